@@ -1,0 +1,18 @@
+import type { ClipData, PictureData, SceneData } from 'jsx';
+
+/** What a bundle holds, without loading any of it. The build writes one for each folder of `bundles/`. */
+export interface BundleIndex {
+  /** Runs scripts that no scene or prefab brings along, so that their classes register. */
+  scripts?: () => Promise<unknown>;
+  /** By name. Loading one also runs the scripts it needs. */
+  scenes: Record<string, () => Promise<SceneData>>;
+  /** By path, such as "Prefab/BackPopup". */
+  prefabs: Record<string, () => Promise<SceneData>>;
+  /** By path, such as "Common/video". */
+  pictures: Record<string, PictureData>;
+  /** By path, such as "Audio/click". */
+  clips: Record<string, ClipData>;
+}
+
+/** Every bundle by name. */
+export type BundleTable = Record<string, () => Promise<BundleIndex>>;
