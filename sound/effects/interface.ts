@@ -1,0 +1,107 @@
+/** Buttons, verdicts, rewards. What has notes is in F, like the main tune, so that both sound well together. */
+
+import { between, fm, mix, noise, note, place, pluck, type Sound, scatter, series, shake, strike, tone, wobble } from '../synth';
+
+const warmBell = (name: string) => mix(strike('marimba', note(name), 0.9), fm(note(name), [0, 0.005, 0.5, 0.7, 0], 2, [1.2, 0.25, 0.1]));
+
+/** A muted trombone: the hand opens and closes the horn while the note sounds. */
+const wah = (name: string, seconds: number, sag = 1) =>
+  tone(
+    wobble([note(name) * 0.97, 0.05, note(name), seconds, note(name) * sag], 5.5, seconds > 0.6 ? 0.025 : 0),
+    [0, 0.04, 1, seconds - 0.1, 0.7, 0.08, 0],
+    'saw',
+  ).says(seconds > 0.6 ? 'waaowaowaow' : 'waaw', 1.1);
+
+const trumpet = (name: string, seconds: number) =>
+  tone(shake([note(name) * 0.96, 0.03, note(name)], 30, 0.004), [0, 0.02, 1, 0.06, 0.7, seconds, 0.5, 0.09, 0], 'saw')
+    .low([900, 0.04, 5000, 0.1, 3200, seconds, 1800])
+    .body([1200, 0.8]);
+
+const twinkle = (low: number, high: number) => strike('metal', between(low, high), between(0.2, 0.6)).times(between(0.2, 1));
+
+export const interfaceSounds = {
+  tap: () => mix(strike('wood', 880, 0.09), tone([900, 0.05, 420], [0, 0.002, 0.7, 0.06, 0])),
+
+  popupOpen: () =>
+    mix(
+      noise([0, 0.09, 0.25, 0.08, 0]).band([500, 0.16, 2600]),
+      tone([260, 0.1, 620, 0.1, 700], [0, 0.08, 0.5, 0.12, 0], 'triangle'),
+      strike('marimba', note('G5'), 0.3).after(0.09),
+    ),
+
+  popupClose: () =>
+    mix(noise([0, 0.04, 0.25, 0.12, 0]).band([2400, 0.16, 450]), tone([640, 0.14, 240], [0, 0.01, 0.6, 0.14, 0], 'triangle')),
+
+  right: () => mix(warmBell('C5'), warmBell('F5').after(0.13)).room(0.5, 0.12),
+
+  wrong: () =>
+    place([
+      [0, wah('F3', 0.24)],
+      [0.27, wah('C3', 0.42, 0.94)],
+    ]).room(0.3, 0.1),
+
+  buzzer: () =>
+    mix(tone(116, [0, 0.01, 1, 0.4, 1, 0.03, 0], 'square'), tone(123, [0, 0.01, 1, 0.4, 1, 0.03, 0], 'saw'))
+      .low(2600)
+      .body([700, 1.5]),
+
+  win: () =>
+    place([
+      [0, trumpet('F4', 0.06).times(1.6)],
+      [0.13, trumpet('A4', 0.06).times(1.6)],
+      [0.26, trumpet('G4', 0.06).times(1.6)],
+      [0.39, trumpet('D5', 0.12).times(1.6)],
+      [0.62, mix(trumpet('C5', 0.65), trumpet('A4', 0.65), trumpet('F4', 0.65), strike('bell', note('F5'), 0.9))],
+      [0.62, strike('skin', 175, 0.4)],
+      [0.62, scatter(14, 0.5, () => twinkle(2500, 6000).times(0.3))],
+    ]).room(0.6, 0.12),
+
+  lose: () =>
+    place([
+      [0, wah('D4', 0.3)],
+      [0.36, wah('C#4', 0.3)],
+      [0.72, wah('C4', 0.3)],
+      [1.08, wah('B3', 1.1, 0.93)],
+    ]).room(0.5, 0.12),
+
+  coin: () => mix(strike('plate', 2350, 0.35), strike('plate', 2900, 0.6).after(0.075)).room(0.2, 0.08),
+
+  levelUp: () =>
+    mix(
+      ...['C5', 'D5', 'F5', 'G5', 'C6'].map((name, step) =>
+        mix(pluck(note(name), 0.7, 0.3), strike('marimba', note(name), 0.5)).after(step * 0.09),
+      ),
+      scatter(16, 0.5, () => twinkle(2000, 5500).times(0.2)).after(0.4),
+    ).room(0.7, 0.15),
+
+  sparkle: () => {
+    const notes = ['F6', 'G6', 'A6', 'C7', 'D7', 'F7', 'G7', 'A7'];
+    const ping = (share: number) => strike('metal', note(notes[Math.floor(share * 8)]), 0.5).times(between(0.2, 0.8));
+    return scatter(22, 0.8, ping).room(0.8, 0.2);
+  },
+
+  transformation: () =>
+    place([
+      [0, tone(wobble([180, 0.8, 1500], 14, 0.12), [0, 0.7, 0.6, 0.1, 0], 'triangle')],
+      [0, noise([0, 0.75, 0.5, 0.1, 0]).band([400, 0.8, 5000], 2)],
+      [0.78, noise([1, 0.35, 0]).low([5000, 0.3, 300])],
+      [0.8, scatter(18, 0.5, () => twinkle(1800, 6000).times(0.5))],
+    ]).room(0.7, 0.15),
+
+  drumRoll: () =>
+    mix(
+      series(44, 0.034, (stroke) => snare().times((0.25 + stroke / 60) * between(0.7, 1))),
+      mix(snare().times(1.6), noise([0.7, 0.9, 0]).high(4500)).after(1.54),
+    ).room(0.4, 0.1),
+
+  applause: () => {
+    const clap = () => noise([0, 0.001, 1, 0.018, 0]).band(between(900, 2300), 1.6).times(between(0.2, 1));
+    return mix(scatter(260, 2.4, clap), scatter(90, 1.5, clap))
+      .times([0.2, 0.4, 1, 1.3, 1, 0.7, 0])
+      .room(0.7, 0.15);
+  },
+};
+
+function snare(): Sound {
+  return mix(strike('skin', 210, 0.06).times(0.25), noise([1, 0.08, 0]).high(1100));
+}
