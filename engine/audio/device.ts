@@ -1,0 +1,18 @@
+import type { ClipData } from 'jsx';
+
+/** Only sounds; ids, ends and lengths are kept by the core's own clock. */
+export interface SoundDevice {
+  /** Starts rendering ahead of need. */
+  prepare(clip: ClipData): void;
+  play(clip: ClipData, options: { loop: boolean; volume: number; offset?: number; music?: boolean }): SoundHandle;
+  /** The whole device, as when the page is hidden. */
+  suspend(): void;
+  resume(): void;
+}
+
+export interface SoundHandle {
+  setVolume(volume: number): void;
+  pause(): void;
+  resume(): void;
+  stop(): void;
+}

@@ -1,0 +1,23 @@
+import { Component } from '../component/component';
+import { component, stored } from '../component/registry';
+import type { Point } from '../node/geometry';
+
+/** No level simulates anything yet; they all switch it off when they end. */
+export const physics = { enabled: false };
+
+/** A shape drawn on a node, as data: nothing collides. Whether the offset counts is the reader's business. */
+@component('PolygonCollider')
+export class PolygonCollider extends Component {
+  @stored points: Point[] = [];
+  @stored offset: Point = { x: 0, y: 0 };
+}
+
+/** By the even-odd rule; four equal corners hold no point. */
+export function pointInPolygon(point: Point, polygon: readonly Point[]): boolean {
+  let inside = false;
+  polygon.forEach((to, i) => {
+    const from = polygon[(i + polygon.length - 1) % polygon.length];
+    if (from.y > point.y !== to.y > point.y && point.x < ((from.x - to.x) * (point.y - to.y)) / (from.y - to.y) + to.x) inside = !inside;
+  });
+  return inside;
+}

@@ -1,0 +1,13 @@
+export { Button } from './button';
+export { Canvas } from './canvas';
+export { ClipPlayer, type MovementClip } from './clip-player';
+export { Edges } from './edges';
+export { EditBox } from './edit-box';
+export { InputBlocker } from './input-blocker';
+export { type AlignX, type AlignY, Label } from './label';
+export { Layout } from './layout';
+export { Mask } from './mask';
+export { PageView } from './page-view';
+export { ProgressBar } from './progress-bar';
+export { ScrollView } from './scroll-view';
+export { Sprite } from './sprite';

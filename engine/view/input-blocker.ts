@@ -1,0 +1,6 @@
+import { Component } from '../component/component';
+import { component } from '../component/registry';
+
+/** Takes every touch and wheel turn on its node's rectangle; the node's own listeners hear them, nobody behind or above does. */
+@component('InputBlocker')
+export class InputBlocker extends Component {}
