@@ -1,0 +1,56 @@
+import { log, system } from 'engine';
+import { Instance } from '../Data/Instance';
+import { TypeUtils } from './TypeUtils';
+
+/** Keeps values as text and reads them back in the form of their default. */
+export class LocalStorageUtils {
+  static getInstance() {
+    return Instance.get(LocalStorageUtils);
+  }
+
+  private hasFailed = false;
+  private tellFailure: (() => void)[] = [];
+
+  /** Answers whether it was kept. */
+  setItem(key: string, value: unknown): boolean {
+    const isKept = system.storage.set(key, String(value));
+    if (!isKept && !this.hasFailed) {
+      this.hasFailed = true;
+      log.warn('LocalStorageUtils nothing can be kept: storage is full, blocked or absent');
+      for (const tell of this.tellFailure.splice(0)) tell();
+    }
+    return isKept;
+  }
+
+  /** Calls back once when progress can't be kept; at once when that is known already. */
+  onceNothingIsKept(tell: () => void): void {
+    if (this.hasFailed) tell();
+    else this.tellFailure.push(tell);
+  }
+
+  /** A missing or damaged entry reads as the default; a damaged switch as undefined, which counts as off. */
+  getItem<T>(key: string, defaultValue: T): T | undefined {
+    return this.parse(system.storage.get(key), defaultValue);
+  }
+
+  /** What a stored text means to a reader who expects something like the default. */
+  parse<T>(text: string | null | undefined, defaultValue: T): T | undefined {
+    if (!text || text === 'null') return defaultValue;
+    if (TypeUtils.isString(defaultValue)) return text as T;
+    if (TypeUtils.isBool(defaultValue)) return ({ true: true, false: false }[text] as T) ?? undefined;
+    if (TypeUtils.isNumber(defaultValue)) {
+      const number = Number(text);
+      return Number.isFinite(number) ? (number as T) : defaultValue;
+    }
+    try {
+      return TypeUtils.isMap(defaultValue) ? (TypeUtils.obj2Map(text) as T) : likeDefault(JSON.parse(text), defaultValue);
+    } catch {
+      return defaultValue;
+    }
+  }
+}
+
+function likeDefault<T>(value: unknown, defaultValue: T): T {
+  if (typeof value !== 'object' || value === null) return defaultValue;
+  return (TypeUtils.isObj(defaultValue) ? TypeUtils.arr2Obj(value) : value) as T;
+}
