@@ -1,0 +1,52 @@
+/** Patterns on head and body; they are cut off at the edge. */
+import { both, fill } from '../base';
+import type { Kind } from './kinds';
+
+export const marks = {
+  patch: {
+    head: (k: Kind) => <ellipse cx="24" cy="-14" rx="26" ry="30" fill={k.light} />,
+    body: (k: Kind) => <ellipse cx="-40" cy="-104" rx="26" ry="20" fill={k.dark} opacity="0.75" />,
+  },
+  tabby: {
+    head: (k: Kind) => fill('M-5 -60H5L3 -30H-3ZM-20 -60H-10L-10 -36H-15ZM20 -60H10L10 -36H15Z', k.dark),
+    body: (k: Kind) => fill('M-64 -130L-50 -84L-46 -130ZM-38 -130L-24 -84L-20 -130ZM-12 -130L2 -84L6 -130Z', k.dark),
+  },
+  spots: {
+    head: (k: Kind) => fill('M8 -70Q4 -20 34 -2Q70 0 70 -40Z', k.dark),
+    body: (k: Kind) => (
+      <>
+        <ellipse cx="-50" cy="-98" rx="24" ry="18" fill={k.dark} />
+        <ellipse cx="6" cy="-66" rx="20" ry="15" fill={k.dark} />
+        <ellipse cx="-36" cy="-46" rx="13" ry="9" fill={k.dark} />
+      </>
+    ),
+  },
+  mask: {
+    head: (k: Kind) =>
+      fill(
+        'M0 -26C14 -46 48 -38 46 -8C46 0 42 4 44 16C44 44 24 60 0 60C-24 60 -44 44 -44 16C-42 4 -46 0 -46 -8C-48 -38 -14 -46 0 -26Z',
+        k.light,
+      ),
+    body: () => '',
+  },
+  rings: {
+    head: (k: Kind) => (
+      <g transform="translate(5 0)">{both(<ellipse cx="29" cy="-8" rx="26" ry="31" fill={k.dark} transform="rotate(28 29 -8)" />)}</g>
+    ),
+    body: () => '',
+  },
+  stripes: {
+    head: (k: Kind) => (
+      <>
+        {both(fill('M70 0L42 6L70 14ZM70 22L44 24L66 36Z', k.dark))}
+        {fill('M-4 -60H4L2 -28H-2ZM-22 -60H-12L-10 -34H-13ZM22 -60H12L10 -34H13Z', k.dark)}
+      </>
+    ),
+    body: (k: Kind) =>
+      fill(
+        'M-72 -130L-58 -74L-54 -130ZM-44 -130L-30 -70L-26 -130ZM-16 -130L-2 -74L2 -130ZM-60 -30L-50 -64L-44 -30ZM-30 -30L-20 -60L-14 -30Z',
+        k.dark,
+      ),
+  },
+  cheeks: { head: (k: Kind) => fill('M0 10Q30 -10 66 4V60H-66V4Q-30 -10 0 10Z', k.light), body: () => '' },
+} satisfies Record<string, { head: (k: Kind) => string; body: (k: Kind) => string }>;

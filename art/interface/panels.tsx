@@ -1,0 +1,132 @@
+/** Boards, ribbons, bubbles and frames: what carries words and pictures. */
+import { box, cutout, glow, ink, inked, inside, type Shot, shade, shape, stroke, wash } from '../base';
+import { roundButton, type Tone, tones } from './buttons';
+import { type IconName, icon } from './icons';
+import { fitted, label, measure, say } from './text';
+
+/** What the board of a popup leaves for its content, from side to side. */
+export const room = 520;
+
+/** A ribbon with folded ends and a title; x, y is its middle. */
+export function ribbon({ x = 0, y = 0, width = 460, text = '', tone = 'red' as Tone } = {}) {
+  const [light, face, edge] = tones[tone];
+  const half = width / 2;
+  const tail = (side: number) => (
+    <g transform={`translate(${side * half} 0) scale(${side} 1)`}>
+      {shape('M-66 -26H22L2 11L22 48H-66Z', face)}
+      {shape('M-44 48V30H-66Z', edge)}
+    </g>
+  );
+  return (
+    <g transform={`translate(${x} ${y})`}>
+      {tail(-1)}
+      {tail(1)}
+      {shape(`M${44 - half} -46Q0 -62 ${half - 44} -46V34Q0 18 ${44 - half} 34Z`, wash([light, face]))}
+      {stroke(`M${54 - half} -35Q0 -50 ${half - 54} -35M${54 - half} 23Q0 8 ${half - 54} 23`, 5, '#FFE08A')}
+      {text && label(text, { y: -13, size: fitted(text, 46, width - 130).rows.length > 1 ? 41 : 46, width: width - 130, rows: 2 })}
+    </g>
+  );
+}
+
+/** A cream board in a thick frame. With a title it wears a ribbon, with `close` a button in the corner. */
+export function panel({ x = 0, y = 0, width = 620, height = 700, title = '', tone = 'yellow' as Tone, close = false } = {}) {
+  const [light, face, edge] = tones[tone];
+  const titleWidth = Math.min(width - (close ? 190 : 90), Math.max(340, measure(title, 46) + 190));
+  return (
+    <g transform={`translate(${x} ${y})`}>
+      <rect x={4} y={16} width={width - 8} height={height - 4} rx={56} fill="#2B1247" fill-opacity={0.3} />
+      <rect x={3} y={3} width={width - 6} height={height - 6} rx={54} {...inked(edge)} />
+      <rect x={6} y={6} width={width - 12} height={height - 24} rx={51} fill={glow(light, 0.7)} />
+      <rect x={6} y={11} width={width - 12} height={height - 29} rx={50} fill={wash([light, face])} />
+      <rect
+        x={25}
+        y={27}
+        width={width - 50}
+        height={height - 66}
+        rx={34}
+        {...inked(wash(['#FFFDF4', '#FFEBCB']), 5)}
+        stroke={shade(edge)}
+      />
+      {title && ribbon({ x: width / 2, y: 14, width: titleWidth, text: title, tone: tone === 'red' ? 'violet' : 'red' })}
+      {close && roundButton({ x: width - 26, y: 22, size: 92, tone: 'red', icon: 'close' })}
+    </g>
+  );
+}
+
+/** A bubble for words; its tail hangs from the lower edge at `tail` (0 left … 1 right) or is left out. */
+export function speech({ x = 0, y = 0, width = 360, height = 130, tail = 0.25 as number | false, text = '', size = 32 } = {}) {
+  const r = Math.min(44, height / 2);
+  const at = tail === false ? 0 : Math.max(r + 4, Math.min(width - r - 50, width * tail));
+  const point =
+    tail === false ? '' : `H${at + 44}Q${at + 24} ${height + 26} ${at - 8} ${height + 38}Q${at + 10} ${height + 18} ${at + 6} ${height}`;
+  const corner = (across: number, down: number) => `a${r} ${r} 0 0 1 ${across * r} ${down * r}`;
+  const outline =
+    `M${r} 0H${width - r}${corner(1, 1)}V${height - r}${corner(-1, 1)}` + `${point}H${r}${corner(-1, -1)}V${r}${corner(1, -1)}Z`;
+  return (
+    <g transform={`translate(${x} ${y})`}>
+      {shape(outline, '#fff')}
+      {text && label(text, { x: width / 2, y: height / 2, size, width: width - 44, rows: 2, colour: ink, outline: false })}
+    </g>
+  );
+}
+
+/** A short message that appears above everything and goes by itself; x, y is its middle. */
+export function toast({ x = 375, y = 400, text = '', icon: mark = undefined as IconName | undefined } = {}) {
+  const side = mark ? 60 : 0;
+  const rows = measure(text, 36) > 570 ? 2 : 1;
+  const height = rows * 48 + 48;
+  const width = Math.min(660, measure(text, 36) + 90 + side);
+  return (
+    <g transform={`translate(${x} ${y - height / 2})`}>
+      <rect x={-width / 2} y={8} width={width} height={height} rx={46} fill="#2B1247" fill-opacity={0.3} />
+      <rect x={-width / 2} width={width} height={height} rx={46} {...inked('#57407F')} />
+      <rect x={40 - width / 2} y={9} width={width - 80} height={12} rx={6} fill="#fff" fill-opacity={0.18} />
+      {mark && icon(mark, { x: 58 - width / 2, y: height / 2, size: 66 })}
+      {say(text, { x: side / 2, y: height / 2, size: 36, width: 580 - side, rows, colour: '#FFFFFF', middle: true })}
+    </g>
+  );
+}
+
+/** A piece of a scene with a thin line around it; x, y is its upper left corner. */
+export const cover = (shot: Shot, { x = 0, y = 0, width = 300, height = 190, radius = 18 } = {}) => (
+  <g transform={x || y ? `translate(${x} ${y})` : undefined}>
+    {cutout(shot, { width, height, radius })}
+    <rect width={width} height={height} rx={radius} {...inked('none', 5)} />
+  </g>
+);
+
+/** A piece of a scene in a golden frame, like a small stage with its curtain drawn. x is its middle, y its upper edge. */
+export function picture({ art, cut: [cx, cy, wished] }: Shot, { x = 0, y = 0, width = room, height = 320, curtain = true } = {}) {
+  // Places are painted from -175 to 925; the cut stays inside.
+  const tall = Math.min(wished, (1090 * height) / width);
+  const wide = (tall * width) / height;
+  const left = Math.max(-170, Math.min(920 - wide, cx - wide / 2));
+  const swag = width / 5;
+  const at = (across: number, down: number) => `${+(swag * across).toFixed(1)} ${+(height * down).toFixed(1)}`;
+  const drape = shape(
+    `M-4 0H${swag * 0.62}C${at(0.6, 0.3)} ${at(0.4, 0.46)} 12 ${height * 0.56}C${at(0.3, 0.7)} ${at(0.3, 0.86)} ${swag * 0.26} ${height + 4}H-4Z`,
+    wash(['#F4606A', '#B92A5C']),
+    5,
+  );
+  const pelmet = [0, 1, 2, 3, 4].map((i) =>
+    shape(`M${i * swag} -6H${(i + 1) * swag}V${height * 0.05}Q${at(i + 0.5, 0.2)} ${at(i, 0.05)}Z`, i % 2 ? '#D8344F' : '#F4606A', 5),
+  );
+  return (
+    <g transform={`translate(${x - width / 2} ${y})`}>
+      <rect x={-18} y={-10} width={width + 36} height={height + 40} rx={44} fill="#2B1247" fill-opacity={0.35} />
+      <rect x={-18} y={-18} width={width + 36} height={height + 36} rx={42} {...inked(wash(['#FFE98A', '#F5A32B']))} />
+      <rect x={-11} y={-11} width={width + 22} height={height + 22} rx={36} fill="none" stroke="#FFF6C9" stroke-width={4} />
+      {cutout({ art, cut: [left + wide / 2, cy, tall] }, { width, height, radius: 26 })}
+      {curtain &&
+        inside(
+          box(0, 0, width, height, 26),
+          <>
+            {drape}
+            <g transform={`translate(${width} 0) scale(-1 1)`}>{drape}</g>
+            {pelmet}
+          </>,
+        )}
+      <rect width={width} height={height} rx={26} {...inked('none', 5)} />
+    </g>
+  );
+}

@@ -1,0 +1,211 @@
+/** Letters. Every text fits the room that it gets: it breaks or shrinks, so longer languages need no other pictures. */
+import { ink, wash } from '../base';
+
+const font = "'Noto Sans CJK SC', 'Noto Sans SC', 'PingFang SC', 'Microsoft YaHei', sans-serif";
+const quote = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
+
+// ---------------------------------------------------------------- measuring and breaking
+
+/** Chinese, Japanese and full-width signs are as wide as they are high. */
+const square = /[\u2E80-\uFFEF]/;
+const widthOf = (char: string) =>
+  square.test(char) ? 1 : /[mwMW@%]/.test(char) ? 0.9 : /[A-Z0-9]/.test(char) ? 0.66 : /[ ilj.,:'!|]/.test(char) ? 0.32 : 0.59;
+
+/** Width of a text in a bold font, near enough to fit it into a box. */
+export const measure = (text: string, size: number) => [...text].reduce((sum, char) => sum + widthOf(char), 0) * size;
+
+const words = new Intl.Segmenter('zh', { granularity: 'word' });
+/** What must not begin a line, and what must not end one. */
+const closing = /^[\s,.!?:;%)\]}…、。」』】！％），：；？ーぁぃっゃゅょッャュョ]/;
+const opening = /[([{「『【（]$/;
+
+/** Pieces that stay whole: a word with its marks, also in Chinese and Japanese, where no space shows it. */
+function pieces(text: string): string[] {
+  const list: string[] = [];
+  for (const { segment } of words.segment(text)) {
+    const before = list[list.length - 1];
+    const together =
+      before !== undefined && (closing.test(segment) || opening.test(before) || !(/\s$/.test(before) || square.test(before + segment)));
+    if (together) list[list.length - 1] += segment;
+    else list.push(segment);
+  }
+  return list;
+}
+
+/** Fills lines up to a width; a line break in the text stays. */
+const fill = (text: string, size: number, width: number): string[] =>
+  text.split('\n').flatMap((part) => {
+    const rows = [''];
+    for (const piece of pieces(part)) {
+      const longer = rows[rows.length - 1] + piece;
+      if (rows[rows.length - 1] && measure(longer.trimEnd(), size) > width) rows.push(piece);
+      else rows[rows.length - 1] = longer;
+    }
+    return rows;
+  });
+
+/** Lines no wider than `width`, if words allow it, and of about the same length. */
+export function lines(text: string, size: number, width: number): string[] {
+  const count = fill(text, size, width).length;
+  let even = width;
+  while (even > size * 3 && fill(text, size, even - size / 2).length === count) even -= size / 2;
+  return fill(text, size, even);
+}
+
+const widest = (rows: string[]) => Math.max(0.1, ...rows.map((row) => measure(row.trimEnd(), 1)));
+
+/** The largest letters for a short text: on one line or, where that makes them clearly larger, on two. */
+export function fitted(text: string, size: number, width: number, rows = 2): { rows: string[]; size: number } {
+  const long = widest([text]);
+  const one = { rows: [text], size: Math.min(size, width / long) };
+  if (rows < 2 || one.size > size * 0.78) return one;
+  let share = 0.5;
+  while (share < 1 && fill(text, 1, long * share).length > 2) share += 0.02;
+  const broken = fill(text, 1, long * share).map((row) => row.trim());
+  const two = { rows: broken, size: Math.min(size * 0.76, width / widest(broken)) };
+  return two.size > one.size * 1.1 ? two : one;
+}
+
+// ---------------------------------------------------------------- drawing
+
+interface Lettering {
+  x?: number;
+  y?: number;
+  size?: number;
+  colour?: string;
+  outline?: string | false;
+  /** The room it has; with `rows` 2 a long text may take two lines. */
+  width?: number;
+  rows?: 1 | 2;
+  anchor?: 'start' | 'middle' | 'end';
+}
+
+/** Plump lettering for names, titles and buttons; y is its middle. */
+export function label(
+  text: string,
+  { x = 0, y = 0, size = 40, colour = '#fff', outline = ink, width = Infinity, rows = 1, anchor = 'middle' }: Lettering = {},
+) {
+  const fit = fitted(text, size, width, rows);
+  const draw = (row: string, i: number) => {
+    const base = y + fit.size * (0.37 + 1.08 * (i - (fit.rows.length - 1) / 2));
+    return (
+      <>
+        {outline && (
+          <text x={x} y={base + fit.size * 0.04} stroke={outline} fill={outline} stroke-width={fit.size * 0.24 + 2}>
+            {quote(row)}
+          </text>
+        )}
+        <text x={x} y={base} fill={colour} stroke={colour} stroke-width={fit.size * 0.035}>
+          {quote(row)}
+        </text>
+      </>
+    );
+  };
+  return (
+    <g font-family={font} font-weight={900} font-size={fit.size} text-anchor={anchor} stroke-linejoin="round">
+      {fit.rows.map(draw)}
+    </g>
+  );
+}
+
+interface Speech {
+  x?: number;
+  /** Upper edge or, with `middle`, the middle. */
+  y?: number;
+  middle?: boolean;
+  size?: number;
+  width?: number;
+  rows?: number;
+  colour?: string;
+  accent?: string;
+  anchor?: 'start' | 'middle';
+}
+
+/** Text to read, on several lines; what stands in {braces} gets the accent. It shrinks until `rows` lines are enough. */
+export function say(
+  text: string,
+  {
+    x = 0,
+    y = 0,
+    middle = false,
+    size = 38,
+    width = 520,
+    rows = 3,
+    colour = '#632A08',
+    accent = '#EB3F49',
+    anchor = 'middle',
+  }: Speech = {},
+) {
+  const plain = text.replace(/[{}]/g, '');
+  let fitted = size;
+  const tooLong = () => {
+    const tried = fill(plain, fitted, width);
+    return tried.length > rows || widest(tried) * fitted > width;
+  };
+  while (fitted > 18 && tooLong()) fitted -= 1;
+  const broken = anchor === 'middle' ? lines(plain, fitted, width) : fill(plain, fitted, width);
+  const step = fitted * 1.36;
+  const top = middle ? y - (broken.length * step) / 2 : y;
+
+  // The braces are not in the lines, so we walk along the text to know where the accent begins and ends.
+  const rest = [...text];
+  let loud = false;
+  const runs = (row: string) => {
+    const list: { loud: boolean; text: string }[] = [];
+    for (const char of row) {
+      while ('{}\n'.includes(rest[0])) {
+        const mark = rest.shift();
+        if (mark !== '\n') loud = mark === '{';
+      }
+      rest.shift();
+      if (list[list.length - 1]?.loud === loud) list[list.length - 1].text += char;
+      else list.push({ loud, text: char });
+    }
+    if (list.length) list[list.length - 1].text = list[list.length - 1].text.trimEnd();
+    return list;
+  };
+  return (
+    <g font-family={font} font-weight={900} font-size={fitted} text-anchor={anchor}>
+      {broken.map((row, i) => (
+        <text x={x} y={top + step * (i + 0.5) + fitted * 0.37} xml:space="preserve">
+          {runs(row).map((run) => (
+            <tspan fill={run.loud ? accent : colour}>{quote(run.text)}</tspan>
+          ))}
+        </text>
+      ))}
+    </g>
+  );
+}
+
+/** A big playful title on an arc: every letter leans its own way. `sad` ones are blue and sag. */
+export function headline(text: string, { x = 375, y = 200, size: wished = 120, width = 590, sad = false } = {}) {
+  const size = Math.min(wished, width / measure(text, 1.06));
+  const [from, to, rim] = sad ? ['#E9F6FF', '#8CC4FF', '#4A3BA8'] : ['#FFF6A8', '#FFB21E', '#8E2A6B'];
+  const letters = [...text];
+  const widths = letters.map((letter) => measure(letter, size * 1.06));
+  const total = widths.reduce((sum, each) => sum + each, 0);
+  const places = widths.map((each, i) => {
+    const at = widths.slice(0, i).reduce((sum, before) => sum + before, 0) + each / 2 - total / 2;
+    const turn = sad ? [-9, 12, -5, 16][i % 4] : (at / total) * 22;
+    const drop = sad ? [0, 0.1, -0.04, 0.16][i % 4] * size : (at / total) ** 2 * size * 0.75;
+    return `translate(${(x + at).toFixed(1)} ${(y + drop).toFixed(1)}) rotate(${turn.toFixed(1)})`;
+  });
+  const layer = (colour: string, stroke: number, lower: number) => (
+    <g fill={colour} stroke={colour} stroke-width={stroke * size}>
+      {letters.map((letter, i) => (
+        <text transform={places[i]} y={size * (0.37 + lower)}>
+          {quote(letter)}
+        </text>
+      ))}
+    </g>
+  );
+  return (
+    <g font-family={font} font-weight={900} font-size={size} text-anchor="middle" stroke-linejoin="round">
+      {layer(ink, 0.5, 0.07)}
+      {layer(rim, 0.4, 0.03)}
+      {layer(ink, 0.22, 0.03)}
+      {layer('#fff', 0.05, -0.015)}
+      {layer(wash([from, to]), 0.03, 0.012)}
+    </g>
+  );
+}

@@ -1,0 +1,398 @@
+/** Movements: key poses in the order of time. To add one, add it to the table. */
+import { type Pose, poses } from './poses';
+
+/** What a step does not name stays as in the figure's own pose. `face`, `eyes`, `mouth` are names from their tables. */
+export type Step = Pose & { at: number; face?: string; eyes?: string; mouth?: string };
+export type Movement = {
+  /** Seconds. */
+  duration: number;
+  steps: Step[];
+  once?: boolean;
+  /** No easing between the steps. */
+  even?: boolean;
+  /** How far the ground passes under a walker meanwhile. */
+  travel?: number;
+};
+
+const loop = (duration: number, steps: Step[]): Movement => ({ duration, steps });
+const once = (duration: number, steps: Step[]): Movement => ({ duration, steps, once: true });
+
+type Arms = NonNullable<Pose['arms']>;
+const fists: Pose['hands'] = ['fist', 'fist'];
+const hugging = (left = 0, right = left): Arms => [
+  { to: 'chest', y: left },
+  { to: 'chest', y: right },
+];
+/** What is eaten waits beside the mouth, and goes there. */
+const waiting: Arms = [{ to: 'belly' }, { to: 'chin', x: 44, y: -44, elbow: 'low' }];
+const biting: Arms = [{ to: 'belly' }, { to: 'mouth' }];
+/** On a rope: one hand above the other, or both at one height. */
+const leftAbove: Arms = [
+  { to: 'rope', y: 50 },
+  { to: 'rope', y: -16 },
+];
+const rightAbove: Arms = [
+  { to: 'rope', y: -16 },
+  { to: 'rope', y: 50 },
+];
+const level: Arms = [
+  { to: 'rope', y: 18 },
+  { to: 'rope', y: 18 },
+];
+const shaking = (out: number): Arms => [{ to: 'hip' }, [out, 162 - out]];
+
+const kickRight: Pose = {
+  arms: [
+    [118, 50],
+    [56, -96],
+  ],
+  knees: [0, 0.3],
+  toes: [0, 16],
+  body: -8,
+  head: 8,
+  x: -12,
+};
+const kickLeft: Pose = {
+  arms: [
+    [56, -96],
+    [118, 50],
+  ],
+  knees: [0.3, 0],
+  toes: [16, 0],
+  body: 8,
+  head: -8,
+  x: 12,
+};
+const crouch: Pose = {
+  arms: [
+    [60, 60],
+    [60, 60],
+  ],
+  legs: [
+    [24, -48],
+    [24, -48],
+  ],
+  stretch: 0.93,
+};
+const full: Pose = {
+  ...poses.lie,
+  arms: [
+    [16, -8],
+    [28, -8],
+  ],
+  stretch: 0.93,
+  head: -5,
+};
+
+export const movements = {
+  // At rest.
+  idle: loop(3, [{ at: 0 }, { at: 1.5, stretch: 1.02, sway: 3, eyes: '' }, { at: 2.5, eyes: 'closed' }, { at: 2.65, eyes: '' }, { at: 3 }]),
+  talk: loop(1.2, [
+    { at: 0, mouth: 'talk' },
+    { at: 0.2, mouth: 'small', head: 2 },
+    { at: 0.4, mouth: 'laugh', head: -3, stretch: 1.01 },
+    { at: 0.6, mouth: 'talk' },
+    { at: 0.8, mouth: 'flat', head: 3, sway: 4 },
+    { at: 1, mouth: 'talk' },
+    { at: 1.2 },
+  ]),
+  sleep: loop(3.6, [
+    { at: 0, face: 'asleep', head: 9 },
+    { at: 1.8, stretch: 1.035, head: 6, sway: 3 },
+    { at: 3.6, head: 9 },
+  ]),
+  /** Lies down; the belly rises, the mouth blows. */
+  snore: loop(3, [
+    { at: 0, face: 'asleep', mouth: 'small', ...poses.lie },
+    { at: 1.3, mouth: 'snore', ...full },
+    { at: 1.7, ...full },
+    { at: 2.6, mouth: 'small', ...poses.lie },
+    { at: 3, ...poses.lie },
+  ]),
+  /** What the right hand holds goes to the mouth. */
+  eat: loop(1.6, [
+    { at: 0, face: 'eating', hands: fists, arms: waiting },
+    { at: 0.25, mouth: 'laugh', arms: biting, head: -3 },
+    { at: 0.45, mouth: 'chew', arms: biting, head: 4 },
+    { at: 0.7, mouth: 'small', arms: waiting },
+    { at: 0.9, mouth: 'chew', arms: waiting, head: 2 },
+    { at: 1.1, mouth: 'small', arms: waiting },
+    { at: 1.3, mouth: 'chew', arms: waiting, head: 2 },
+    { at: 1.6, arms: waiting },
+  ]),
+
+  // Moods.
+  shiver: loop(0.24, [
+    { at: 0, face: 'scared', hands: fists, arms: hugging(), x: -4 },
+    { at: 0.06, arms: hugging(4, -4), x: 4, head: 2 },
+    { at: 0.12, arms: hugging(), x: -3, stretch: 0.98 },
+    { at: 0.18, arms: hugging(-4, 4), x: 4, head: -2 },
+    { at: 0.24, arms: hugging(), x: -4 },
+  ]),
+  cry: loop(1, [
+    { at: 0, face: 'sobbing', head: -5 },
+    { at: 0.25, stretch: 1.04, head: -7, sway: 8 },
+    { at: 0.5, stretch: 0.97, head: 3 },
+    { at: 0.75, stretch: 1.03, head: 5, sway: 8 },
+    { at: 1, head: -5 },
+  ]),
+  cheer: loop(0.8, [
+    { at: 0, face: 'laughing', hands: ['open', 'open'], ...crouch },
+    {
+      at: 0.4,
+      arms: [
+        [130, 20],
+        [130, 20],
+      ],
+      legs: [
+        [18, -20],
+        [18, -20],
+      ],
+      stretch: 1.05,
+      lift: 60,
+    },
+    { at: 0.8, ...crouch },
+  ]),
+  /** Stamps and shakes a fist. */
+  angry: loop(0.8, [
+    { at: 0, face: 'furious', hands: fists, arms: shaking(96), body: -2 },
+    { at: 0.2, arms: shaking(114), knees: [0.34, 0], toes: [12, 0], body: 4, head: -4, stretch: 1.03 },
+    { at: 0.32, arms: shaking(88), body: -4, head: 5, stretch: 0.94 },
+    { at: 0.46, arms: shaking(110), body: -2, stretch: 1.02 },
+    { at: 0.62, arms: shaking(90), body: -3, head: 2 },
+    { at: 0.8, arms: shaking(96), body: -2 },
+  ]),
+  /** Shakes the folded hands; the pose `beg` does it on the knees. */
+  beg: loop(0.7, [
+    { at: 0, face: 'begging', hands: fists, arms: hugging(-16, -12), head: -5 },
+    { at: 0.35, arms: hugging(8, 12), head: 4, stretch: 1.03 },
+    { at: 0.7, arms: hugging(-16, -12), head: -5 },
+  ]),
+  dance: loop(1.2, [
+    { at: 0, face: 'laughing', hands: ['open', 'fist'], ...kickRight },
+    {
+      at: 0.3,
+      arms: [
+        [70, 20],
+        [70, 20],
+      ],
+      stretch: 0.94,
+    },
+    { at: 0.6, hands: ['fist', 'open'], ...kickLeft },
+    {
+      at: 0.9,
+      arms: [
+        [70, 20],
+        [70, 20],
+      ],
+      stretch: 0.94,
+    },
+    { at: 1.2, hands: ['open', 'fist'], ...kickRight },
+  ]),
+
+  // Deeds and mishaps. (Walking and running come from `gait`.)
+  /** Swings the right arm, with what it holds, and strikes. */
+  hit: loop(0.9, [
+    {
+      at: 0,
+      face: 'angry',
+      hands: fists,
+      arms: [
+        [20, -20],
+        [134, 18],
+      ],
+      body: -7,
+    },
+    {
+      at: 0.35,
+      arms: [
+        [34, -30],
+        [150, 14],
+      ],
+      body: -11,
+      head: -4,
+      stretch: 1.03,
+    },
+    {
+      at: 0.45,
+      mouth: 'shout',
+      arms: [
+        [50, 10],
+        [62, 6],
+      ],
+      body: 13,
+      head: 5,
+      stretch: 0.96,
+    },
+    {
+      at: 0.56,
+      arms: [
+        [44, 6],
+        [70, 10],
+      ],
+      body: 10,
+      head: 3,
+    },
+    {
+      at: 0.9,
+      mouth: 'grit',
+      arms: [
+        [20, -20],
+        [134, 18],
+      ],
+      body: -7,
+    },
+  ]),
+  /** Up a rope, hand over hand; for the pose `climb`, whose arms are long enough. */
+  climb: loop(1, [
+    {
+      at: 0,
+      hands: fists,
+      arms: leftAbove,
+      legs: [
+        [46, -74],
+        [26, -36],
+      ],
+      body: 3,
+    },
+    {
+      at: 0.25,
+      arms: level,
+      legs: [
+        [36, -56],
+        [36, -56],
+      ],
+      lift: 16,
+    },
+    {
+      at: 0.5,
+      arms: rightAbove,
+      legs: [
+        [26, -36],
+        [46, -74],
+      ],
+      body: -3,
+    },
+    {
+      at: 0.75,
+      arms: level,
+      legs: [
+        [36, -56],
+        [36, -56],
+      ],
+      lift: 16,
+    },
+    {
+      at: 1,
+      arms: leftAbove,
+      legs: [
+        [46, -74],
+        [26, -36],
+      ],
+      body: 3,
+    },
+  ]),
+  dizzy: loop(1.6, [
+    {
+      at: 0,
+      face: 'dizzy',
+      arms: [
+        [34, 14],
+        [14, -8],
+      ],
+      whole: -5,
+      head: -9,
+    },
+    {
+      at: 0.4,
+      arms: [
+        [24, -4],
+        [24, -4],
+      ],
+      head: 4,
+      stretch: 0.97,
+    },
+    {
+      at: 0.8,
+      arms: [
+        [14, -8],
+        [34, 14],
+      ],
+      whole: 5,
+      head: 9,
+    },
+    {
+      at: 1.2,
+      arms: [
+        [24, -4],
+        [24, -4],
+      ],
+      head: -4,
+      stretch: 0.97,
+    },
+    {
+      at: 1.6,
+      arms: [
+        [34, 14],
+        [14, -8],
+      ],
+      whole: -5,
+      head: -9,
+    },
+  ]),
+  fall: once(1, [
+    { at: 0, face: 'shocked' },
+    {
+      at: 0.2,
+      arms: [
+        [110, 30],
+        [110, 30],
+      ],
+      legs: [
+        [3, 0],
+        [30, -20],
+      ],
+      whole: 8,
+    },
+    {
+      at: 0.6,
+      face: 'dizzy',
+      arms: [
+        [12, -4],
+        [130, 20],
+      ],
+      legs: [
+        [2, 0],
+        [40, 0],
+      ],
+      whole: -92,
+    },
+    {
+      at: 0.75,
+      arms: [
+        [14, -4],
+        [90, 20],
+      ],
+      legs: [
+        [10, 0],
+        [20, 0],
+      ],
+      whole: -82,
+      lift: 10,
+    },
+    {
+      at: 1,
+      arms: [
+        [10, -4],
+        [104, 24],
+      ],
+      legs: [
+        [2, 0],
+        [28, -10],
+      ],
+      whole: -90,
+    },
+  ]),
+};
+
+export type MovementName = keyof typeof movements | 'walk' | 'run';

@@ -1,0 +1,337 @@
+/** Poses: where arms and legs go. A pose is a name from the table or an object of the same kind. */
+import type { Hand, Measures } from './body';
+
+/** From the side the figure looks to the right; `flip` turns it round. */
+export type View = 'front' | 'side' | 'back';
+/**
+ * out: degrees away from the body (0 hangs down); bend: how far the rest turns on.
+ * From the side both limbs count forwards; a knee bends by less than 0, an elbow by more.
+ */
+export type Angles = [out: number, bend: number];
+/** A place for the hand, moved outwards by x and up by y. */
+export type Place = { to: keyof typeof places; x?: number; y?: number; elbow?: 'low' | 'out' };
+
+/** Pairs are the left and the right limb as the viewer sees them; from the side the far and the near one. */
+export type Pose = {
+  view?: View;
+  arms?: [left: Angles | Place, right: Angles | Place];
+  legs?: [left: Angles, right: Angles];
+  hands?: [left: Hand, right: Hand];
+  /** How far the toes point up, in degrees. */
+  toes?: [left: number, right: number];
+  /** A knee that comes up towards the viewer: the leg looks shorter by this share. */
+  knees?: [left: number, right: number];
+  /** Degrees, clockwise. `whole` turns the figure about its feet. */
+  body?: number;
+  head?: number;
+  whole?: number;
+  /** The face looks to the side: -1 left, 0 at the viewer, 1 right. */
+  turn?: number;
+  /** Seen from the front: on a chair, on the ground with the soles to the viewer, on the knees. */
+  sits?: 'chair' | 'ground' | 'knees';
+  /** On a chair whose side we see, though we see the body from the front. */
+  seated?: boolean;
+  /** Height above the ground, and a shift to the right. */
+  lift?: number;
+  x?: number;
+  /** Height of the body as a factor: breathing, squashing. */
+  stretch?: number;
+  /** Added to both arms: a small swing. */
+  sway?: number;
+  /** The arms have to stay where they are, whatever else the figure does: it carries something. */
+  busy?: boolean;
+  /** Arms that are hidden by the body. */
+  behind?: ('Left' | 'Right')[];
+  /** How far an open mouth pushes the head up. */
+  chin?: number;
+};
+
+/**
+ * Where hands can go: x outwards from the middle, y up from the hips.
+ * What lies above the head makes the arms longer.
+ */
+export const places = {
+  knee: (m: Measures) => [m.hip * 1.15 + 34, m.legWidth + 14],
+  hip: (m: Measures) => [m.belly + 22, m.torso * 0.34],
+  belly: (m: Measures) => [m.belly * 0.3, m.torso * 0.36],
+  chest: (m: Measures) => [m.shoulder * 0.35, m.torso * 0.55],
+  elbow: (m: Measures) => [-m.shoulder * 0.55, m.torso * 0.5],
+  chin: (m: Measures) => [36 * m.head, m.torso + 6 * m.head],
+  mouth: (m: Measures) => [32 * m.head, m.torso - 4 * m.head],
+  cheek: (m: Measures) => [80 * m.head, m.torso + 40 * m.head],
+  eye: (m: Measures) => [44 * m.head, m.torso + 70 * m.head],
+  above: (m: Measures) => [62 * m.head, m.torso + 236 * m.head],
+  /** Where a rope hangs down to the head. */
+  rope: (m: Measures) => [4, m.torso + 262 * m.head],
+};
+
+const straight: [Angles, Angles] = [
+    [4, 0],
+    [4, 0],
+  ],
+  apart: [Angles, Angles] = [
+    [5, 0],
+    [5, 0],
+  ];
+const fists: Pose['hands'] = ['fist', 'fist'];
+const onRope = (left: number, right: number): Pose['arms'] => [
+  { to: 'rope', y: left },
+  { to: 'rope', y: right },
+];
+const folded: Pose['arms'] = [
+  { to: 'chest', x: 2, y: -16 },
+  { to: 'chest', x: 2, y: -12 },
+];
+
+export const poses = {
+  stand: {
+    arms: [
+      [18, -14],
+      [22, -22],
+    ],
+    legs: straight,
+  },
+  wave: {
+    arms: [
+      [14, -8],
+      [95, 62],
+    ],
+    hands: ['mitten', 'open'],
+    head: 4,
+  },
+  point: { arms: [{ to: 'hip' }, [84, 4]], legs: apart, hands: ['fist', 'point'], body: 2 },
+  scold: { arms: [{ to: 'hip' }, [72, 78]], legs: apart, hands: ['fist', 'point'], body: 4, head: 3 },
+  hips: {
+    arms: [{ to: 'hip' }, { to: 'hip' }],
+    legs: [
+      [7, 0],
+      [7, 0],
+    ],
+    hands: fists,
+  },
+  crossed: { arms: [{ to: 'elbow' }, { to: 'elbow', y: -14 }], hands: fists },
+  cheer: {
+    arms: [
+      [125, 24],
+      [125, 24],
+    ],
+    legs: [
+      [14, -6],
+      [14, -6],
+    ],
+    hands: ['open', 'open'],
+  },
+  jump: {
+    arms: [
+      [125, 24],
+      [125, 24],
+    ],
+    legs: [
+      [48, -40],
+      [48, -40],
+    ],
+    hands: fists,
+    lift: 56,
+    body: -3,
+  },
+  give: {
+    arms: [
+      [14, -8],
+      [64, 16],
+    ],
+    body: 3,
+  },
+  hide: {
+    arms: [{ to: 'eye' }, { to: 'eye' }],
+    legs: [
+      [0, 0],
+      [0, 0],
+    ],
+    hands: ['open', 'open'],
+    head: 3,
+  },
+  shock: { arms: [{ to: 'cheek' }, { to: 'cheek' }], legs: straight, hands: ['mitten', 'mitten'] },
+  think: { arms: [{ to: 'belly' }, [20, 178]], hands: fists, head: 4 },
+  eat: { arms: [{ to: 'belly' }, { to: 'mouth' }], hands: fists },
+  dance: {
+    arms: [
+      [100, 70],
+      [70, -80],
+    ],
+    legs: [
+      [6, 4],
+      [44, -70],
+    ],
+    hands: ['open', 'fist'],
+    body: -7,
+    head: 8,
+  },
+  secret: {
+    arms: [
+      [26, -70],
+      [26, -70],
+    ],
+    behind: ['Left', 'Right'],
+    head: 5,
+  },
+  shrug: {
+    arms: [
+      [40, 62],
+      [40, 62],
+    ],
+    hands: ['open', 'open'],
+    head: 6,
+  },
+
+  // Sitting, kneeling, lying. `sit` shows the legs from the side, `chair` and `ground` from the front.
+  sit: {
+    arms: [
+      [22, -8],
+      [38, -34],
+    ],
+    legs: [
+      [-84, 84],
+      [84, -84],
+    ],
+    seated: true,
+  },
+  chair: { arms: [{ to: 'knee' }, { to: 'knee' }], sits: 'chair' },
+  ground: {
+    arms: [
+      [66, -52],
+      [66, -52],
+    ],
+    sits: 'ground',
+  },
+  floor: {
+    arms: [
+      { to: 'belly', x: 6, y: -4 },
+      { to: 'belly', x: 6, y: -4 },
+    ],
+    legs: [
+      [74, 14],
+      [74, 14],
+    ],
+  },
+  beg: { arms: folded, sits: 'knees', hands: fists, head: -5 },
+  kneel: {
+    arms: [
+      [24, -18],
+      [24, -18],
+    ],
+    sits: 'knees',
+  },
+  /** With `view: 'side'` the figure lies on its back and looks up. */
+  lie: {
+    arms: [
+      [16, -8],
+      [16, -8],
+    ],
+    whole: -90,
+    x: 240,
+  },
+
+  // With something on the shoulder, above the head, or on a rope.
+  carry: {
+    arms: [
+      [14, -8],
+      [100, 62],
+    ],
+    legs: apart,
+    body: -4,
+    busy: true,
+  },
+  lift: {
+    arms: [{ to: 'above' }, { to: 'above' }],
+    legs: [
+      [8, 0],
+      [8, 0],
+    ],
+    hands: fists,
+    busy: true,
+  },
+  hang: {
+    arms: onRope(0, -44),
+    legs: [
+      [14, -18],
+      [4, 20],
+    ],
+    hands: fists,
+    toes: [-40, -40],
+    lift: 16,
+  },
+  climb: {
+    view: 'back',
+    arms: onRope(50, -6),
+    legs: [
+      [48, -74],
+      [30, -40],
+    ],
+    hands: fists,
+  },
+
+  // On the way to the right.
+  walk: {
+    view: 'side',
+    arms: [
+      [34, 22],
+      [-30, 16],
+    ],
+    legs: [
+      [-20, -18],
+      [30, -12],
+    ],
+    toes: [-34, 14],
+    body: 4,
+  },
+  run: {
+    view: 'side',
+    arms: [
+      [52, 96],
+      [-52, 84],
+    ],
+    legs: [
+      [-34, -74],
+      [64, -52],
+    ],
+    toes: [-20, 10],
+    hands: fists,
+    body: 12,
+    lift: 14,
+  },
+} satisfies Record<string, Pose>;
+
+export type PoseName = keyof typeof poses;
+
+/** Legs from the side; both point to the right. */
+const fromTheSide: Record<'chair' | 'ground' | 'knees', Pose> = {
+  chair: {
+    legs: [
+      [80, -80],
+      [86, -86],
+    ],
+    seated: true,
+  },
+  ground: {
+    legs: [
+      [80, 4],
+      [86, 2],
+    ],
+  },
+  knees: {
+    legs: [
+      [6, -94],
+      [0, -90],
+    ],
+    toes: [-165, -165],
+  },
+};
+
+/** Most poses suit every view; who sits or kneels needs other legs from the side. */
+export function seenFrom(view: View, pose: Pose): Pose {
+  const sits = pose.sits ?? (pose.seated ? 'chair' : undefined);
+  return view === 'side' && sits ? { ...pose, view, sits: undefined, ...fromTheSide[sits] } : { ...pose, view };
+}
+
+/** How far the face looks aside when the pose does not say. */
+export const turnOf = ({ turn, view }: Pose) => turn ?? (view === 'side' ? 1.2 : 0.4);

@@ -1,0 +1,344 @@
+/** Things that belong to one kind of room: kitchen, bathroom, office, ward, hall. */
+import { clear, mix, wash } from '../base';
+import { contact, dice, discs, halo, slab, times, touch } from './brush';
+import { cabinet, column, table } from './furniture';
+import { light, lit, shaded, shine, tone } from './light';
+import { foliage } from './plants';
+import { drape } from './rooms';
+
+export const clock = (x: number, y: number, r: number) => (
+  <>
+    {halo(x + 6, y + 8, r * 1.4, '#2C1A5C', 0.35)}
+    <circle cx={x} cy={y} r={r} fill={wash([lit(tone('#F2736B'), 0.3), tone('#E0584F')])} />
+    <circle cx={x} cy={y} r={r * 0.8} fill={tone('#FFFDF4')} />
+    <path
+      d={`M${x} ${y - r * 0.5}V${y}L${x + r * 0.4} ${y + r * 0.2}`}
+      fill="none"
+      stroke={tone('#5A3F68')}
+      stroke-width={r * 0.12}
+      stroke-linecap="round"
+      stroke-linejoin="round"
+    />
+  </>
+);
+
+export const bedsideLamp = (x: number, y: number) => (
+  <>
+    {cabinet(x - 44, y, 88, 120, '#F3D2B0', { columns: 1, rows: 2 })}
+    {light().dark && shine(x, y - 190, 380, '#FFC060', 1)}
+    {halo(x, y - 190, 130, '#FFE0A0', light().dark ? 0.9 : 0.3)}
+    {slab(x - 5, y - 172, 10, 50, '#C98450')}
+    <path d={`M${x - 22} ${y - 226}h44l18 60h-80Z`} fill={light().dark ? '#FFE9A8' : tone('#FFE0A0')} />
+  </>
+);
+
+export const hood = (x: number, y: number) => (
+  <path
+    d={`M${x - 34} 0h68V${y - 90}L${x + 96} ${y}H${x - 96}L${x - 34} ${y - 90}Z`}
+    fill={wash([lit(tone('#C8D2E4'), 0.5), tone('#B4BED8'), shaded(tone('#A4AECC'), 0.25)], 'right')}
+  />
+);
+
+export const stove = (x: number, y: number) => (
+  <>
+    {slab(x - 8, y - 202, 150, 200, '#E8ECF6')}
+    {slab(x + 8, y - 140, 118, 100, '#4F4A70', { round: 10 })}
+    {times(4, (i) => (
+      <circle cx={x + 22 + i * 30} cy={y - 166} r={8} fill={tone('#F2736B')} />
+    ))}
+    {halo(x + 67, y - 90, 60, '#FF9F4F', 0.7)}
+    {slab(x + 24, y - 262, 92, 56, '#F2605F', { round: 12 })}
+    {slab(x + 18, y - 270, 104, 14, '#F58A7A', { round: 7 })}
+    {halo(x + 60, y - 320, 60, '#FFFFFF', 0.45, 70)}
+  </>
+);
+
+export const fridge = (x: number, y: number, width: number) => (
+  <>
+    {contact(x + width / 2 + 12, y, width * 0.62)}
+    {slab(x, y - 430, width, 428, '#FFF1DC', { round: 26 })}
+    <rect x={x + 8} y={y - 276} width={width - 16} height={5} fill={clear(shaded(tone('#D8C0B8'), 0.4), 0.6)} />
+    {slab(x + 16, y - 250, 14, 90, '#B9C4DC', { round: 7 })}
+    {slab(x + 16, y - 350, 14, 56, '#B9C4DC', { round: 7 })}
+    {slab(x + 90, y - 380, 44, 50, '#FFD34E', { round: 3 })}
+    {slab(x + 120, y - 230, 40, 40, '#8FD0F0', { round: 3 })}
+  </>
+);
+
+export const tap = (x: number, y: number) => (
+  <path
+    d={`M${x} ${y}v-62q0 -26 -28 -26t-28 26v14`}
+    fill="none"
+    stroke={wash([lit(tone('#C8D2E4'), 0.6), tone('#A4AECC')])}
+    stroke-width={13}
+    stroke-linecap="round"
+  />
+);
+
+export const basin = (x: number, y: number) => (
+  <>
+    {contact(x + 96, y, 110)}
+    {slab(x + 66, y - 200, 58, 198, '#F6FBFF', { round: 16 })}
+    <path
+      d={`M${x - 10} ${y - 240}h212q0 76 -76 82h-60q-76 -6 -76 -82Z`}
+      fill={wash([tone('#FFFFFF'), tone('#E4F0FA'), shaded(tone('#C8DCF0'), 0.2)], 'slant')}
+    />
+    {tap(x + 122, y - 240)}
+  </>
+);
+
+export const tub = (x: number, y: number, accent: string) => (
+  <>
+    {contact(x + 210, y + 4, 250, 0.5)}
+    {[x + 50, x + 330].map((at) => slab(at, y - 30, 36, 32, '#FFC94F', { round: 12 }))}
+    {halo(x + 200, y - 190, 210, '#FFFFFF', 0.6, 50)}
+    <path
+      d={discs(Array.from({ length: 13 }, (_, i) => [x + 40 + i * 28, y - 178 - (i % 3) * 9, 22 + (i % 2) * 7]))}
+      fill={wash([tone('#FFFFFF'), tone('#DCEBFA')])}
+    />
+    <path
+      d={`M${x - 6} ${y - 170}h432q-6 130 -90 146h-250q-86 -16 -92 -146Z`}
+      fill={wash([tone('#FFFFFF'), tone('#EAF3FC'), shaded(tone('#CFE0F2'), 0.25)], 'slant')}
+    />
+    {slab(x - 18, y - 184, 456, 24, '#FFFFFF', { round: 12 })}
+    {slab(x + 340, y - 200, 60, 20, accent, { round: 8 })}
+  </>
+);
+
+export const bubbles = () => {
+  const roll = dice(7);
+  return times(9, () => {
+    const [x, y, r] = [roll(30, 420), roll(430, 690), roll(8, 22)];
+    return (
+      <>
+        <circle cx={x} cy={y} r={r} fill="#FFFFFF" fill-opacity={0.24} />
+        <circle cx={x - r * 0.3} cy={y - r * 0.35} r={r * 0.28} fill="#FFFFFF" fill-opacity={0.8} />
+      </>
+    );
+  });
+};
+
+export const books = (x: number, y: number) =>
+  times(3, (i) => slab(x - i * 4, y - 16 - i * 17, 78, 16, ['#F2736B', '#5B93DD', '#FFC04F'][i], { round: 4 }));
+
+export const globe = (x: number, y: number) => (
+  <>
+    {slab(x - 24, y - 10, 48, 10, '#B97846')}
+    {slab(x - 4, y - 26, 8, 20, '#B97846')}
+    <circle cx={x} cy={y - 56} r={32} fill={wash([lit(tone('#5FB0E8'), 0.5), tone('#4C8FD8')], 'slant')} />
+    <path d={touch(x - 8, y - 66, 34, 12, 0.6) + touch(x + 12, y - 46, 26, 9, 1.2)} fill={lit(tone('#7CC65C'), 0.2)} />
+  </>
+);
+
+export const desk = (x: number, y: number, accent: string) => (
+  <>
+    {table(x, y, 400, 130, '#D9A06A')}
+    {slab(x + 120, y - 262, 150, 100, '#4A4A72', { round: 10 })}
+    <rect x={x + 130} y={y - 252} width={130} height={80} fill={wash(['#BFEAFF', '#7FB8F0'], 'slant')} />
+    {halo(x + 195, y - 210, 110, '#BFEAFF', 0.4)}
+    {slab(x + 184, y - 164, 22, 24, '#4A4A72')}
+    {slab(x + 310, y - 168, 30, 28, accent, { round: 7 })}
+    {times(4, (i) => slab(x + 24 + (i % 2) * 4, y - 152 - i * 9, 70, 8, '#FFFDF4', { round: 2 }))}
+  </>
+);
+
+export const till = (x: number, y: number) => (
+  <>
+    {slab(x, y - 60, 110, 62, '#6A7FC0')}
+    {slab(x + 20, y - 104, 70, 42, '#4F5A90')}
+    {slab(x + 28, y - 97, 54, 26, '#BFF0C0', { round: 4 })}
+  </>
+);
+
+export const crate = (x: number, y: number, fruit: string) => (
+  <>
+    {contact(x + 60, y, 80)}
+    <path
+      d={discs(Array.from({ length: 9 }, (_, i) => [x + 14 + (i % 5) * 23 + (i > 4 ? 11 : 0), y - 74 - (i > 4 ? 16 : 0), 15]))}
+      fill={wash([lit(tone(fruit), 0.45), tone(fruit), shaded(tone(fruit), 0.25)])}
+    />
+    {slab(x, y - 70, 120, 32, '#D9965B', { round: 4 })}
+    {slab(x, y - 34, 120, 34, '#C98450', { round: 4 })}
+  </>
+);
+
+export const diningTable = (x: number, y: number, accent: string) => (
+  <>
+    {[x - 6, x + 222].map((at) => (
+      <>{slab(at, y - 210, 34, 208, '#8A4A3C', { round: 10 })}</>
+    ))}
+    {table(x, y, 250, 140, '#A8654A', { cloth: '#FFF3DC' })}
+    {drape(x + 84, y - 150, 82, 70, accent)}
+    {slab(x + 112, y - 196, 26, 44, '#FFF8EA', { round: 8 })}
+    <path
+      d={discs([
+        [x + 116, y - 206, 13],
+        [x + 136, y - 208, 14],
+        [x + 126, y - 222, 14],
+      ])}
+      fill={lit(tone(accent), 0.3)}
+    />
+  </>
+);
+
+export const drip = (x: number, y: number) => (
+  <>
+    {contact(x, y, 50)}
+    {slab(x - 4, y - 460, 8, 458, '#C4CEE0')}
+    {slab(x - 34, y - 462, 68, 8, '#C4CEE0')}
+    {slab(x - 30, y - 6, 60, 9, '#C4CEE0')}
+    {slab(x + 10, y - 446, 40, 70, '#DFF6FF', { round: 12 })}
+    <path d={`M${x + 30} ${y - 376}q10 170 -100 250`} fill="none" stroke={clear('#FFFFFF', 0.8)} stroke-width={4} />
+  </>
+);
+
+export const heartScreen = (x: number, y: number) => (
+  <>
+    {contact(x + 50, y, 60)}
+    {slab(x + 44, y - 260, 12, 258, '#C4CEE0')}
+    {slab(x + 12, y - 8, 76, 10, '#C4CEE0')}
+    {slab(x - 16, y - 350, 132, 106, '#F0F5FA', { round: 14 })}
+    <rect x={x - 4} y={y - 338} width={108} height={72} rx={6} fill="#2F4A68" />
+    <path
+      d={`M${x + 2} ${y - 300}h26l9 -22l13 42l11 -30l7 10h28`}
+      fill="none"
+      stroke="#7DFFB0"
+      stroke-width={5}
+      stroke-linejoin="round"
+      stroke-linecap="round"
+    />
+    {halo(x + 50, y - 302, 90, '#7DFFB0', 0.3)}
+  </>
+);
+
+export const bucket = (x: number, y: number) => (
+  <>
+    {contact(x, y, 56)}
+    <path
+      d={`M${x - 40} ${y - 74}h80l-12 74h-56Z`}
+      fill={wash([lit(tone('#9AA4C0'), 0.4), tone('#8A94B4'), shaded(tone('#7A84A8'), 0.3)], 'right')}
+    />
+    <ellipse cx={x} cy={y - 74} rx={40} ry={10} fill={shaded(tone('#8A94B4'), 0.5)} />
+  </>
+);
+
+export const clockTall = (x: number, y: number) => (
+  <>
+    {contact(x + 50, y, 80)}
+    {slab(x, y - 400, 110, 398, '#7A4A58', { round: 14 })}
+    {slab(x + 18, y - 250, 74, 200, '#4A3050')}
+    {clock(x + 55, y - 322, 42)}
+    <path d={`M${x + 55} ${y - 240}l12 110`} stroke={tone('#FFC94F')} stroke-width={5} />
+    <circle cx={x + 68} cy={y - 120} r={17} fill={lit(tone('#FFC94F'), 0.2)} />
+  </>
+);
+
+export const sideTable = (x: number, y: number) => (
+  <>
+    {contact(x, y, 60)}
+    {slab(x - 7, y - 110, 14, 106, '#8A5A68')}
+    {slab(x - 34, y - 12, 68, 13, '#8A5A68')}
+    {slab(x - 58, y - 118, 116, 18, '#9A6A74')}
+  </>
+);
+
+/** A cobweb in a corner; side 1 hangs from the left, -1 from the right. */
+export const web = (x: number, y: number, side: number, size = 190) => {
+  const turns = [0.06, 0.35, 0.65, 0.95, 1.25, 1.5];
+  const at = (turn: number, r: number) => `${(x + side * Math.cos(turn) * r).toFixed(1)} ${(y + Math.sin(turn) * r).toFixed(1)}`;
+  const threads = turns.map((turn) => `M${x} ${y}L${at(turn, size)}`).join('');
+  const sagging = (r: number) =>
+    `M${at(turns[0], r)}` +
+    turns
+      .slice(1)
+      .map((turn, i) => `Q${at((turn + turns[i]) / 2, r * 0.86)} ${at(turn, r)}`)
+      .join('');
+  return (
+    <path
+      fill="none"
+      stroke={clear('#E8E4FF', 0.4)}
+      stroke-width={2.5}
+      d={threads + [0.34, 0.5, 0.66, 0.8, 0.93].map((part) => sagging(size * part)).join('')}
+    />
+  );
+};
+
+export const blossoms = (spots: number[][], colour: string) =>
+  spots
+    .map(([x, y], i) => (
+      <>
+        <path
+          d={discs(Array.from({ length: 5 }, (_, p) => [x + Math.cos(p * 1.257) * 9, y + Math.sin(p * 1.257) * 9, 8.5]))}
+          fill={lit(tone(i % 3 ? colour : '#FFF6EC'), 0.3)}
+        />
+        <circle cx={x} cy={y} r={5} fill={tone('#FFD34E')} />
+      </>
+    ))
+    .join('');
+
+/** Spots up one post, around the arch and down the other. */
+export const archway = (count: number) =>
+  Array.from({ length: count }, (_, i) => {
+    const along = (i / (count - 1)) * 1070 - 535;
+    const turn = Math.max(-1, Math.min(1, along / 236)) * (Math.PI / 2);
+    return [375 + Math.sin(turn) * 150, 530 - Math.cos(turn) * 150 + Math.max(0, Math.abs(along) - 236)];
+  });
+
+export const swag = (x: number, y: number, colour: string) => (
+  <path
+    d={`M${x} ${y - 30}Q${x + 183} ${y + 200} ${x + 367} ${y - 30}Q${x + 183} ${y + 90} ${x} ${y - 30}Z`}
+    fill={wash([lit(tone(colour), 0.7), lit(tone(colour), 0.3), shaded(tone(colour), 0.1)])}
+  />
+);
+
+export const flowerStand = (x: number, y: number, colour: string) => (
+  <>
+    {column(x - 22, y, 44, 150, '#FFF6EC')}
+    {foliage(
+      [
+        [x - 30, y - 190, 34],
+        [x + 30, y - 190, 34],
+        [x, y - 216, 42],
+      ],
+      '#7CC07A',
+      { density: 26, leaf: 0.5 },
+    )}
+    {blossoms(
+      [
+        [x - 36, y - 200],
+        [x, y - 232],
+        [x + 34, y - 204],
+        [x - 6, y - 194],
+        [x + 20, y - 226],
+        [x - 22, y - 222],
+      ],
+      colour,
+    )}
+  </>
+);
+
+export const busSeat = (x: number, y: number, colour: string) => (
+  <>
+    {contact(x + 90, y, 110)}
+    {slab(x + 60, y - 50, 20, 50, '#5A6088')}
+    <g transform={`rotate(-7 ${x + 30} ${y - 60})`}>
+      {slab(x + 8, y - 330, 40, 74, mix(colour, '#FFFFFF', 0.25), { round: 16 })}
+      {slab(x, y - 268, 56, 220, colour, { round: 22 })}
+    </g>
+    {slab(x + 14, y - 98, 150, 50, mix(colour, '#FFFFFF', 0.1), { round: 22 })}
+  </>
+);
+
+export const throne = (x: number, y: number, colour: string) => (
+  <>
+    {contact(x + 10, y, 150, 0.5)}
+    <path
+      d={`M${x - 84} ${y - 270}q20 -20 42 -8q18 -54 42 -54t42 54q22 -12 42 8v270h-168Z`}
+      fill={wash([lit(tone('#FFC94F'), 0.4), tone('#F0AE3E'), shaded(tone('#D98A3A'), 0.2)], 'slant')}
+    />
+    {slab(x - 58, y - 246, 116, 150, colour, { round: 30 })}
+    {slab(x - 66, y - 104, 132, 40, mix(colour, '#FFFFFF', 0.15), { round: 16 })}
+    {slab(x - 74, y - 66, 148, 64, '#F7B93E', { round: 6 })}
+    {[-104, 70].map((dx) => slab(x + dx, y - 138, 34, 136, '#F7B93E', { round: 14 }))}
+  </>
+);

@@ -1,0 +1,58 @@
+/** Which place is painted how, and in what light. A new one is an entry in one of the tables that come together here. */
+
+import { element } from '../base';
+import { vignette } from './brush';
+import { everydayRooms } from './everyday-rooms';
+import { landscapes } from './landscapes';
+import { type LightName, lights, painted, shine } from './light';
+import { oddPlaces } from './odd-places';
+import type { Floor, Wall } from './rooms';
+import { specialRooms } from './special-rooms';
+import { townPlaces } from './town-places';
+
+export interface Look {
+  light?: LightName;
+  /** Colours of the walls, of what one stands on, and of the piece that catches the eye. */
+  wall?: string;
+  ground?: string;
+  accent?: string;
+  /** In rooms: what the floor is made of, and what is on the walls. */
+  floor?: Floor;
+  pattern?: Wall;
+}
+
+const rooms = { ...everydayRooms, ...specialRooms };
+const outdoors = { ...townPlaces, ...landscapes, ...oddPlaces };
+const places: Record<string, (look: Look) => string> = { ...rooms, ...outdoors };
+export type PlaceName = keyof typeof rooms | keyof typeof outdoors;
+export const placeNames = Object.keys(places) as PlaceName[];
+
+/** The light that suits a place best, where it is not plain day. */
+const usualLight: Partial<Record<PlaceName, LightName>> = {
+  graveyard: 'night',
+  desert: 'evening',
+  farm: 'morning',
+  bridge: 'evening',
+  'roof-at-night': 'night',
+  'haunted-room': 'night',
+  'prison-cell': 'night',
+  restaurant: 'evening',
+};
+
+/** Rooms where nobody switches the ceiling light on after dark. */
+const unlit: PlaceName[] = ['haunted-room', 'prison-cell', 'castle-hall', 'stage'];
+
+export function place(name: PlaceName, look: Look = {}): string {
+  const light = look.light ?? usualLight[name] ?? 'day';
+  const indoors = name in rooms;
+  const ceilingLight = indoors && 'dark' in lights[light] && !unlit.includes(name);
+  return painted(light, indoors ? 'indoors' : 'outdoors', () => (
+    <>
+      {places[name](look)}
+      {ceilingLight && shine(340, 420, 760, '#FFB25A', 0.75, 860)}
+      {vignette()}
+    </>
+  ));
+}
+
+export const Place = element(place);

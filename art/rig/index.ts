@@ -1,0 +1,1 @@
+export { drawRig, inkLine, placesOf } from './frame';
