@@ -14,6 +14,8 @@ export interface Line extends Words {
   /** Who says it, where that isn't the level's main speaker. */
   voice?: string;
   mood?: string;
+  /** How it sounds, where it is written with digits or foreign letters: "五百二" for "520". */
+  spoken?: string;
 }
 
 export interface LevelTexts {

@@ -1,0 +1,43 @@
+/** A level's texts by phrase key, each in one language or in all. */
+
+import { type LanguageCode, type LevelTexts, type Line, languages, type Words } from 'languages';
+import * as OpenCC from 'opencc-js/cn2t';
+
+const traditional = OpenCC.Converter({ from: 'cn', to: 'tw' });
+
+export const inLanguage = (words: Words, code: LanguageCode): string => words[languages[code]] ?? traditional(words.zh_cn);
+
+/** Every language at once, and several lines or hints as one text. */
+function joined(list: Words[], sign: string): Words {
+  const all = (code: LanguageCode) => list.map((words) => inLanguage(words, code)).join(sign);
+  return { zh_cn: all('zh_cn'), zh_cht: all('zh_cht'), en: all('zh_en'), ja: all('zh_jp'), vi: all('zh_ve') };
+}
+
+export function phrasesOf(texts: LevelTexts): Record<string, Words> {
+  const { name, target, winText, hints, tip, answer, captions = {} } = texts;
+  return {
+    name,
+    target,
+    winText,
+    ...(hints && { tipsTextList: joined(hints, '#') }),
+    ...(tip && { tipsText: joined(tip, '\n') }),
+    ...(answer && { answerText: joined(answer, '\n') }),
+    ...followed(captions),
+    ...linesOf(texts),
+  };
+}
+
+/** The spoken lines, each with its speaker. */
+export function linesOf({ lines = {}, voice }: LevelTexts): Record<string, Line> {
+  return Object.fromEntries(Object.entries(followed(lines)).map(([key, line]) => [key, { voice, ...line }]));
+}
+
+/** Puts the words in place of a key that repeats them. */
+function followed<Entry extends Words>(entries: Record<string, Entry | string>): Record<string, Entry> {
+  const find = (key: string): Entry => {
+    const entry = entries[key];
+    if (entry === undefined || entry === key) throw new Error(`"${key}" is repeated but stands nowhere.`);
+    return typeof entry === 'string' ? find(entry) : entry;
+  };
+  return Object.fromEntries(Object.keys(entries).map((key) => [key, find(key)]));
+}

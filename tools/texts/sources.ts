@@ -1,0 +1,71 @@
+/** Reads the text files: the interface's from `languages/`, each built level's from its own folder. */
+
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { LevelTexts, Line, Words } from 'languages';
+
+export type Phrases = { [key: string]: Words | Phrases };
+
+export const isWords = (entry: Words | Phrases): entry is Words => typeof entry.zh_cn === 'string';
+
+const read = <T>(...path: string[]): T => JSON.parse(readFileSync(join(...path), 'utf8'));
+
+/** In the order in which texts are searched for a Chinese sentence. */
+export const interfaceGroups = ['ui', 'game_type', 'common', 'plot', 'Toast', 'added'];
+
+export const interfaceTexts = (): Record<string, Phrases> =>
+  Object.fromEntries(interfaceGroups.map((group) => [group, read<Phrases>('languages', `${group}.json`)]));
+
+/** Texts that built levels borrow from levels that aren't built yet. */
+export const borrowedTexts = () => read<Record<string, Record<string, Line>>>('languages', 'borrowed.json');
+
+/** What a level's texts must hold. "sound1-12" stands for twelve keys. */
+export interface LevelSchema {
+  keys: string;
+  hints?: number;
+  /** Number of lines. */
+  tip?: number;
+  answer?: number;
+  /** Keys that repeat another's Chinese text, since one clip serves both. */
+  same?: Record<string, string>;
+  /** A number that the script counts to and the goal has to name. */
+  targetNames?: string;
+}
+
+export const schema = () => read<Record<string, LevelSchema>>('languages', 'schema.json');
+
+export function schemaKeys({ keys }: LevelSchema): string[] {
+  return keys.split(' ').flatMap((key) => {
+    const [, family, first, last] = /^(\D+)(\d+)-(\d+)$/.exec(key) ?? [];
+    if (!family) return key;
+    return Array.from({ length: +last - +first + 1 }, (_, step) => family + `${+first + step}`.padStart(first.length, '0'));
+  });
+}
+
+/** Where each built level keeps its texts, by level id. */
+export function levelFiles(): Map<string, string> {
+  const files = new Map<string, string>();
+  for (const bundle of folders('bundles'))
+    for (const folder of folders('bundles', bundle)) {
+      const [, id] = /^LevelRaver\d*_(\d+)$/.exec(folder) ?? [];
+      if (id && existsSync(join('bundles', bundle, folder, 'texts.json'))) files.set(id, join('bundles', bundle, folder, 'texts.json'));
+    }
+  return files;
+}
+
+const folders = (...path: string[]) =>
+  readdirSync(join(...path), { withFileTypes: true }).flatMap((entry) => (entry.isDirectory() ? entry.name : []));
+
+export function textsOf(id: string): LevelTexts {
+  const file = levelFiles().get(id);
+  if (!file) throw new Error(`Level ${id} has no texts.json.`);
+  return read<LevelTexts>(file);
+}
+
+/** The built levels' texts, in the order in which texts are searched for a Chinese sentence. */
+export function levelTexts(): Map<string, LevelTexts> {
+  const order = Object.keys(schema());
+  const place = (id: string) => (order.indexOf(`level${id}`) + 1 || order.length + 1) - 1;
+  const files = [...levelFiles()].sort(([a], [b]) => place(a) - place(b) || +a - +b);
+  return new Map(files.map(([id, file]) => [id, read<LevelTexts>(file)]));
+}
