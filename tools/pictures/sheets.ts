@@ -1,0 +1,52 @@
+import sharp from 'sharp';
+import { arrange } from './arrange';
+import { packed, pixelsDrawn } from './draw';
+import { type Drawing, hashOf, pixelsOf } from './drawing';
+import { kept } from './store';
+
+export interface Sheet {
+  /** Its content's key, good as a file name. */
+  key: string;
+  picture: Buffer;
+  regions: { drawing: string; region: [x: number, y: number, width: number, height: number] }[];
+}
+
+/** Every phone takes textures of this size. */
+const side = 2048;
+/** Clear pixels around each picture, so that none bleeds into its neighbour when it is drawn smaller. */
+const gap = 2;
+
+/** Packs drawings onto as few sheets as they need; what would fill half a sheet gets one of its own. */
+export async function sheetsOf(drawings: Drawing[]): Promise<Sheet[]> {
+  const different = [...new Map(drawings.map((drawing) => [drawing.key, drawing])).values()];
+  const large = different.filter((drawing) => isLarge(pixelsOf(drawing)));
+  const small = different.filter((drawing) => !large.includes(drawing));
+  const alone = large.map((drawing) => [{ drawing, x: 0, y: 0 }]);
+  const together = arrange(
+    small.map((drawing) => ({ drawing, width: pixelsOf(drawing)[0] + gap, height: pixelsOf(drawing)[1] + gap })),
+    side,
+  ).map((places) => places.map(({ item, x, y }) => ({ drawing: item.drawing, x, y })));
+  return Promise.all([...alone, ...together].map(sheetOf));
+}
+
+const isLarge = ([width, height]: [number, number]) => width * height > (side * side) / 4 || Math.max(width, height) > side - gap;
+
+async function sheetOf(places: { drawing: Drawing; x: number; y: number }[]): Promise<Sheet> {
+  const regions = places.map(({ drawing, x, y }) => ({
+    drawing: drawing.key,
+    region: [x, y, ...pixelsOf(drawing)] as [number, number, number, number],
+  }));
+  const key = hashOf(JSON.stringify(regions));
+  const picture = await kept(`${key}.webp`, async () => {
+    const pieces = await Promise.all(
+      places.map(async ({ drawing, x, y }) => {
+        const [width, height] = pixelsOf(drawing);
+        return { input: await pixelsDrawn(drawing), raw: { width, height, channels: 4 as const }, left: x, top: y };
+      }),
+    );
+    const width = Math.max(...regions.map(({ region }) => region[0] + region[2]));
+    const height = Math.max(...regions.map(({ region }) => region[1] + region[3]));
+    return packed(sharp({ create: { width, height, channels: 4, background: { r: 0, g: 0, b: 0, alpha: 0 } } }).composite(pieces));
+  });
+  return { key, picture, regions };
+}

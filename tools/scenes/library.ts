@@ -1,0 +1,83 @@
+import type { ClipData, PictureData, SceneData } from 'jsx';
+import type { DrawnPicture } from './compile';
+import { type BundleFolder, levelFolder, type Part, readBundles } from './folders';
+import { card, type Gallery, OpenGallery } from './galleries';
+import { stillSize, stills } from './stills';
+import type { Jobs } from './studio';
+import { Studios } from './studios';
+
+/** The bundles of the game as data, each part made when it is first asked for. */
+export class Library {
+  readonly studios: Studios;
+  private made = new Map<string, Promise<unknown>>();
+
+  constructor(
+    private readonly root: string,
+    private readonly gallery: Gallery,
+    /** Whether a picture that nobody drew may be shown as a card with its name. */
+    private readonly cards: boolean,
+  ) {
+    this.studios = new Studios(root);
+  }
+
+  bundles(): BundleFolder[] {
+    const bundles = readBundles(this.root);
+    // Levels keep their covers in the common resources, which so exist without a folder.
+    if (!bundles.some(({ name }) => name === 'res')) bundles.push({ name: 'res', scenes: [], prefabs: [] });
+    return bundles;
+  }
+
+  async scene(part: Part): Promise<SceneData> {
+    const { nodes, pictures, rigs, missing, clips } = await this.make('scene', part.file);
+    if (missing.length && !this.cards) throw new Error(`Nobody drew ${missing.map((name) => `"${name}"`).join(', ')}.`);
+    return {
+      name: part.name,
+      nodes,
+      pictures: { ...(await this.gallery.hang(pictures)), ...Object.fromEntries(missing.map((name) => [name, card()])) },
+      rigs,
+      clips: (clips ?? {}) as Record<string, ClipData>,
+      ...(part.level && { shared: { bundle: 'res', folder: levelFolder(part.level) } }),
+    };
+  }
+
+  async pictures(bundle: BundleFolder): Promise<Record<string, PictureData>> {
+    const own = bundle.pictures ? await this.gallery.hang(await this.make('pictures', bundle.pictures)) : {};
+    return bundle.name === 'res' ? { ...own, ...(await this.stills()) } : own;
+  }
+
+  async clips({ clips }: BundleFolder): Promise<Record<string, ClipData>> {
+    return clips ? ((await this.make('data', clips)) as Record<string, ClipData>) : {};
+  }
+
+  /** Covers, end and answer pictures of all levels. Their sizes are known, so no level has to be read for the list alone. */
+  private async stills(): Promise<Record<string, PictureData>> {
+    const found: Record<string, PictureData> = {};
+    const levels = this.bundles().flatMap(({ scenes }) => scenes.filter((part) => part.level));
+    await Promise.all(
+      levels.flatMap((part) =>
+        part.stills.map(async (kind) => {
+          const path = `${levelFolder(part.level!)}/${stills[kind].file}`;
+          const picture = async (): Promise<DrawnPicture> => (await this.make('scene', part.file)).stills[kind]!;
+          if (this.gallery instanceof OpenGallery) {
+            const sheet = this.gallery.announce(path, async () => (await picture()).drawing);
+            const size = stillSize(kind);
+            found[path] = { sheet, region: [0, 0, Math.ceil(size.width * 1.5), Math.ceil(size.height * 1.5)], ...size };
+          } else Object.assign(found, await this.gallery.hang({ [path]: await picture() }));
+        }),
+      ),
+    );
+    return found;
+  }
+
+  private make<Kind extends keyof Jobs>(kind: Kind, file: string): Promise<Jobs[Kind]> {
+    const made = this.made.get(file) ?? this.studios.make(kind, file);
+    this.made.set(file, made);
+    return made as Promise<Jobs[Kind]>;
+  }
+
+  /** Reads everything anew when it is next asked for. */
+  renew() {
+    this.made.clear();
+    this.studios.renew();
+  }
+}

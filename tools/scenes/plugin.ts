@@ -1,0 +1,129 @@
+/**
+ * Scenes and pictures are written as code and travel as data: this makes `virtual:bundles` from the folders in
+ * `bundles/` (see `folders.ts`), for serving, building and testing alike.
+ */
+import { join, relative, resolve, sep } from 'node:path';
+import type { Plugin, ViteDevServer } from 'vite';
+import type { BundleFolder, Part } from './folders';
+import { OpenGallery, packedGallery } from './galleries';
+import { Library } from './library';
+
+const table = 'virtual:bundles';
+const indexOf = 'virtual:bundle/';
+const sceneOf = 'virtual:scene/';
+
+export function scenes(): Plugin {
+  let library: Library;
+  let root: string;
+  const open = new OpenGallery();
+  const sheets = new Map<string, Buffer>();
+
+  /** The module of a scene brings its script along, so that both travel as one file and its classes are known first. */
+  async function sceneModule(part: Part) {
+    const data = JSON.stringify(await library.scene(part));
+    return `${part.script ? `import ${JSON.stringify(join(root, part.script))};\n` : ''}export default ${data};`;
+  }
+
+  async function indexModule(bundle: BundleFolder) {
+    const parts = (all: Part[]) => all.map(({ name, file }) => `${JSON.stringify(name)}: () => ${load(sceneOf + file)}`).join(', ');
+    const script = bundle.script && `scripts: () => import(${JSON.stringify(join(root, bundle.script))}),`;
+    const [pictures, clips] = await Promise.all([library.pictures(bundle), library.clips(bundle)]);
+    return `export default { ${script ?? ''}
+      scenes: { ${parts(bundle.scenes)} },
+      prefabs: { ${parts(bundle.prefabs)} },
+      pictures: ${JSON.stringify(pictures)},
+      clips: ${JSON.stringify(clips)} };`;
+  }
+
+  const load = (id: string) => `import(${JSON.stringify(id)}).then((module) => module.default)`;
+
+  async function moduleCalled(name: string): Promise<string | undefined> {
+    const bundles = library.bundles();
+    if (name === table)
+      return `export default { ${bundles.map(({ name }) => `${JSON.stringify(name)}: () => ${load(indexOf + name)}`).join(', ')} };`;
+    const bundle = bundles.find((bundle) => name === indexOf + bundle.name);
+    if (bundle) return indexModule(bundle);
+    const part = bundles.flatMap(({ scenes, prefabs }) => [...scenes, ...prefabs]).find(({ file }) => name === sceneOf + file);
+    return part && sceneModule(part);
+  }
+
+  return {
+    name: 'scenes',
+
+    configResolved(config) {
+      root = config.root;
+      const building = config.command === 'build';
+      library = new Library(
+        root,
+        building ? packedGallery((file, picture) => sheets.set(file, picture)) : open,
+        config.mode === 'development',
+      );
+    },
+
+    resolveId: (id) => (id === table || id.startsWith(indexOf) || id.startsWith(sceneOf) ? `\0${id}` : undefined),
+
+    async load(id) {
+      if (!id.startsWith('\0virtual:')) return;
+      const name = id.slice(1);
+      try {
+        const code = await moduleCalled(name);
+        return code && { code, map: { mappings: '' } };
+      } catch (error) {
+        this.error(readable(error as Error, name.slice(name.indexOf('/') + 1), root));
+      }
+    },
+
+    generateBundle() {
+      for (const [fileName, source] of sheets) this.emitFile({ type: 'asset', fileName, source });
+    },
+
+    closeBundle: () => library.studios.close(),
+
+    configureServer(server) {
+      server.middlewares.use(async (request, response, next) => {
+        try {
+          const picture = await open.show(request.url ?? '');
+          if (!picture) return next();
+          response.setHeader('Content-Type', 'image/webp');
+          response.end(picture);
+        } catch (error) {
+          next(error);
+        }
+      });
+      watch(server, library);
+      server.httpServer?.on('close', () => library.studios.close());
+    },
+  };
+}
+
+/** Whatever a scene was made from brings the page up to date when it changes. */
+function watch(server: ViteDevServer, library: Library) {
+  let soon: NodeJS.Timeout | undefined;
+  server.watcher.on('all', (_event, file) => {
+    const path = relative(server.config.root, file).split(sep).join('/');
+    const concerns = library.studios.files.has(resolve(file)) || /^bundles\/.*(\.tsx|clips\.ts|texts\.json)$/.test(path);
+    if (!concerns) return;
+    clearTimeout(soon);
+    soon = setTimeout(() => {
+      library.renew();
+      for (const { moduleGraph, hot } of Object.values(server.environments)) {
+        for (const [id, module] of moduleGraph.idToModuleMap) if (id.startsWith('\0virtual:')) moduleGraph.invalidateModule(module);
+        hot.send({ type: 'full-reload' });
+      }
+    }, 50);
+  });
+}
+
+/** What went wrong and where in our own files; the way through the tools helps nobody. */
+function readable({ message, stack = '' }: Error, name: string, root: string) {
+  const places = stack
+    .split('\n')
+    .filter((line) => line.includes(root) && !/node_modules|tools[\\/](scenes|pictures)|jsx[\\/]/.test(line))
+    .map((line) =>
+      line
+        .replace('file://', '')
+        .replace(root + sep, '')
+        .replace(/\?[^:)]*/, ''),
+    );
+  return { message: `${name}: ${message}${places.length ? `\n${places.join('\n')}` : ''}`, stack: '' };
+}

@@ -1,0 +1,94 @@
+import { type ChildProcess, fork } from 'node:child_process';
+import { availableParallelism } from 'node:os';
+import { join, resolve } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import type { Answer, Job, Jobs } from './studio';
+
+type Waiting = { job: Job; done: (result: never) => void; failed: (error: Error) => void };
+
+/** Several studios work side by side; each starts with its first job and takes one at a time. */
+export class Studios {
+  /** Every file of ours that scenes were made from. */
+  readonly files = new Set<string>();
+  private idle: ChildProcess[] = [];
+  private busy = new Map<ChildProcess, Waiting>();
+  private queue: Waiting[] = [];
+
+  constructor(
+    private readonly root: string,
+    private readonly most = Math.max(1, Math.min(6, availableParallelism() - 2)),
+  ) {}
+
+  make<Kind extends keyof Jobs>(kind: Kind, file: string): Promise<Jobs[Kind]> {
+    return new Promise((done, failed) => {
+      this.queue.push({ job: { kind, file: resolve(this.root, file), safely: false }, done, failed });
+      this.next();
+    });
+  }
+
+  /** What was read so far is forgotten; jobs under way are done again. */
+  renew() {
+    for (const studio of this.idle) studio.kill();
+    this.idle = [];
+    for (const [studio, waiting] of this.busy) {
+      this.busy.delete(studio);
+      studio.kill();
+      this.queue.push(waiting);
+    }
+    this.next();
+  }
+
+  close() {
+    this.queue = [];
+    this.busy.clear();
+    this.renew();
+  }
+
+  private next() {
+    while (this.queue.length && (this.idle.length || this.busy.size < this.most)) {
+      const studio = this.idle.pop() ?? this.open();
+      const waiting = this.queue.shift()!;
+      this.busy.set(studio, waiting);
+      hold(studio, true);
+      studio.send(waiting.job);
+    }
+  }
+
+  private open(): ChildProcess {
+    const studio = fork(join(this.root, 'tools/scenes/studio.ts'), [], { cwd: this.root, execArgv: ['--import', 'tsx'] });
+    studio.on('message', (answer) => this.finish(studio, answer as Answer));
+    studio.on('exit', () => this.lost(studio));
+    return studio;
+  }
+
+  private finish(studio: ChildProcess, answer: Answer) {
+    const waiting = this.busy.get(studio);
+    if (!waiting) return;
+    this.busy.delete(studio);
+    this.idle.push(studio);
+    hold(studio, false);
+    for (const url of answer.files) if (url.startsWith('file:') && !url.includes('/node_modules/')) this.files.add(fileURLToPath(url));
+    if ('error' in answer) waiting.failed(Object.assign(new Error(answer.error.message), { stack: answer.error.stack }));
+    else waiting.done(answer.result as never);
+    this.next();
+  }
+
+  private lost(studio: ChildProcess) {
+    this.idle = this.idle.filter((other) => other !== studio);
+    const waiting = this.busy.get(studio);
+    if (!waiting) return;
+    this.busy.delete(studio);
+    if (waiting.job.safely) waiting.failed(new Error('The process that draws ended while it worked on this file.'));
+    else this.queue.unshift({ ...waiting, job: { ...waiting.job, safely: true } });
+    this.next();
+  }
+}
+
+/** A studio that waits for work keeps nobody from ending. */
+function hold(studio: ChildProcess, held: boolean) {
+  if (held) studio.ref();
+  else studio.unref();
+  const channel = studio.channel as { ref(): void; unref(): void } | null | undefined;
+  if (held) channel?.ref();
+  else channel?.unref();
+}
