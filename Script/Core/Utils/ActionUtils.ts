@@ -70,7 +70,13 @@ export class ActionUtils {
       stopTweens(runner);
       onDone();
     };
-    return runner.run(tween().repeatForever(tween().delay(1 / 60).call(turn)));
+    return runner.run(
+      tween().repeatForever(
+        tween()
+          .delay(1 / 60)
+          .call(turn),
+      ),
+    );
   }
 
   /** A move for later: the place is looked up now. */

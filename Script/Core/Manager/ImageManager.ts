@@ -1,0 +1,45 @@
+import { GameConfig } from 'Script/Game/Config/GameConfig';
+import { type Loaded, log, Node, Sprite, SpriteFrame, type Texture } from 'engine';
+import { Instance } from '../Data/Instance';
+import { BundleUtils } from '../Utils/BundleUtils';
+import { LoaderUtils } from '../Utils/LoaderUtils';
+import { BundleManager } from './BundleManager';
+
+const bundleName = 'res';
+
+/** Level pictures are named by the address they once had on a server; they lie in a bundle of ours. */
+export class ImageManager {
+  static getInstance() {
+    return Instance.get(ImageManager);
+  }
+
+  constructor() {
+    log.log('ImageManager constructor');
+  }
+
+  /** Only what is there already; asking loads nothing. */
+  getNetWorkTexture2D(url: string): Texture | null {
+    return BundleManager.getInstance().getBundle(bundleName)?.get(pathOf(url), 'texture') ?? null;
+  }
+
+  newNetWorkSpriteFrame(url: string): SpriteFrame | null {
+    const texture = this.getNetWorkTexture2D(url);
+    return texture && SpriteFrame.from(texture);
+  }
+
+  /** A picture that can't be loaded leaves the sprite empty and is reported. */
+  setNetWorkTexture2D(url: string, target: Sprite | Node | null, done?: Loaded<SpriteFrame>) {
+    if (!url) return;
+    const sprite = target instanceof Node ? target.getComponent(Sprite) : target;
+    BundleUtils.loadBundleInnerResByBundleName(bundleName, pathOf(url), 'frame', (error, frame) => {
+      if (sprite) sprite.frame = frame;
+      done?.(error, frame);
+    });
+  }
+
+  downloadDomImage(url: string, done: Loaded<Texture>) {
+    LoaderUtils.loadRemote(url, done, 1);
+  }
+}
+
+const pathOf = (url: string) => url.slice(0, -4).replace(GameConfig.resUrlBase, 'LevelRes/');

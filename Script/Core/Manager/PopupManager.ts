@@ -1,0 +1,211 @@
+import { instantiate, log, Node, type Prefab, stage } from 'engine';
+import { Instance } from '../Data/Instance';
+import { BasePopup } from '../UI/Base/BasePopup';
+import type { PopupInfo } from '../UI/infos';
+import { type PopupParams, PopupShowResult, PopupShowType } from '../UI/PopupParams';
+import { ShieldingLayer } from '../UI/ShieldingLayer';
+import { BundleManager } from './BundleManager';
+
+interface Request {
+  popupParams: FullParams;
+  options: unknown;
+}
+
+interface Current extends Request {
+  node?: Node;
+  popupCom?: BasePopup;
+}
+
+type FullParams = PopupParams & Required<Pick<PopupParams, 'mode' | 'priority' | 'isOnly'>>;
+
+/** Opens popups: at once, as the whole game does, or one after the other from a queue. */
+export class PopupManager {
+  static getInstance() {
+    return Instance.get(PopupManager);
+  }
+
+  private readonly _prefabMap = new Map<string, Prefab>();
+  private readonly _nodeMap = new Map<string, Node>();
+  private _queue: Request[] = [];
+  private _current: Current | null = null;
+  private _lockedForNext = false;
+  /** Between a popup's end and the next one of the queue, in seconds. */
+  private readonly _interval = 0.05;
+  /** Around every load; nothing can be touched meanwhile. */
+  loadStartCallback = () => ShieldingLayer.show();
+  loadFinishCallback = () => ShieldingLayer.hide();
+
+  get prefabMap(): ReadonlyMap<string, Prefab> {
+    return this._prefabMap;
+  }
+
+  get nodeMap(): ReadonlyMap<string, Node> {
+    return this._nodeMap;
+  }
+
+  get queue(): readonly Request[] {
+    return this._queue;
+  }
+
+  get current(): Current | null {
+    return this._current;
+  }
+
+  /** Settles when the popup has closed. The same popup may be open twice. */
+  async showAtOnce(params: PopupParams, options?: unknown): Promise<PopupShowResult> {
+    log.log('PopupManager showAtOnce ', params.info.name, options ?? '');
+    const full = this._parseParams(params);
+    if (!full) return PopupShowResult.Fail;
+    return this.open({ popupParams: full, options }, () => {});
+  }
+
+  /** Waits its turn while another popup of the queue is open. */
+  async show(params: PopupParams, options?: unknown): Promise<PopupShowResult> {
+    const full = this._parseParams(params);
+    if (!full) return PopupShowResult.Fail;
+    const { path, name } = full.info;
+    log.log('PopupManager 显示界面', name);
+    if (this._current?.popupParams.container?.isValid === false) {
+      log.warn('PopupManager 当前弹窗的场景已经不在');
+      this._current = null;
+      this._queue = [];
+    }
+    const known = [this._current, ...this._queue].some((request) => request?.popupParams.info.path === path);
+    if (full.isOnly && known) {
+      log.log('PopupManager 已经存在此弹窗');
+      log.warn('存在重复展示: ', path);
+      return PopupShowResult.Showing;
+    }
+    if (this._current || this._lockedForNext) {
+      if (full.priority) this._queue.unshift({ popupParams: full, options });
+      else this._queue.push({ popupParams: full, options });
+      return PopupShowResult.Wait;
+    }
+    const current: Current = { popupParams: full, options };
+    this._current = current;
+    const result = await this.open(current, (node, popup) => Object.assign(current, { node, popupCom: popup }));
+    if (result === PopupShowResult.Done) await this.pauseForNext();
+    // A popup that could not open, or a plain node, holds up nobody.
+    if (this._current === current) this._current = null;
+    this._nextPopup();
+    return result;
+  }
+
+  /** Closes the queue's open popup. */
+  hideCurrent() {
+    const current = this._current;
+    if (!current) return;
+    if (current.popupCom) return void current.popupCom.hide(current.popupParams.animTime);
+    current.node?.destroy();
+    this._release(current.popupParams.info.path);
+    this._current = null;
+  }
+
+  /** Makes a change of scene empty the queue. */
+  initEvent() {
+    stage.onLaunch(() => {
+      log.log('Switch scenes and clear pop - up queue');
+      if (this._current?.node) this._recycle(this._current.popupParams.info.path, this._current.node, this._current.popupParams.mode);
+      this._queue = [];
+      this._lockedForNext = false;
+      this._current = null;
+    });
+  }
+
+  private async open({ popupParams, options }: Request, opened: (node: Node, popup?: BasePopup) => void): Promise<PopupShowResult> {
+    const { info, mode, animTime } = popupParams;
+    const node = this._getNodeFromCache(info.path) ?? (await this.load(info));
+    if (!node) {
+      log.warn('PopupManager, 弹窗加载失败', info.path);
+      return PopupShowResult.Fail;
+    }
+    const container = popupParams.container?.isValid ? popupParams.container : stage.canvas?.node;
+    if (!container) {
+      node.destroy();
+      return PopupShowResult.Fail;
+    }
+    container.addChild(node, info.zIndex ?? Node.MAX_Z_INDEX);
+    const popup = node.getComponent<BasePopup>(BasePopup as never);
+    opened(node, popup ?? undefined);
+    if (!popup) {
+      log.log('PopupManager showAtOnce 没有弹窗组件则直接打开节点');
+      node.active = true;
+      return PopupShowResult.Dirty;
+    }
+    return new Promise((settle) => {
+      popup.setFinishCallback(() => {
+        this._recycle(info.path, node, mode);
+        settle(PopupShowResult.Done);
+      });
+      popup.recordViewParams(popupParams);
+      void popup.show(options as Record<string, unknown>, animTime);
+    });
+  }
+
+  private async load(info: PopupInfo): Promise<Node | null> {
+    this.loadStartCallback();
+    const prefab = await this._loadPrefab(info);
+    this.loadFinishCallback();
+    return prefab && instantiate(prefab);
+  }
+
+  private _parseParams(params: PopupParams | null | undefined): FullParams | null {
+    if (!params) {
+      log.error('此参数不能为空');
+      return null;
+    }
+    return { mode: PopupShowType.Normal, priority: false, isOnly: true, ...params, container: params.container ?? stage.canvas?.node };
+  }
+
+  private _getNodeFromCache(path: string): Node | null {
+    const kept = this._nodeMap.get(path);
+    this._nodeMap.delete(path);
+    if (kept?.isValid) return kept;
+    const prefab = this._prefabMap.get(path);
+    return prefab ? instantiate(prefab) : null;
+  }
+
+  private _loadPrefab({ bundleName, path }: PopupInfo): Promise<Prefab | null> {
+    return new Promise((settle) =>
+      BundleManager.getInstance().loadBundleInnerResByBundleName(bundleName, path, 'prefab', (_error, prefab) => {
+        if (prefab) this._prefabMap.set(path, prefab);
+        settle(prefab);
+      }),
+    );
+  }
+
+  private _recycle(path: string, node: Node, mode = PopupShowType.Normal) {
+    if (mode === PopupShowType.Frequent) {
+      node.removeFromParent(false);
+      if (!this._nodeMap.has(path)) this._nodeMap.set(path, node);
+      return;
+    }
+    node.destroy();
+    this._nodeMap.delete(path);
+    if (mode === PopupShowType.Once) this._release(path);
+  }
+
+  private _release(path: string) {
+    this._nodeMap.get(path)?.destroy();
+    this._nodeMap.delete(path);
+    this._prefabMap.delete(path);
+  }
+
+  private pauseForNext(): Promise<void> {
+    const canvas = stage.canvas;
+    if (!canvas) return Promise.resolve();
+    return new Promise((settle) =>
+      canvas.scheduleOnce(() => {
+        this._lockedForNext = this._queue.length > 0;
+        settle();
+      }, this._interval),
+    );
+  }
+
+  private _nextPopup() {
+    if (this._current) return;
+    const next = this._queue.shift();
+    this._lockedForNext = false;
+    if (next) void this.show(next.popupParams, next.options);
+  }
+}

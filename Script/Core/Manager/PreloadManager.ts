@@ -1,0 +1,15 @@
+import { log } from 'engine';
+import { Instance } from '../Data/Instance';
+import type { SceneInfo } from '../UI/infos';
+import { BundleManager } from './BundleManager';
+
+export class PreloadManager {
+  static getInstance() {
+    return Instance.get(PreloadManager);
+  }
+
+  preloadScene(scene: SceneInfo | null | undefined) {
+    if (scene) BundleManager.getInstance().preloadBundleScene(scene.bundle, scene.name);
+    else log.error('PreloadManager sceneParams == null');
+  }
+}
