@@ -11,3 +11,5 @@ export { PageView } from './page-view';
 export { ProgressBar } from './progress-bar';
 export { ScrollView } from './scroll-view';
 export { Sprite } from './sprite';
+export type { TextLayout, TextLine, TextPiece } from './text/lay-out';
+export { measureText, setTextMeasurer, type TextMeasurer, type TextStyle } from './text/measure';

@@ -1,0 +1,70 @@
+import { describe, expect, test } from 'vitest';
+import { breakable, layOut, layOutInto, type TextBlock } from './lay-out';
+import { estimateText, measureText, setTextMeasurer } from './measure';
+import { parseRichText } from './rich-text';
+
+const block = (text: string, more: Partial<TextBlock> = {}): TextBlock => ({
+  text,
+  size: 20,
+  lineHeight: 0,
+  bold: false,
+  font: '',
+  rich: false,
+  ...more,
+});
+const linesOf = (text: string, width: number, more?: Partial<TextBlock>) => layOut(block(text, more), width).lines.map((line) => line.text);
+
+test.each([
+  ['Chinese by letters', '把钥匙给他', 60, ['把钥匙', '给他']],
+  ['no closing mark at a line’s start', '他走了，真好', 60, ['他走', '了，真', '好']],
+  ['no opening mark at a line’s end', '他说「好」', 60, ['他说', '「好」']],
+  ['Japanese small letters stay', 'ちょっと', 60, ['ちょっ', 'と']],
+  ['Latin by words', 'give him the key', 90, ['give him', 'the key']],
+  ['Vietnamese by words', 'Đưa chìa khóa', 100, ['Đưa chìa', 'khóa']],
+  ['mixed', '按OK键', 40, ['按', 'OK', '键']],
+  ['a word longer than a line', 'aaaaaaaa', 45, ['aaaa', 'aaaa']],
+  ['own line breaks and blanks', '  a\n\nb ', 500, ['  a', '', 'b ']],
+])('breaks %s', (_, text, width, lines) => expect(linesOf(text, width)).toEqual(lines));
+
+test('emoji are never torn apart', () => expect(breakable('👨‍👩‍👧好❤️')).toEqual(['👨‍👩‍👧', '好', '❤️']));
+
+test('height follows the lines, or the line height that is set', () => {
+  expect(layOut(block('一二三四'), 40).height).toBe(50);
+  expect(layOut(block('一二三四', { lineHeight: 40 }), 40).height).toBe(80);
+  expect(layOut(block(''))).toMatchObject({ width: 0, height: 25 });
+});
+
+test('shrinks until the text fits, without cutting a word', () => {
+  const layout = layOutInto(block('Start again'), 60, 20);
+  expect(layout.height).toBeLessThanOrEqual(20.01);
+  expect(layout.width).toBeLessThanOrEqual(60.01);
+  expect(layout.shrunk).toBeGreaterThan(0.3);
+  expect(layOutInto(block('好'), 60, 30).shrunk).toBe(1);
+});
+
+describe('rich text', () => {
+  test.each([
+    ['<color=#632A08>再</c><color=#EB3F49>5</color>关', ['再#632A08', '5#EB3F49', '关']],
+    ['<color=#ff0000><size=60>大</c>小</size>尾', ['大#ff0000/60', '小/60', '尾']],
+    ['<b>粗<br/>体', ['粗!', '\n!', '体!']],
+    ['<u>a</u> < b <3 <img src=x>', ['a', ' < b <3 ']],
+  ])('%s', (text, expected) => {
+    const runs = parseRichText(text, 20, false);
+    expect(runs.map((run) => run.text + (run.color ?? '') + (run.size === 20 ? '' : `/${run.size}`) + (run.bold ? '!' : ''))).toEqual(
+      expected,
+    );
+  });
+
+  test('larger letters make their line higher', () => {
+    const { lines } = layOut(block('a<size=40>b</size>\nc', { rich: true }));
+    expect(lines.map((line) => line.height)).toEqual([50, 25]);
+    expect(lines[0].pieces[1].x).toBeCloseTo(lines[0].pieces[0].width);
+  });
+});
+
+test('a screen replaces the estimate by its own widths', () => {
+  setTextMeasurer((text) => text.length * 7);
+  expect(measureText('好ab', { size: 20, bold: false, font: '' })).toBe(21);
+  setTextMeasurer(null);
+  expect(measureText('好', { size: 20, bold: false, font: '' })).toBe(estimateText('好', { size: 20, bold: false, font: '' }));
+});
