@@ -1,38 +1,75 @@
 /**
- * All effects by name. To add one, write its recipe into the file of its kind, then look at it:
- *   npm run show -- itsName
+ * All sounds by name: the game's names, those of the recipes, and the tunes. To add one, write its recipe into the file of
+ * its kind, then look at it with `npx tsx tools/sounds/show.ts itsName`, or listen on the page tools/sounds/.
  */
 
 import { seedRandom } from './curve';
 import { animalSounds } from './effects/animals';
+import { homeSounds } from './effects/home';
 import { interfaceSounds } from './effects/interface';
+import { machineSounds } from './effects/machines';
 import { peopleSounds } from './effects/people';
-import { placeSounds } from './effects/places';
 import { thingSounds } from './effects/things';
+import { waterSounds } from './effects/water';
+import { effectLoudness, softer } from './loudness';
+import { isTune, music, tuneSeconds } from './music';
+import { names } from './names';
 import type { Sound } from './sound';
 
-export const effects = { ...interfaceSounds, ...thingSounds, ...peopleSounds, ...animalSounds, ...placeSounds };
+export const recipes: Record<string, () => Sound> = {
+  ...interfaceSounds,
+  ...thingSounds,
+  ...homeSounds,
+  ...peopleSounds,
+  ...animalSounds,
+  ...waterSounds,
+  ...machineSounds,
+};
 
-export type EffectName = keyof typeof effects;
+/** Stands in for what has no recipe yet. */
+const neutral = 'key';
 
-/** All effects leave at this loudness (LUFS); how loud one is played is the scene's choice. */
-export const effectLoudness = -18;
+const made = new Map<string, Sound>();
+const missed = new Set<string>();
 
-const rendered = new Map<string, Sound>();
+const known = (name: string): string | undefined => {
+  const recipe = Object.hasOwn(names, name) ? names[name] : name;
+  return Object.hasOwn(recipes, recipe) || isTune(recipe) ? recipe : undefined;
+};
 
-export const hasEffect = (name: string): name is EffectName => Object.hasOwn(effects, name);
+export const hasEffect = (name: string): boolean => known(name) !== undefined;
 
-/** Made on first use, then kept. Another `variant` differs a little: for sounds heard many times in a row. */
-export function effect(name: string, variant = 1): Sound {
-  const recipe = hasEffect(name) ? effects[name] : effects.tap;
-  const key = `${name} ${variant}`;
-  let sound = rendered.get(key);
+function recipeOf(name: string): string {
+  const recipe = known(name);
+  if (!recipe && !missed.has(name)) {
+    missed.add(name);
+    console.warn(`No sound is called "${name}" yet; a neutral one takes its place.`);
+  }
+  return recipe ?? neutral;
+}
+
+/** The tune behind a name, if it is one: tunes have rounds that differ. */
+export function tuneOf(name: string): string | undefined {
+  const recipe = known(name);
+  return recipe && isTune(recipe) ? recipe : undefined;
+}
+
+/** Made on first use, which takes some milliseconds, then kept. */
+export function effect(name: string): Sound {
+  const recipe = recipeOf(name);
+  let sound = made.get(recipe);
   if (!sound) {
-    seedRandom(variant);
-    sound = recipe().finished(effectLoudness);
-    rendered.set(key, sound);
+    if (isTune(recipe)) sound = music(recipe);
+    else {
+      seedRandom(1);
+      sound = recipes[recipe]().finished(effectLoudness - (softer[recipe] ?? 0));
+    }
+    made.set(recipe, sound);
   }
   return sound;
 }
 
-export const effectSeconds = (name: string): number => effect(name).seconds;
+export function effectSeconds(name: string): number {
+  const recipe = recipeOf(name);
+  return isTune(recipe) ? tuneSeconds(recipe) : effect(name).seconds;
+}

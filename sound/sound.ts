@@ -12,6 +12,10 @@ export class Sound {
     readonly loops = false,
   ) {}
 
+  static silence(seconds: number): Sound {
+    return new Sound(new Float32Array(Math.round(seconds * sampleRate)));
+  }
+
   get seconds(): number {
     return this.samples.length / sampleRate;
   }
@@ -207,6 +211,15 @@ export class Sound {
     return new Sound(done, this.loops);
   }
 
+  /** Exactly so long: filled up with silence, or faded out in time. */
+  lasting(seconds: number): Sound {
+    const { samples } = Sound.silence(seconds);
+    samples.set(this.samples.subarray(0, samples.length));
+    const fade = this.samples.length > samples.length ? Math.min(samples.length, 400) : 0;
+    for (let n = 0; n < fade; n++) samples[samples.length - 1 - n] *= n / fade;
+    return new Sound(samples);
+  }
+
   addTo(target: Float32Array, start: number): void {
     for (let n = 0; n < this.samples.length; n++) target[start + n] += this.samples[n];
   }
@@ -247,6 +260,10 @@ export function scatter(count: number, seconds: number, make: (share: number) =>
     }),
   );
 }
+
+/** Something that happens at each of these moments. */
+export const at = (moments: number[], make: (index: number) => Sound): Sound =>
+  place(moments.map((seconds, index) => [seconds, make(index)]));
 
 /** Each sound at its own moment. */
 export function place(parts: [seconds: number, sound: Sound][]): Sound {

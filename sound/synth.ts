@@ -8,7 +8,7 @@ import { mix, Sound } from './sound';
 import { mouth } from './speech';
 
 export { between, type Curve, random, shake, wobble } from './curve';
-export { mix, place, Sound, scatter, series } from './sound';
+export { at, mix, place, Sound, scatter, series } from './sound';
 
 export type Wave = 'sine' | 'triangle' | 'saw' | 'square';
 

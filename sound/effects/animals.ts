@@ -1,6 +1,6 @@
 /** Creatures, each a throat of its own size. */
 
-import { between, mix, noise, place, series, tone, voice, wobble } from '../synth';
+import { at, between, mix, noise, place, series, shake, strike, tone, voice, wobble } from '../synth';
 
 export const animalSounds = {
   dogBark: () => {
@@ -15,6 +15,59 @@ export const animalSounds = {
       );
     return mix(bark(330), bark(300).after(0.32)).room(0.25, 0.12);
   },
+
+  puppy: () =>
+    at([0, 0.2, 0.52], (yap) => {
+      const pitch = [620, 680, 740][yap];
+      return voice('wauw', [pitch, 0.03, pitch * 1.7, 0.07, pitch * 0.9], [0, 0.01, 1, 0.05, 0.7, 0.05, 0], {
+        size: 0.6,
+        breath: 0.3,
+        rough: 0.06,
+      });
+    }).room(0.2, 0.1),
+
+  roar: () =>
+    mix(
+      voice('groaaaou', shake([70, 0.25, 135, 0.6, 120, 0.6, 62], 30, 0.15), [0, 0.12, 1, 0.8, 0.9, 0.5, 0], {
+        size: 1.25,
+        breath: 0.7,
+        rough: 0.3,
+      }),
+      noise([0, 0.15, 0.4, 0.8, 0.3, 0.5, 0])
+        .low(1200)
+        .times(shake(0.7, 35, 0.8)),
+    )
+      .drive(3)
+      .room(0.8, 0.15),
+
+  monkey: () =>
+    at([0, 0.22, 0.44, 0.62, 0.78, 0.94], (call) => {
+      const pitch = 420 + call * 75;
+      return voice(call < 3 ? 'huu' : 'iaa', [pitch, 0.05, pitch * 1.35, 0.08, pitch], [0, 0.02, 1, 0.08, 0.7, 0.04, 0], {
+        size: 0.68,
+        breath: 0.2,
+        rough: 0.05,
+      });
+    }).room(0.3, 0.1),
+
+  woodpecker: () => series(14, 0.055, () => mix(strike('wood', between(700, 760), 0.07), noise([0.8, 0.005, 0]).low(5000))).room(0.5, 0.2),
+
+  catScream: () =>
+    voice('miaaaau', shake([620, 0.12, 1350, 0.35, 1180, 0.25, 640], 35, 0.05), [0, 0.03, 1, 0.5, 0.8, 0.15, 0], {
+      size: 0.6,
+      breath: 0.25,
+      rough: 0.12,
+    }).drive(1.5),
+
+  /** Two cows in a very good mood. */
+  cowSong: () =>
+    at([0, 0.3, 0.6, 0.75], (moo) => {
+      const pitch = [175, 175, 233, 262][moo];
+      const long = moo === 3 ? 0.4 : 0.12;
+      return voice(moo === 3 ? 'muuuo' : 'muu', [pitch * 0.9, 0.05, pitch, long, pitch * 0.92], [0, 0.03, 1, long, 0.8, 0.06, 0], {
+        size: 1.15,
+      }).drive(1.5);
+    }).room(0.2, 0.1),
 
   catMeow: () =>
     voice('myiaaaou', [480, 0.18, 720, 0.3, 640, 0.4, 400], [0, 0.08, 0.6, 0.15, 1, 0.35, 0.7, 0.3, 0], {

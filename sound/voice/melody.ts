@@ -23,6 +23,7 @@ const tunes: Record<string, { start: number; end: number; last: number }> = {
   '!': { start: 2, end: -1, last: -1 },
   '.': { start: 1, end: -1.5, last: -1.5 },
   '…': { start: 0, end: -1, last: 0 },
+  '~': { start: 1, end: 1.5, last: 1 },
 };
 const unfinished = { start: 1, end: -0.5, last: 0.5 };
 

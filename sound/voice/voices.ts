@@ -37,6 +37,8 @@ const normal: Manner = {
 };
 
 export const people = {
+  /** Tells what nobody in the scene says: close to the ear, and enjoying it. */
+  narrator: { pitch: 168, size: 0.93, range: 1.12, pace: 1.04, press: 1.05, room: 0.12 },
   woman: {},
   man: { pitch: 128, size: 1 },
   child: { pitch: 315, size: 0.72, range: 1.1, pace: 1.05, press: 0.9 },
@@ -45,7 +47,7 @@ export const people = {
   ghost: { pitch: 175, size: 0.95, range: 0.8, pace: 0.74, breath: 0.45, press: 0.7, tremble: 0.04, drawl: 2, room: 1.1 },
 } satisfies Record<string, Partial<Manner>>;
 
-/** Animals babble these words in place of the line's own… */
+/** Animals babble these words in place of the line's own. */
 export const animals = {
   cat: { pitch: 430, size: 0.62, range: 1.2, words: 'miao mi ao mao miu' },
   dog: { pitch: 190, size: 0.85, range: 1.2, rough: 0.04, breath: 0.12, words: 'wang wu ao wang' },
@@ -55,9 +57,6 @@ export const animals = {
   duck: { pitch: 250, size: 0.75, range: 0.8, press: 1.5, rough: 0.03, words: 'ga gua ga' },
   mouse: { pitch: 620, size: 0.52, pace: 1.2, words: 'zi ji zi yi' },
 } satisfies Record<string, Partial<Manner> & { words: string }>;
-
-/** …and people these. */
-const prattle = 'ba na mu wei la duo mi bo nu ya ga li';
 
 /** What a mood does to a voice: factors for pitch, size, range, pace, press and drawl; the others are added. */
 export const moods = {
@@ -71,18 +70,23 @@ export const moods = {
   scared: { pitch: 1.3, range: 0.75, pace: 1.15, breath: 0.14, tremble: 0.035, press: 0.85 },
 } satisfies Record<string, Partial<Manner>>;
 
-export type Person = keyof typeof people;
-export type Animal = keyof typeof animals;
-export type Mood = keyof typeof moods;
+const speakers: Record<string, Partial<Manner> & { words?: string }> = { ...people, ...animals };
 
+/** Every voice by its name, and every mood. */
+export const voiceNames = Object.keys(speakers);
+export const moodNames = Object.keys(moods);
+
+/** Who speaks a line, and in which mood: names from the lists above. Without them the narrator, calmly. */
 export interface Speech {
-  voice?: Person | Animal;
-  mood?: Mood;
+  voice?: string;
+  mood?: string;
 }
 
-export function mannerOf({ voice = 'woman', mood = 'calm' }: Speech): Manner {
-  const own: Manner = { ...normal, ...{ ...people, ...animals }[voice] };
-  const felt: Partial<Manner> = moods[mood];
+export function mannerOf({ voice = 'narrator', mood = 'calm' }: Speech): Manner {
+  if (!(voice in speakers)) throw new Error(`Nobody has the voice "${voice}"; there are ${voiceNames.join(', ')}.`);
+  if (!(mood in moods)) throw new Error(`There is no mood "${mood}"; there are ${moodNames.join(', ')}.`);
+  const own: Manner = { ...normal, ...speakers[voice] };
+  const felt: Partial<Manner> = moods[mood as keyof typeof moods];
   const times = (name: keyof Manner) => own[name] * (felt[name] ?? 1);
   const plus = (name: keyof Manner) => own[name] + (felt[name] ?? 0);
   return {
@@ -99,6 +103,5 @@ export function mannerOf({ voice = 'woman', mood = 'calm' }: Speech): Manner {
   };
 }
 
-export function wordsOf({ voice = 'woman' }: Speech): string[] {
-  return (voice in animals ? animals[voice as Animal].words : prattle).split(' ');
-}
+/** What a speaker says in place of words, if it has none. */
+export const wordsOf = ({ voice = 'narrator' }: Speech): string[] | undefined => speakers[voice]?.words?.split(' ');

@@ -1,0 +1,32 @@
+/**
+ * From a written sentence to the line that `say` takes: "你好，小老鼠！" → "ni3hao3, xiao3 lao3shu3!"
+ * For the time when the game is built: the dictionary is far too heavy for a phone.
+ */
+
+import { pinyin } from 'pinyin-pro';
+import { aloud, curl } from 'sound/voice/aloud';
+
+const words = new Intl.Segmenter('zh', { granularity: 'word' });
+
+const isCharacter = (sign: string) => /\p{Script=Han}/u.test(sign);
+
+export function spoken(sentence: string): string {
+  const read = aloud(sentence);
+  // Knows that 不 and 一 change their tone before others, and which syllables are light.
+  const syllables = pinyin(read, { toneType: 'num', type: 'array', v: true });
+  const curls = new Set([...read.matchAll(curl)].map(({ index }) => index));
+  let line = '';
+  let place = 0;
+  for (const { segment } of words.segment(read)) {
+    for (const character of segment) {
+      const syllable = syllables[place].replace('ê', 'ei');
+      if (curls.has(place)) line = line.trimEnd().replace(/\d$/, 'r$&');
+      else if (!isCharacter(character)) line = line.trimEnd() + character;
+      else if (/^[a-zü]+\d$/.test(syllable)) line += syllable;
+      else throw new Error(`Nobody knows how "${character}" is said in "${sentence}".`);
+      place++;
+    }
+    line += ' ';
+  }
+  return line.trimEnd();
+}
