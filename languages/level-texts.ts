@@ -14,8 +14,6 @@ export interface Line extends Words {
   /** Who says it, where that isn't the level's main speaker. */
   voice?: string;
   mood?: string;
-  /** How it sounds, where it is written with digits or foreign letters: "五百二" for "520". */
-  spoken?: string;
 }
 
 export interface LevelTexts {
@@ -38,6 +36,4 @@ export interface LevelTexts {
   answer?: Words[];
   /** Texts of other levels that this one uses too, by full key. */
   borrowed?: string[];
-  /** Clips that are no lines: the name that the script plays, and the sound effect behind it. */
-  effects?: Record<string, string>;
 }

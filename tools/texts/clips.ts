@@ -1,26 +1,28 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 import type { ClipData } from 'jsx';
 import type { LevelTexts, Line } from 'languages';
-import { effectSeconds, type Mood, type Speech, secondsOf } from 'sound';
+import { effectSeconds, names, secondsOf } from 'sound';
 import { spoken } from 'tools/sounds/pinyin';
 import { linesOf } from './phrases';
-import { borrowedTexts, textsOf } from './sources';
+import { borrowedTexts, levelFiles, textsOf } from './sources';
 
 /** All that can be heard in a level, by the exact name that the scripts play: a line's is its Chinese sentence. */
-export const levelClips = (id: string): Record<string, ClipData> => clipsOf(textsOf(id));
-
-export function clipsOf(texts: LevelTexts): Record<string, ClipData> {
+export function levelClips(id: string): Record<string, ClipData> {
+  const texts = textsOf(id);
   const lines = [...Object.values(linesOf(texts)), ...borrowedLines(texts)];
-  const effects = Object.entries(texts.effects ?? {});
   return {
+    ...Object.fromEntries(effectsOf(id).map((effect) => [effect, { seconds: effectSeconds(effect), effect }])),
     ...Object.fromEntries(lines.map((line) => [line.zh_cn, clipOf(line)])),
-    ...Object.fromEntries(effects.map(([name, effect]) => [name, { seconds: effectSeconds(effect), effect }])),
   };
 }
 
-function clipOf({ zh_cn, spoken: sentence = zh_cn, voice, mood }: Line): ClipData {
-  const seconds = secondsOf(sentence, voice as Speech['voice'], mood as Mood);
-  return { seconds: Math.round(seconds * 100) / 100, line: spoken(sentence), ...(voice && { voice }), ...(mood && { mood }) };
-}
+const clipOf = ({ zh_cn, voice, mood }: Line): ClipData => ({
+  seconds: secondsOf(zh_cn, voice, mood),
+  line: spoken(zh_cn),
+  ...(voice && { voice }),
+  ...(mood && { mood }),
+});
 
 /** What a level borrows is heard if another level speaks it, and only read otherwise. */
 function borrowedLines({ borrowed = [] }: LevelTexts): Line[] {
@@ -30,4 +32,12 @@ function borrowedLines({ borrowed = [] }: LevelTexts): Line[] {
     if (waiting) return waiting.voice ? waiting : [];
     return linesOf(textsOf(group.replace('level', '')))[name] ?? [];
   });
+}
+
+/** The sound effects that the level's script names: no list of them has to be kept. */
+function effectsOf(id: string): string[] {
+  const folder = dirname(levelFiles().get(id)!);
+  const scripts = readdirSync(folder).filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'));
+  const quoted = scripts.flatMap((file) => [...readFileSync(join(folder, file), 'utf8').matchAll(/'([^'\n]+)'/g)]);
+  return [...new Set(quoted.map(([, text]) => text))].filter((text) => Object.hasOwn(names, text));
 }

@@ -1,0 +1,62 @@
+import type { LevelTexts, Words } from 'languages';
+import { describe, expect, it } from 'vitest';
+import { faultsOfLevel, faultsOfWords } from './check';
+import { borrowedTexts, interfaceTexts, isWords, levelTexts, type Phrases, schema } from './sources';
+
+const flat = (phrases: Phrases, path = ''): [string, Words][] =>
+  Object.entries(phrases).flatMap(([key, entry]) => (isWords(entry) ? [[path + key, entry]] : flat(entry, `${path}${key}.`)));
+
+describe('the texts of the game', () => {
+  it('has every interface text in every language', () => {
+    const texts = flat({ ...interfaceTexts(), ...borrowedTexts() });
+    expect(texts.length).toBeGreaterThan(186);
+    expect(texts.flatMap(([key, words]) => faultsOfWords(key, words))).toEqual([]);
+  });
+
+  it('keeps what the screens fill in: places for numbers, and one amount in each reward', () => {
+    for (const [key, { zh_cn, en, ja, vi }] of flat(interfaceTexts()))
+      for (const text of [en, ja, vi]) {
+        expect(text.split('{0}').length, key).toBe(zh_cn.split('{0}').length);
+        if (key.includes('.itemName')) expect(text.match(/\d+/g), key).toEqual(zh_cn.match(/\d+/g));
+      }
+  });
+
+  const schemas = schema();
+  it.each([...levelTexts()])('has all texts of level %s', (id, texts) => {
+    expect(faultsOfLevel(texts, schemas[`level${id}`])).toEqual([]);
+  });
+});
+
+describe('the check', () => {
+  const words = (zh_cn: string, rest: Partial<Words> = {}): Words => ({ zh_cn, en: 'Text', ja: 'テキスト', vi: 'Chữ', ...rest });
+  const good: LevelTexts = {
+    name: words('标题'),
+    target: words('找出3只猫', { en: 'Find 3 cats', ja: '3匹', vi: '3 con' }),
+    winText: words('猫：其实有四只'),
+    lines: { sound1: words('你好'), sound2: 'sound1' },
+    hints: [words('看床底下'), words('看柜子里')],
+  };
+  const needs = { keys: 'name target tipsTextList winText sound1-2', hints: 2, targetNames: '3', same: { sound2: 'sound1' } };
+
+  it('is content with complete texts', () => expect(faultsOfLevel(good, needs)).toEqual([]));
+
+  it.each<[string, Partial<LevelTexts>]>([
+    ['sound1 has no text in vi', { lines: { sound1: words('你好', { vi: '' }), sound2: 'sound1' } }],
+    ['winText has Chinese signs in en', { winText: words('猫：其实有四只', { en: '猫 wins' }) }],
+    ['sound2 is missing', { lines: { sound1: words('你好') } }],
+    ['sound3 is no key', { lines: { sound1: words('你好'), sound2: 'sound1', sound3: words('再见') } }],
+    ['sound2 must repeat sound1', { lines: { sound1: words('你好'), sound2: words('再见') } }],
+    ['hints has 1 entries, not 2', { hints: [words('看床底下')] }],
+    ['a hint holds "#"', { hints: [words('看床底下'), words('看#里')] }],
+    ['target must name 3', { target: words('找出三只猫') }],
+    ['name has 6 characters', { name: words('标题标题标题') }],
+    ['nobody has the voice "dragon"', { voice: 'dragon' }],
+    ['two speakers', { lines: { sound1: words('你好'), sound2: { ...words('你好'), voice: 'man' } } }],
+  ])('tells: %s', (fault, change) => {
+    expect(faultsOfLevel({ ...good, ...change }, needs).join('\n')).toContain(fault);
+  });
+
+  it('lets a text quote the characters that a picture shows', () => {
+    expect(faultsOfWords('hint', words('点“福”字', { en: 'Tap the sign “福”' }))).toEqual([]);
+  });
+});

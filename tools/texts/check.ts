@@ -1,0 +1,89 @@
+/** What is wrong with texts, in plain words, so that their writer can mend it. */
+
+import { type LanguageCode, type LevelTexts, languages, type Words } from 'languages';
+import { moodNames, voiceNames } from 'sound';
+import { spoken } from 'tools/sounds/pinyin';
+import { inLanguage, linesOf, phrasesOf } from './phrases';
+import { type LevelSchema, schemaKeys } from './sources';
+
+const codes = Object.keys(languages) as LanguageCode[];
+
+/** How many characters have room, in Chinese. */
+const lengths: Record<string, [number, number]> = { name: [2, 5], target: [4, 16], winText: [4, 14] };
+
+/** Characters that a picture shows may be quoted to readers of Latin letters: “福”. */
+const chinese = /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}，。！？、：；（）]/u;
+const quoted = /“[^”]*”/gu;
+
+export function faultsOfWords(key: string, words: Words): string[] {
+  const empty = codes.filter((code) => !inLanguage(words, code)?.trim());
+  const foreign = (['zh_en', 'zh_ve'] as const).filter((code) => chinese.test(words[languages[code]]?.replace(quoted, '')));
+  return [
+    ...empty.map((code) => `${key} has no text in ${languages[code]}`),
+    ...foreign.map((code) => `${key} has Chinese signs in ${languages[code]}`),
+  ];
+}
+
+export function faultsOfLevel(texts: LevelTexts, schema: LevelSchema): string[] {
+  const phrases = phrasesOf(texts);
+  return [
+    ...Object.entries(phrases).flatMap(([key, words]) => faultsOfWords(key, words)),
+    ...(texts.hints ?? []).flatMap((hint, step) => faultsOfWords(`hint ${step + 1}`, hint)),
+    ...faultsOfKeys(phrases, schema),
+    ...faultsOfHelp(texts, schema),
+    ...Object.entries(lengths).flatMap(([key, [least, most]]) => {
+      const { length } = phrases[key].zh_cn;
+      return length < least || length > most ? `${key} has ${length} characters, not ${least} to ${most}` : [];
+    }),
+    ...codes.flatMap((code) =>
+      inLanguage(texts.target, code).includes(schema.targetNames ?? '') ? [] : `target must name ${schema.targetNames} in ${code}`,
+    ),
+    ...faultsOfSound(texts),
+  ];
+}
+
+function faultsOfKeys(phrases: Record<string, Words>, schema: LevelSchema): string[] {
+  const wanted = schemaKeys(schema);
+  // Keys that a level adds for itself say so, or a misspelt key could hide among them.
+  const unknown = Object.keys(phrases).filter((key) => !wanted.includes(key) && !key.startsWith('added'));
+  const repeats = Object.entries(schema.same ?? {}).filter(([key, twin]) => phrases[key]?.zh_cn !== phrases[twin]?.zh_cn);
+  return [
+    ...wanted.filter((key) => !phrases[key]).map((key) => `${key} is missing`),
+    ...unknown.map((key) => `${key} is no key of this level; if it adds one, call it "added…"`),
+    ...repeats.map(([key, twin]) => `${key} must repeat ${twin}`),
+  ];
+}
+
+function faultsOfHelp(texts: LevelTexts, schema: LevelSchema): string[] {
+  const counts = (['hints', 'tip', 'answer'] as const).flatMap((help) => {
+    const [has, needs] = [texts[help]?.length ?? 0, schema[help] ?? 0];
+    return has === needs ? [] : `${help} has ${has} entries, not ${needs}`;
+  });
+  const split = (texts.hints ?? []).some((hint) => codes.some((code) => inLanguage(hint, code)?.includes('#')));
+  return split ? [...counts, 'a hint holds "#", which separates hints'] : counts;
+}
+
+function faultsOfSound(texts: LevelTexts): string[] {
+  const speakers = new Map<string, string>();
+  return Object.entries(linesOf(texts)).flatMap(([key, { zh_cn, voice = 'narrator', mood = 'calm' }]) => {
+    const speaker = `${voice}, ${mood}`;
+    const other = speakers.get(zh_cn) ?? speaker;
+    speakers.set(zh_cn, speaker);
+    return [
+      ...(voiceNames.includes(voice) ? [] : [`${key}: nobody has the voice "${voice}"`]),
+      ...(moodNames.includes(mood) ? [] : [`${key}: there is no mood "${mood}"`]),
+      ...(other === speaker ? [] : [`${key}: the same sentence has two speakers (${other}; ${speaker}) but one clip`]),
+      ...faultOfSpeech(key, zh_cn),
+    ];
+  });
+}
+
+/** The voice can't say every rare character. */
+function faultOfSpeech(key: string, sentence: string): string[] {
+  try {
+    spoken(sentence);
+    return [];
+  } catch (error) {
+    return [`${key}: ${(error as Error).message}`];
+  }
+}

@@ -1,0 +1,47 @@
+import { describe, expect, it } from 'vitest';
+import { catalogueWords, languageTables, levelClips, levelTable, reverseTable, startTable, type Table } from '.';
+
+const look = (table: Table, key: string) => key.split('.').reduce<Table | string>((at, name) => (at as Table)[name], table);
+
+describe('the language tables', () => {
+  const tables = languageTables();
+
+  it.each([
+    ['zh_cn', 'Toast.text2', '已经是最后一关了'],
+    ['zh_cht', 'ui.back_popup.tips', '點選返回，目前關卡進度將不會儲存'],
+    ['zh_cht', 'level4096.answer4', '烏龜'],
+    ['zh_en', 'game_type.fun_jokes', 'Wild Ideas Series'],
+    ['zh_en', 'ui.game_win_popup.text1', ' Level'],
+    ['zh_jp', 'level4080.answer9', 'ウサギ'],
+    ['zh_ve', 'Toast.text3', 'Chúc mừng bạn đã nhận được '],
+  ] as const)('%s %s', (code, key, text) => expect(look(tables[code], key)).toBe(text));
+
+  it('gives a level its lines in one text, and its borrowed words', () => {
+    expect(look(levelTable('7004', 'zh_en'), 'level7004.answerText')).toMatch(/^1\. .+\n2\. .+\n[\s\S]+\n12\. .+$/);
+    expect(look(levelTable('4096', 'zh_jp'), 'level4080.answer9')).toBe('ウサギ');
+  });
+
+  it('needs only titles and goals before a level is entered', () => {
+    expect(Object.keys(startTable('zh_en').level7004)).toEqual(['name', 'target']);
+  });
+
+  it('finds a key by its Chinese text, the first in the order of the tables', () => {
+    const keyOf = (text: string) => reverseTable().find(({ ZH_CN }) => ZH_CN === text)?.id;
+    expect(keyOf('时间：')).toBe('common.time');
+    expect(keyOf('设置')).toBe('ui.start_scene.btn_setting');
+    expect(keyOf('兔子')).toBe('level4080.answer9');
+  });
+});
+
+describe('what else is made of the texts', () => {
+  it("names a line's clip by its Chinese sentence and knows its length", () => {
+    const clip = levelClips('7004')['叫什么爷爷，叫哥！'];
+    expect(clip).toMatchObject({ voice: 'grandpa', mood: 'smug', line: expect.stringMatching(/^jiao4 ?shen2/) });
+    expect(clip.seconds).toBeGreaterThan(1);
+    expect(clip.seconds).toBeLessThan(4);
+  });
+
+  it('gives the catalogue its words in Chinese', () => {
+    expect(catalogueWords()['7004']).toMatchObject({ name: '养老院逆袭', tipsText: expect.stringContaining('\n') });
+  });
+});
