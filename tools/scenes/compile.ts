@@ -35,6 +35,7 @@ export async function compile(written: unknown, extra: Record<string, Written>, 
   const drawings: Found[] = Object.entries(extra).map(([wanted, art]) => ({ node: {}, wanted, art, settle: () => {} }));
   const rigs = new Names<RigData>();
   const frames = new Set<string>();
+  const links: Link[] = [];
 
   const visit = (node: NodeData, value: Value) => {
     if (typeof value !== 'object' || value === null) return;
@@ -51,9 +52,16 @@ export async function compile(written: unknown, extra: Record<string, Written>, 
       if (rigs.all[name] === rig) drawings.push(...partsOf(rig, name));
       (node as Sized).rig = name;
     } else if ('$frame' in value) frames.add(value.$frame as string);
+    else if ('$node' in value) links.push(value as Link);
     else for (const part of Object.values(value)) visit(node, part as Value);
   };
-  for (const node of everyNode(nodes)) for (const component of node.components ?? []) visit(node, component as Value);
+  const places = pathsOf(nodes);
+  for (const [node, path] of places) {
+    const before = links.length;
+    for (const component of node.components ?? []) visit(node, component as Value);
+    for (const link of links.slice(before)) link.$node = link.$node.replace(/^\.(?=\/)/, path);
+  }
+  checkLinks(links, [...places.values()]);
 
   const pictures = await named(drawings, measure);
   for (const node of everyNode(nodes)) {
@@ -84,6 +92,26 @@ function nodesIn(written: unknown): NodeData[] {
     const { children, components, ...own } = node as NodeData;
     return { ...own, ...(components && { components: structuredClone(components) }), ...(children && { children: nodesIn(children) }) };
   });
+}
+
+interface Link {
+  /** A path from the top, a name, or "./" and a path from the node that says it. */
+  $node: string;
+}
+
+function pathsOf(nodes: NodeData[], above = ''): Map<NodeData, string> {
+  const paths = new Map<NodeData, string>();
+  for (const node of nodes) {
+    const path = above + (node.name ?? '');
+    paths.set(node, path);
+    for (const [child, below] of pathsOf(node.children ?? [], `${path}/`)) paths.set(child, below);
+  }
+  return paths;
+}
+
+function checkLinks(links: Link[], paths: string[]) {
+  const lost = links.filter(({ $node }) => !paths.some((path) => path === $node || path.endsWith(`/${$node}`)));
+  if (lost.length) throw new Error(`No node is called ${lost.map(({ $node }) => `"${$node}"`).join(', ')}.`);
 }
 
 function* everyNode(nodes: NodeData[]): Generator<NodeData> {
