@@ -14,6 +14,8 @@ export interface System {
   /** In units of the world. */
   safeArea: Rect | null;
   storage: Storage;
+  /** In a browser: the page's storage without the game's own prefix, for what was kept before there was one. */
+  bareStorage?: Pick<Storage, 'get' | 'remove'>;
   http: Http;
   /** Calls the host application; nothing happens where there is none. */
   callHost?(classPath: string, method: string, signature: string, ...texts: string[]): void;

@@ -8,34 +8,39 @@ export class LocalStorageUtils {
     return Instance.get(LocalStorageUtils);
   }
 
-  private hasFailed = false;
-  private tellFailure: (() => void)[] = [];
+  /** False once something could not be kept. */
+  isKeeping = true;
+  private readonly tellFailure: (() => void)[] = [];
 
-  /** Answers whether it was kept. */
-  setItem(key: string, value: unknown): boolean {
-    const isKept = system.storage.set(key, String(value));
-    if (!isKept && !this.hasFailed) {
-      this.hasFailed = true;
-      log.warn('LocalStorageUtils nothing can be kept: storage is full, blocked or absent');
-      for (const tell of this.tellFailure.splice(0)) tell();
-    }
-    return isKept;
+  setItem(key: string, value: unknown): void {
+    if (system.storage.set(key, String(value ?? '')) || !this.isKeeping) return;
+    this.isKeeping = false;
+    log.warn('LocalStorageUtils nothing can be kept: storage is full, blocked or absent');
+    for (const tell of this.tellFailure.splice(0)) tell();
   }
 
   /** Calls back once when progress can't be kept; at once when that is known already. */
   onceNothingIsKept(tell: () => void): void {
-    if (this.hasFailed) tell();
-    else this.tellFailure.push(tell);
+    if (this.isKeeping) this.tellFailure.push(tell);
+    else tell();
   }
 
   /** A missing or damaged entry reads as the default; a damaged switch as undefined, which counts as off. */
   getItem<T>(key: string, defaultValue: T): T | undefined {
-    return this.parse(system.storage.get(key), defaultValue);
+    return this.parse(this.getText(key), defaultValue);
+  }
+
+  getText(key: string): string | null {
+    return system.storage.get(key);
+  }
+
+  removeItem(key: string): void {
+    system.storage.remove(key);
   }
 
   /** What a stored text means to a reader who expects something like the default. */
   parse<T>(text: string | null | undefined, defaultValue: T): T | undefined {
-    if (!text || text === 'null') return defaultValue;
+    if (!text || text === 'null' || text === 'undefined') return defaultValue;
     if (TypeUtils.isString(defaultValue)) return text as T;
     if (TypeUtils.isBool(defaultValue)) return ({ true: true, false: false }[text] as T) ?? undefined;
     if (TypeUtils.isNumber(defaultValue)) {
