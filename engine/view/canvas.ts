@@ -1,10 +1,46 @@
 import { Component } from '../component/component';
 import { component, stored } from '../component/registry';
+import { screen } from '../stage/screen';
 
 /** The scene's frame on the screen. Setting a flag fits at once; the node then takes the visible size, centred. */
 @component('Canvas')
 export class Canvas extends Component {
-  static readonly design = { width: 750, height: 1334 };
-  @stored fitWidth = true;
-  @stored fitHeight = false;
+  static readonly design = screen.design;
+
+  private byWidth = true;
+  private byHeight = false;
+
+  /** The design's width fills the window's; with both flags all of the design is seen. */
+  @stored
+  get fitWidth() {
+    return this.byWidth;
+  }
+
+  set fitWidth(fit: boolean) {
+    this.byWidth = fit;
+    this.fit();
+  }
+
+  @stored
+  get fitHeight() {
+    return this.byHeight;
+  }
+
+  set fitHeight(fit: boolean) {
+    this.byHeight = fit;
+    this.fit();
+  }
+
+  onLoad() {
+    this.fit();
+  }
+
+  /** Also after the window has changed. */
+  fit() {
+    if (!this.node) return;
+    screen.fit(this.byWidth, this.byHeight);
+    const { width, height } = screen.visible;
+    this.node.setContentSize(width, height);
+    this.node.setPosition(width / 2, height / 2);
+  }
 }

@@ -37,8 +37,8 @@ const notFirst = /^[\s、。，．,.!！?？:：;；)）\]］}｝」』】》〉
 /** May not end one. */
 const notLast = /[(（[［{｛「『【《〈“‘$￥¥]$/u;
 /** Written without blanks, so it breaks between any two letters. */
-const ideograph = /[\u1100-\u11ff\u2e80-\u2fdf\u3000-\u9fff\uac00-\ud7af\uf900-\ufaff\ufe30-\ufe4f\uff00-\uffef]|[\ud83c-\ud87f]/u;
-const joins = /[\ufe00-\ufe0f\u200d\u0300-\u036f\u{1f3fb}-\u{1f3ff}]/u;
+const ideograph = /[\u1100-\u11ff\u2e80-\u2fdf\u3000-\u9fff\uac00-\ud7af\uf900-\ufaff\ufe30-\ufe4f\uff00-\uffef\u{1f000}-\u{3ffff}]/u;
+const joins = /\p{M}|\p{Emoji_Modifier}|\u200d/u;
 
 /** The smallest parts that stay together: words with the blanks after them, and single ideographs with their marks. */
 export function breakable(text: string): string[] {
