@@ -38,6 +38,8 @@ export class GameData {
   // ---- Help in the running level; cleared when a level starts.
   /** Places of the hints revealed so far, in the order in which they were. */
   static stepTipsHasBeenShown: number[] = [];
+  /** Hints that the level has added in this run, behind its own; in the player's language. */
+  static addedStepTips: string[] = [];
   /** In place of the level's own tip. */
   static tipsText: string | null = null;
   static stepTipsNewAnswer = '';

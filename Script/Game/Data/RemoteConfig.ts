@@ -45,3 +45,16 @@ export const builtInConfig = (): RemoteConfig => ({
     ttCfg: [],
   },
 });
+
+const emptyList = (): LevelListSet => ({ hotList: [], newList: [], banList: [], sortList: {}, deepLink: {} });
+
+let installed: RemoteConfig = { config: { p1: emptyList(), p2: emptyList(), cfg: { a: [3, 30, 6], s: [3, 6, 1] }, ttCfg: [] } };
+
+/** What holds now: built in, or with the admin service's lists merged into it. */
+export const remoteConfig = () => installed.config;
+
+export const installedConfig = () => installed;
+
+export function installConfig(config: RemoteConfig): void {
+  installed = config;
+}

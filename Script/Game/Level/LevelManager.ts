@@ -1,0 +1,201 @@
+import { Instance } from 'Script/Core/Data/Instance';
+import { SysData } from 'Script/Core/Data/SysData';
+import { EventManager } from 'Script/Core/Event/EventManager';
+import { SysEvent } from 'Script/Core/Event/SysEvent';
+import { BundleManager } from 'Script/Core/Manager/BundleManager';
+import { PrefabManager } from 'Script/Core/Manager/PrefabManager';
+import { SceneManager } from 'Script/Core/Manager/SceneManager';
+import { PlatformManager } from 'Script/Core/Platform/PlatformManager';
+import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
+import { PlatformUtils } from 'Script/Core/Utils/PlatformUtils';
+import { log, stage } from 'engine';
+import { GameConfig, GameType, type SubGameEntry, SubGameList } from '../Config/GameConfig';
+import { PrefabConfig } from '../Config/PrefabConfig';
+import { SceneConfig } from '../Config/SceneConfig';
+import { GameData, LevelLoadErrorType } from '../Data/GameData';
+import { GameUser } from '../Data/GameUser';
+import { type LevelRecord, playableLevels } from '../Data/LevelRecord';
+import { remoteConfig } from '../Data/RemoteConfig';
+
+const allTypes = Object.values(GameType).filter((type) => typeof type === 'number');
+const sceneName = (level: LevelRecord) => `${level.bundle}_${level.id}`;
+
+/** Knows which levels can be played, in which order each play type lists them, and how to enter one. */
+export class LevelManager {
+  static getInstance() {
+    return Instance.get(LevelManager);
+  }
+
+  readonly levelsMapById = playableLevels;
+  levelIdsMapByType = new Map<GameType, number[]>();
+  readonly subGameMap = new Map<number, SubGameEntry>();
+  /** Below this distance from the top edge screens place their buttons. */
+  safeAreaY = 0;
+
+  private builtLevels: ReadonlySet<number> | null = null;
+
+  /** The build tells which levels of the catalogue exist; the others are left out like banned ones. Null stands for all. */
+  setBuiltLevels(ids: Iterable<number> | null): void {
+    this.builtLevels = ids && new Set(ids);
+  }
+
+  // ---- Building the lists.
+
+  initSubGameMap(): void {
+    for (const entry of SubGameList) this.subGameMap.set(entry.id, entry);
+  }
+
+  /** Anew from the catalogue and the installed configuration. */
+  initLevelData(): void {
+    this.updateLevelData();
+    this.initLevelIdsMapByType();
+    this.updateLevelIdsMapByType();
+    this.initSafeAreaY();
+  }
+
+  updateLevelData(): void {
+    const { hotList, newList } = remoteConfig().p1;
+    const { banList } = this.group();
+    this.levelsMapById.clear();
+    for (const level of GameData.levels) {
+      const isIn = (list?: string[]) => !!list?.includes(String(level.id));
+      if (isIn(banList) || this.builtLevels?.has(level.id) === false) continue;
+      level.isHot = isIn(hotList);
+      level.isNew = isIn(newList);
+      this.levelsMapById.set(level.id, level);
+    }
+  }
+
+  /** Players whom an advertisement brought have lists of their own. */
+  private group() {
+    return GameUser.getInstance().clickId === '' ? remoteConfig().p1 : remoteConfig().p2;
+  }
+
+  initLevelIdsMapByType(): void {
+    const order = PlatformUtils.isWechat() ? GameConfig.defaultSortByNewWx : GameConfig.defaultSortByNew;
+    const ids = new Set([...order.map(Number), ...this.levelsMapById.keys()]);
+    const levels = [...ids].flatMap((id) => this.getLevelById(id) ?? []);
+    this.levelIdsMapByType = new Map(
+      allTypes.map((type) => [type, levels.filter((level) => level.type.includes(type)).map(({ id }) => id)]),
+    );
+    this.sortLevel(GameType.ANCHOR_RECOMMEND, GameConfig.defaultSortByAnchor);
+    this.sortLevel(GameType.NEW_LEVEL_RECOMMEND, GameConfig.defaultSortByNewLevelRecommend);
+  }
+
+  updateLevelIdsMapByType(): void {
+    const { sortList } = this.group();
+    for (const { id } of SubGameList) if (Array.isArray(sortList?.[id])) this.sortLevel(id, sortList[id]);
+  }
+
+  /** Moves the given levels of a type to the front of its list. */
+  sortLevel(type: GameType, ids: string[]): void {
+    log.log('sortLevel >>>>>>>>>>>>>  ', type);
+    const list = this.levelIdsMapByType.get(type);
+    if (!list) return;
+    const first = ids.map(Number).filter((id) => list.includes(id));
+    this.levelIdsMapByType.set(type, [...new Set([...first, ...list])]);
+  }
+
+  initSafeAreaY(): void {
+    this.safeAreaY = 80;
+  }
+
+  // ---- Asking for levels.
+
+  /** The phrase key of a play type's name; empty for those that the hall doesn't offer. */
+  getSubGameNameById(id: number = this.getCurLevelTypeId()): string {
+    return this.subGameMap.get(id)?.name ?? '';
+  }
+
+  getLevelsMapByType(type: GameType): LevelRecord[] {
+    return (this.levelIdsMapByType.get(type) ?? []).flatMap((id) => this.getLevelById(id) ?? []);
+  }
+
+  getLevelById(id: number): LevelRecord | undefined {
+    return this.levelsMapById.get(id);
+  }
+
+  getCurLevelTypeId(): GameType {
+    return GameUser.getInstance().curLevelTypeId;
+  }
+
+  getCurLevelId(): number {
+    return GameUser.getInstance().curLevelId;
+  }
+
+  getCurLevel(): LevelRecord | undefined {
+    return this.getLevelById(this.getCurLevelId());
+  }
+
+  /** -1 after the last one, and for a level that the type doesn't list. */
+  getNextLevelId(id = this.getCurLevelId(), type = this.getCurLevelTypeId()): number {
+    const list = this.levelIdsMapByType.get(type) ?? [];
+    const place = list.indexOf(id);
+    return place < 0 ? -1 : (list[place + 1] ?? -1);
+  }
+
+  getNextLevel(id?: number, type?: GameType): LevelRecord | undefined {
+    return this.getLevelById(this.getNextLevelId(id, type));
+  }
+
+  // ---- Entering a level.
+
+  /** Enters the player's current level, behind a cover that leaves when the level can be seen. */
+  loadSceneToLevel(): void {
+    if (PlatformUtils.isWechat()) EventManager.getInstance().postEvent(SysEvent.EVENT_SYS_WX_HIDE_GAME_CLUB);
+    const level = this.getCurLevel();
+    if (!level) return;
+    const scene = sceneName(level);
+    SceneManager.getInstance().changeScene(scene);
+    const parent = ShieldingLayer.node();
+    if (parent) PrefabManager.getInstance().show({ prefabInfo: PrefabConfig.TransitionPage, parent });
+    BundleManager.getInstance().loadBundle(level.bundle, (error) => {
+      if (error) {
+        log.error('LevelManager Failed to load package: ', level.bundle);
+        return this.levelFailed(LevelLoadErrorType.LOAD_FAIL);
+      }
+      this.runScene(scene, level.bundle);
+    });
+  }
+
+  private runScene(scene: string, bundle: string) {
+    log.log('LevelManager begin to load scene name: ', scene, ' ,bundleName: ', bundle);
+    stage.loadScene(scene, (error) => {
+      if (!error) return;
+      log.error('LevelManager 加载场景失败:sceneName,bundleName = ', scene, bundle);
+      log.error('LevelManager 加载场景失败: error = ', error);
+      this.levelFailed(LevelLoadErrorType.LOAD_FAIL);
+    });
+    log.log('LevelManager 加载场景完成 ', scene);
+  }
+
+  /** Whatever keeps a level from starting ends here: no cover stays up, and the chapter list tells the player. */
+  levelFailed(errorType: LevelLoadErrorType): void {
+    const level = this.getCurLevel();
+    const system = SysData.getInstance();
+    GameData.levelLoadErrorType = errorType;
+    if (!system.loadLevelError) {
+      PlatformManager.getInstance().sendEvent(SysEvent.EVENT_SYS_VORN_LEVEL_LOAD_ERROR, {
+        levelType: this.getSubGameNameById(),
+        levelId: String(level?.id ?? ''),
+        levelName: level?.name ?? '',
+        errorType,
+      });
+    }
+    system.loadLevelError = true;
+    const uncover = () => PrefabManager.getInstance().destroy(PrefabConfig.TransitionPage);
+    uncover();
+    // The cover may itself have been on its way.
+    SceneManager.getInstance().loadScene(SceneConfig.ChapterScene, uncover);
+  }
+
+  preLoadSceneToLevel(id: number): void {
+    const level = this.getLevelById(id);
+    if (!level) return;
+    const scene = sceneName(level);
+    BundleManager.getInstance().preloadBundleInnerSceneByName(level.bundle, scene, (error) => {
+      if (error) log.error('LevelManager Failed to preload scenario: ', error);
+      else log.log('LevelManager 预加载场景成功: ', scene);
+    });
+  }
+}

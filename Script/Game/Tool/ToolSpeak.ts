@@ -1,0 +1,77 @@
+import { DragonBonesUtils } from 'Script/Core/Utils/DragonBonesUtils';
+import { SpineUtils } from 'Script/Core/Utils/SpineUtils';
+import { Component, component, Label, type Node, stored, tween } from 'engine';
+import { AnimationType } from './AnimationType';
+
+/** A text stays a little longer than its line. */
+const afterglow = 0.3;
+const blink = 0.2;
+
+/** Shows what somebody says: in a bubble with a blinking mouth, with a talking figure, or as a subtitle. It makes no sound. */
+@component('ToolSpeak')
+export class ToolSpeak extends Component {
+  @stored sayFrame: Node | null = null;
+  /** The open mouth. A level may change or clear it at any time. */
+  @stored sayNode: Node | null = null;
+
+  onLoad() {
+    this.sayFrame ??= this.node.child('sayFrame');
+    this.sayNode ??= this.node.children[0]?.child('sayNode') ?? null;
+  }
+
+  speak(text: string, duration: number, type = AnimationType.ANIMATION, animation?: string, animationAfter?: string, override?: string) {
+    if (type === AnimationType.NONE) this.subtitle(text, duration, override);
+    else if (type === AnimationType.ANIMATION) this.speakForAnimation(text, duration);
+    else this.speakForSkeleton(type, text, animation, animationAfter, duration);
+  }
+
+  subtitle(text: string, duration: number, override?: string) {
+    this.showFor(this.node, override || text, duration);
+  }
+
+  subtitleAddSay(text: string, duration: number) {
+    this.showFor(this.node, text, duration, this.sayNode);
+  }
+
+  speakForAnimation(text: string, duration: number) {
+    if (this.sayFrame) this.showFor(this.sayFrame, text, duration, this.sayNode);
+  }
+
+  speakForSkeleton(type: AnimationType, text: string, animation?: string, animationAfter?: string, duration = 2) {
+    const act = (name: string) => {
+      if (type === AnimationType.SPINE) SpineUtils.play(this.node, name);
+      else DragonBonesUtils.play(this.node, name, -1);
+    };
+    const frame = this.sayFrame;
+    if (animation) act(animation);
+    if (!frame) return;
+    this.showFor(frame, text, duration);
+    const after = () => act(animationAfter as string);
+    if (animationAfter) tween(frame).delay(duration).call(after).start();
+  }
+
+  /** The frame's first child carries the label. A new line ends the one before it. */
+  private showFor(frame: Node, text: string, duration: number, mouth: Node | null = null) {
+    frame.stopTweens();
+    frame.active = true;
+    const label = frame.children[0]?.getComponent(Label);
+    if (label) label.text = text;
+
+    const flip = () => {
+      if (mouth) mouth.active = !mouth.active;
+    };
+    if (mouth) {
+      flip();
+      tween(frame).repeatForever(tween().delay(blink).call(flip)).start();
+    }
+    const fall = () => {
+      frame.stopTweens();
+      if (mouth) mouth.active = false;
+      frame.active = false;
+    };
+    tween(frame)
+      .delay(duration + afterglow)
+      .call(fall)
+      .start();
+  }
+}
