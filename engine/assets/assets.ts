@@ -1,137 +1,101 @@
-import type { ClipData, PictureData, RigData, SceneData } from 'jsx';
+import { engineReset } from '../clock/frame';
 import type { Node } from '../node/node';
-import type { BundleTable } from './bundle-index';
+import { Prefab, Texture } from './asset';
+import { buildPrefab } from './build';
+import { Bundle, forgetShared, type Loaded } from './bundle';
+import type { BundleIndex, BundleTable } from './bundle-index';
+import { deliver, loads } from './deliver';
+import { wholeSheet } from './sheets';
 
-const later = (): never => {
-  throw new Error('not built yet');
-};
-
-/** Counted by who needs it; at 0 the data behind it is freed and loads again on demand. Loading alone counts nothing. */
-export abstract class Asset {
-  constructor(readonly name: string) {}
-  declare readonly references: number;
-  declare readonly isLoaded: boolean;
-  addReference(): this {
-    return later();
-  }
-  dropReference(): this {
-    return later();
-  }
-  /** Frees the data whatever the count. */
-  release(): void {
-    later();
-  }
-}
-
-/** A sheet of pictures, or a region of one: what lies behind a frame. */
-export class Texture extends Asset {
-  declare readonly url: string;
-}
-
-export class SpriteFrame extends Asset {
-  declare readonly texture: Texture;
-  declare readonly data: PictureData;
-  /** In units. */
-  declare readonly width: number;
-  declare readonly height: number;
-  /** Borders that do not stretch: left, top, right, bottom. */
-  declare insets: [number, number, number, number];
-  /** A new frame over the same texture. */
-  static from(_texture: Texture): SpriteFrame {
-    return later();
-  }
-}
-
-/** Its name and duration are known without loading, also with sound off. */
-export class AudioClip extends Asset {
-  declare readonly duration: number;
-  declare readonly data: ClipData;
-}
-
-export class RigAsset extends Asset {
-  declare readonly data: RigData;
-  declare readonly textures: readonly Texture[];
-}
-
-export class Prefab extends Asset {
-  declare readonly data: SceneData;
-}
-
-export class SceneAsset extends Asset {
-  declare readonly data: SceneData;
-}
-
-export interface AssetTypes {
-  prefab: Prefab;
-  scene: SceneAsset;
-  frame: SpriteFrame;
-  texture: Texture;
-  clip: AudioClip;
-  rig: RigAsset;
-}
-export type AssetType = keyof AssetTypes;
-/** Called later, also when the asset was there already. */
-export type Loaded<T> = (error: Error | null, result: T | null) => void;
-export type Progress = (finished: number, total: number, item: string) => void;
-
-export class Bundle {
-  declare readonly name: string;
-  load<T extends AssetType>(_path: string, _type: T, _done?: Loaded<AssetTypes[T]>, _progress?: Progress): void {
-    later();
-  }
-  loadFolder<T extends AssetType>(_folder: string, _type: T, _done?: Loaded<AssetTypes[T][]>, _progress?: Progress): void {
-    later();
-  }
-  /** Fetches without making anything of it. */
-  preload(_path: string, _type: AssetType, _done?: Loaded<string[]>): void {
-    later();
-  }
-  loadScene(_name: string, _done?: Loaded<SceneAsset>): void {
-    later();
-  }
-  preloadScene(_name: string, _done?: (error: Error | null) => void): void {
-    later();
-  }
-  /** What has loaded, without loading. */
-  get<T extends AssetType>(_path: string, _type: T): AssetTypes[T] | null {
-    return later();
-  }
-  has(_path: string, _type: AssetType): boolean {
-    return later();
-  }
-}
+export { Asset, AudioClip, Prefab, RigAsset, SceneAsset, SpriteFrame, Texture } from './asset';
+export { type AssetType, type AssetTypes, Bundle, type Loaded, type Progress } from './bundle';
+export { type TextureBackend, useTextures } from './sheets';
 
 export class Assets {
+  private table: BundleTable = {};
+  private readonly bundles = new Map<string, Bundle>();
+  private readonly byUrl = new Map<string, Texture>();
+
   /** Where bundles come from; set once at start. */
-  useBundles(_table: BundleTable): void {
-    later();
+  useBundles(table: BundleTable): void {
+    this.table = table;
+    this.bundles.clear();
   }
+
   /** Loaded once and kept. Runs its scripts. Calls back inside the call when it is there already. */
-  loadBundle(_name: string, _done?: Loaded<Bundle>): void {
-    later();
+  loadBundle(name: string, done?: Loaded<Bundle>): void {
+    const known = this.bundle(name);
+    if (known) {
+      done?.(null, known);
+      return;
+    }
+    const open = async () => {
+      const index = await this.open(name);
+      const bundle = this.bundles.get(name) ?? new Bundle(name, index);
+      this.bundles.set(name, bundle);
+      return bundle;
+    };
+    deliver(`The bundle "${name}"`, open, (error, bundle) => done?.(error, bundle));
   }
+
   /** "resources" is always there. */
-  bundle(_name: string): Bundle | null {
-    return later();
+  bundle(name: string): Bundle | null {
+    if (name === 'resources' && !this.bundles.has(name)) {
+      const none: BundleIndex = { scenes: {}, prefabs: {}, pictures: {}, clips: {} };
+      this.bundles.set(name, new Bundle(name, name in this.table ? this.open(name) : none));
+    }
+    return this.bundles.get(name) ?? null;
   }
+
   /** The loaded bundle that holds a scene of that name. */
-  bundleOfScene(_name: string): Bundle | null {
-    return later();
+  bundleOfScene(name: string): Bundle | null {
+    for (const bundle of this.bundles.values()) if (bundle.has(name, 'scene')) return bundle;
+    return null;
   }
-  loadUrl(_url: string, _done: Loaded<Texture>): void {
-    later();
+
+  loadUrl(url: string, done: Loaded<Texture>): void {
+    const fetch = async () => {
+      const texture = this.byUrl.get(url) ?? new Texture(url, wholeSheet(url, { width: 0, height: 0 }));
+      await texture.load();
+      this.byUrl.set(url, texture);
+      return texture;
+    };
+    deliver(`The picture "${url}"`, fetch, done);
   }
-  cachedUrl(_url: string): Texture | null {
-    return later();
+
+  cachedUrl(url: string): Texture | null {
+    return this.byUrl.get(url) ?? null;
   }
-  forgetUrl(_url: string): void {
-    later();
+
+  forgetUrl(url: string): void {
+    this.byUrl.get(url)?.release();
+    this.byUrl.delete(url);
   }
+
   /** True while something is on its way. */
-  declare readonly isLoading: boolean;
+  get isLoading(): boolean {
+    return loads.running > 0;
+  }
+
+  /** @internal */
+  clear() {
+    this.bundles.clear();
+    this.byUrl.clear();
+    forgetShared();
+  }
+
+  private async open(name: string): Promise<BundleIndex> {
+    const source = this.table[name];
+    if (!source) throw new Error(`There is no bundle "${name}".`);
+    const index = await source();
+    await index.scripts?.();
+    return index;
+  }
 }
 
 export const assets = new Assets();
 
+engineReset.read(() => assets.clear());
+
 /** A fresh tree; nothing in it loads until it is attached. */
-export const instantiate = (_from: Prefab | Node): Node => later();
+export const instantiate = (from: Prefab | Node): Node => (from instanceof Prefab ? buildPrefab(from) : from.clone());

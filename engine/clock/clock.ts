@@ -1,6 +1,16 @@
-const later = (): never => {
-  throw new Error('not built yet');
-};
+import { log } from '../log/log';
+import { callMethod, engineReset, frame, frameSteps, runStep, settle, shownChanged } from './frame';
+
+interface Arrived {
+  at: number;
+  run: () => void;
+}
+
+interface Timer extends Arrived {
+  id: number;
+}
+
+const deviceTime = () => Date.now();
 
 /**
  * Frame time moves only through `advance`; device time is a clock of its own (milliseconds since 1970). Tests replace
@@ -8,58 +18,131 @@ const later = (): never => {
  */
 export class Engine {
   /** Device time in milliseconds. */
-  now: () => number = () => Date.now();
+  now: () => number = deviceTime;
+
+  private seconds = 0;
+  private length = 0;
+  private paused = false;
+  private shown = true;
+  private busy = false;
+  private arrived: Arrived[] = [];
+  private timers: Timer[] = [];
+  private lastTimer = 0;
+  private watchers: ((shown: boolean) => void)[] = [];
+
   /** Seconds of frame time since start. */
-  declare readonly time: number;
+  get time() {
+    return this.seconds;
+  }
+
   /** Length of the last frame. */
-  declare readonly dt: number;
-  declare readonly isPaused: boolean;
+  get dt() {
+    return this.length;
+  }
+
+  get isPaused() {
+    return this.paused;
+  }
 
   /**
    * One frame: what arrived (loads, answers, timers, input), `start`, `update`, scheduled callbacks, tweens,
    * skeletons and scrolling, layout and text, drawing.
    */
-  advance(_dt: number): void {
-    later();
+  advance(dt: number): void {
+    if (this.busy) {
+      log.error(new Error('A frame was asked for inside a frame.'));
+      return;
+    }
+    this.busy = true;
+    try {
+      frame.number++;
+      this.hearArrivals();
+      const stands = this.paused || !this.shown;
+      this.length = stands ? 0 : Math.max(0, dt) || 0;
+      this.seconds += this.length;
+      for (const step of frameSteps) {
+        if (!stands || step === 'layout' || step === 'draw') runStep(step, this.length);
+      }
+    } finally {
+      this.busy = false;
+    }
   }
 
   /** Frames go on, but only what arrived from outside is handled, and the picture drawn. */
   pause(): void {
-    later();
+    this.paused = true;
   }
 
   /** Does nothing when the engine runs. */
   resume(): void {
-    later();
+    this.paused = false;
   }
 
   /** A wall-clock timer that outlives scenes and runs while the engine is paused. Answers with its id. */
-  setTimer(_callback: () => void, _milliseconds: number): number {
-    return later();
+  setTimer(callback: () => void, milliseconds: number): number {
+    const id = ++this.lastTimer;
+    this.timers.push({ id, at: this.now() + milliseconds, run: callback });
+    return id;
   }
 
-  clearTimer(_id: number): void {
-    later();
+  clearTimer(id: number): void {
+    this.timers = this.timers.filter((timer) => timer.id !== id);
   }
 
   /** Hands over something that happened outside; it runs at the start of the next frame, in order of arrival. */
-  post(_arrived: () => void): void {
-    later();
+  post(arrived: () => void): void {
+    this.arrived.push({ at: this.now(), run: arrived });
   }
 
   /** The player left the game or came back. */
-  onVisibility(_listener: (shown: boolean) => void): () => void {
-    return later();
+  onVisibility(listener: (shown: boolean) => void): () => void {
+    const watcher = (shown: boolean) => listener(shown);
+    this.watchers = [...this.watchers, watcher];
+    return () => {
+      this.watchers = this.watchers.filter((other) => other !== watcher);
+    };
   }
 
   /** Reported by the shell: silences sound and stops the clock while hidden. */
-  setShown(_shown: boolean): void {
-    later();
+  setShown(shown: boolean): void {
+    if (shown === this.shown) return;
+    this.shown = shown;
+    shownChanged.send(shown);
+    for (const watcher of this.watchers) callMethod(undefined, watcher, shown);
   }
 
   /** Back to an empty stage, for tests. */
   reset(): void {
-    later();
+    engineReset.send();
+    settle();
+    this.now = deviceTime;
+    this.seconds = 0;
+    this.length = 0;
+    this.paused = false;
+    this.shown = true;
+    this.arrived = [];
+    this.timers = [];
+    this.watchers = [];
+    log.lines.length = 0;
+  }
+
+  /** What arrives while these run waits for the next frame. */
+  private hearArrivals() {
+    settle();
+    const now = this.now();
+    const due = this.timers.filter((timer) => timer.at <= now);
+    const arrivals: Arrived[] = due.length === 0 ? this.arrived : [...this.arrived, ...due].sort((one, other) => one.at - other.at);
+    this.arrived = [];
+    frame.arriving = true;
+    for (const one of arrivals) {
+      if ('id' in one) {
+        // An earlier one may have cancelled it.
+        if (!this.timers.includes(one as Timer)) continue;
+        this.clearTimer((one as Timer).id);
+      }
+      callMethod(undefined, one.run);
+    }
+    frame.arriving = false;
   }
 }
 

@@ -1,8 +1,7 @@
 import type { Node } from '../node/node';
-
-const later = (): never => {
-  throw new Error('not built yet');
-};
+import { destroyComponent, settleComponent } from './lifecycle';
+import { registeredName } from './registry';
+import { playStory, schedule, unschedule } from './schedule';
 
 export interface ComponentClass<T extends Component = Component> {
   new (): T;
@@ -25,10 +24,24 @@ export interface Playing {
  */
 export abstract class Component {
   declare readonly node: Node;
-  declare enabled: boolean;
-  declare readonly isValid: boolean;
-  /** "node name<Class>". */
-  declare readonly name: string;
+
+  /** @internal What the lifecycle knows of this component. */
+  readonly life = {
+    valid: true,
+    loaded: false,
+    /** Loaded, switched on and shown. */
+    running: false,
+    /** Waits for its `start`. */
+    queued: false,
+    started: false,
+    ended: false,
+    schedulesPaused: false,
+    /** Nodes with listeners that this component owns. */
+    listensOn: new Set<Node>(),
+  };
+
+  private isEnabled = true;
+  private ownName = '';
 
   onLoad?(): void;
   onEnable?(): void;
@@ -37,48 +50,71 @@ export abstract class Component {
   onDisable?(): void;
   onDestroy?(): void;
 
-  getComponent<T extends Component>(_type: ComponentClass<T>): T | null {
-    return later();
+  get enabled() {
+    return this.isEnabled;
+  }
+
+  set enabled(enabled: boolean) {
+    if (enabled === this.isEnabled) return;
+    this.isEnabled = enabled;
+    if (this.node && this.life.loaded) settleComponent(this);
+  }
+
+  get isValid() {
+    return this.life.valid;
+  }
+
+  /** "node name<Class>", unless it was given one. */
+  get name() {
+    return this.ownName || `${this.node?.name ?? ''}<${registeredName(this)}>`;
+  }
+
+  set name(name: string) {
+    this.ownName = name;
+  }
+
+  getComponent<T extends Component>(type: ComponentClass<T>): T | null {
+    return this.node.getComponent(type);
   }
 
   /** Once, after so many seconds; 0 is the next frame's turn, never inside this call. */
-  scheduleOnce(_callback: () => void, _seconds = 0): void {
-    later();
+  scheduleOnce(callback: () => void, seconds = 0): void {
+    schedule(this, callback, 0, 1, seconds);
   }
 
   /**
    * Every so many seconds, `times` in all (for ever when left out), first after `delay` (one interval when left out).
-   * An interval shorter than a frame runs as often as the time demands.
+   * An interval shorter than a frame runs as often as the time demands; 0 is once a frame.
    */
-  schedule(_callback: (dt: number) => void, _interval = 0, _times?: number, _delay?: number): void {
-    later();
+  schedule(callback: (dt: number) => void, interval = 0, times = Number.POSITIVE_INFINITY, delay = interval): void {
+    schedule(this, callback, interval, times, delay);
   }
 
-  unschedule(_callback: (dt: number) => void): void {
-    later();
+  unschedule(callback: (dt: number) => void): void {
+    unschedule(this, callback);
   }
 
   unscheduleAll(): void {
-    later();
+    unschedule(this);
   }
 
   pauseSchedules(): void {
-    later();
+    this.life.schedulesPaused = true;
   }
 
   resumeSchedules(): void {
-    later();
+    this.life.schedulesPaused = false;
   }
 
   /**
-   * Plays a scene that unfolds in time: `yield` waits so many seconds. Its clock stands while the node is hidden or the
-   * engine is paused, and ends with the component.
+   * Plays a scene that unfolds in time: it begins at once, and `yield` waits so many seconds. Its clock stands while the
+   * node is hidden or the engine is paused, and ends with the component; pausing or dropping callbacks leaves it alone.
    */
-  playStory(_story: Story): Playing {
-    return later();
+  playStory(story: Story): Playing {
+    return playStory(this, story);
   }
 
   destroy(): void {
-    later();
+    destroyComponent(this);
   }
 }

@@ -1,250 +1,380 @@
-import type { Component, ComponentClass } from '../component/component';
+import { Component, type ComponentClass } from '../component/component';
+import { destroyTree, refreshShown, settleComponent } from '../component/lifecycle';
+import { createComponent, matcher } from '../component/make';
 import type { NodeEvents, NodeListener } from '../touch/touch-event';
 import type { Tween } from '../tween/tween';
-import type { Point, Rect } from './geometry';
-
-const later = (): never => {
-  throw new Error('not built yet');
-};
+import { copyTree } from './copy';
+import { Emitter } from './emitter';
+import { nodeCleaned, nodeServices } from './notices';
+import { Place } from './place';
+import { keepSorted } from './z-order';
 
 /**
  * A place in the scene's tree. x, y count right and up from the parent's anchor; angles are in degrees and turn
  * counter-clockwise. Scripts may hang fields of their own on nodes: declare them by merging with this class
  * (`declare module 'engine/node/node' { interface Node { levelId?: number } }`). Clones do not copy those.
  */
-export class Node {
+export class Node extends Place {
   /** Above every other z-order. */
   static readonly MAX_Z_INDEX = 32767;
 
   name: string;
-  x = 0;
-  y = 0;
-  /** Any number of turns. */
-  angle = 0;
-  scaleX = 1;
-  scaleY = 1;
-  width = 0;
-  height = 0;
-  anchorX = 0.5;
-  anchorY = 0.5;
+  /** False lets nodes below have the touch as well. */
+  swallowTouches = true;
+  /** For the engine's modules; scripts use `on`, `off` and `emit`. */
+  readonly emitter = new Emitter();
+
+  /** @internal What the lifecycle knows of this node. */
+  readonly life = { valid: true, shown: false, root: false };
+
+  declare protected above: Node | null;
+  protected below: readonly Node[] = [];
+  private attached: readonly Component[] = [];
+  private ownActive = true;
+  private ownOpacity = 255;
+  private ownColor = '#ffffff';
+  private ownColorAlpha = 255;
+  private ownZIndex = 0;
 
   constructor(name = '') {
+    super();
     this.name = name;
   }
 
   // ---- state
   /** Shown, as far as this node is concerned. Changing it loads, enables or disables the components below at once. */
-  declare active: boolean;
-  /** Shown, with all its ancestors, in the running tree. */
-  declare readonly activeInHierarchy: boolean;
-  /** False from the moment it is destroyed. Using a destroyed node is harmless. */
-  declare readonly isValid: boolean;
-  /** 0…255, multiplied down the tree; clamped at both ends. A transparent node still takes touches. */
-  declare opacity: number;
-  /** "#rrggbb", tints this node only. */
-  declare color: string;
-  /** The tint's own alpha, 0…255. */
-  declare colorAlpha: number;
-  /** The same quantity as `angle` with the opposite sign. */
-  declare rotation: number;
-  /** Sets both scales, reads the horizontal one. */
-  declare scale: number;
-  /** A copy; assign to move. */
-  declare position: Point;
-
-  setPosition(_x: number | Point, _y?: number): void {
-    later();
+  get active() {
+    return this.ownActive;
   }
 
-  setContentSize(_width: number, _height: number): void {
-    later();
+  set active(active: boolean) {
+    if (active === this.ownActive) return;
+    this.ownActive = active;
+    this.version++;
+    refreshShown(this);
+  }
+
+  /** Shown, with all its ancestors, in the running tree. */
+  get activeInHierarchy() {
+    return this.life.shown;
+  }
+
+  /** False from the moment it is destroyed. Using a destroyed node is harmless. */
+  get isValid() {
+    return this.life.valid;
+  }
+
+  /** 0…255, multiplied down the tree; clamped at both ends. A transparent node still takes touches. */
+  get opacity() {
+    return this.ownOpacity;
+  }
+
+  set opacity(opacity: number) {
+    const clamped = Math.min(255, Math.max(0, opacity));
+    if (clamped === this.ownOpacity) return;
+    this.ownOpacity = clamped;
+    this.version++;
+  }
+
+  /** "#rrggbb", tints this node only. */
+  get color() {
+    return this.ownColor;
+  }
+
+  set color(color: string) {
+    if (color === this.ownColor) return;
+    this.ownColor = color;
+    this.version++;
+  }
+
+  /** The tint's own alpha, 0…255. */
+  get colorAlpha() {
+    return this.ownColorAlpha;
+  }
+
+  set colorAlpha(alpha: number) {
+    const clamped = Math.min(255, Math.max(0, alpha));
+    if (clamped === this.ownColorAlpha) return;
+    this.ownColorAlpha = clamped;
+    this.version++;
   }
 
   // ---- tree
   /** Assigning keeps local values, tweens, listeners and a touch under way. */
-  declare parent: Node | null;
-  /** Hidden ones too, drawn first to last. The list is sorted by `zIndex` whenever a script returns to the engine. */
-  declare readonly children: readonly Node[];
-  /** Any number, also negative and fractional. */
-  declare zIndex: number;
-  declare siblingIndex: number;
-
-  addChild(_child: Node, _zIndex?: number): void {
-    later();
+  get parent(): Node | null {
+    return this.above;
   }
 
-  insertChild(_child: Node, _index: number): void {
-    later();
+  set parent(parent: Node | null) {
+    if (parent) parent.insertChild(this, parent.below.length);
+    else this.detach();
+  }
+
+  /**
+   * Hidden ones too, drawn first to last. The list is sorted by `zIndex` whenever a script returns to the engine. Every
+   * change makes a new list, so one can be walked while its nodes come and go.
+   */
+  get children(): readonly Node[] {
+    return this.below;
+  }
+
+  /** Any number, also negative and fractional. */
+  get zIndex() {
+    return this.ownZIndex;
+  }
+
+  set zIndex(zIndex: number) {
+    if (zIndex === this.ownZIndex) return;
+    this.ownZIndex = zIndex;
+    if (this.above) keepSorted(this.above);
+  }
+
+  get siblingIndex() {
+    return this.above ? this.above.below.indexOf(this) : 0;
+  }
+
+  set siblingIndex(index: number) {
+    this.above?.insertChild(this, index);
+  }
+
+  addChild(child: Node, zIndex?: number): void {
+    if (zIndex !== undefined) child.zIndex = zIndex;
+    this.insertChild(child, this.below.length);
+  }
+
+  /** At that place at once; a later sort by `zIndex` keeps it among its equals. */
+  insertChild(child: Node, index: number): void {
+    if (!child.life.valid || child === this || this.isDescendantOf(child)) return;
+    const before = child.above;
+    if (before) before.below = before.below.filter((other) => other !== child);
+    const place = index < 0 ? Math.max(0, this.below.length + 1 + index) : index;
+    this.below = this.below.toSpliced(place, 0, child);
+    keepSorted(this);
+    if (before === this) return;
+    child.above = this;
+    child.displaced();
+    refreshShown(child);
   }
 
   /** Takes the node out of the tree. With `cleanUp` the tweens and listeners of its subtree end. */
-  removeFromParent(_cleanUp = true): void {
-    later();
+  removeFromParent(cleanUp = true): void {
+    this.detach();
+    if (cleanUp) this.cleanUp();
   }
 
-  removeAllChildren(_cleanUp = true): void {
-    later();
+  removeAllChildren(cleanUp = true): void {
+    for (const child of this.below) child.removeFromParent(cleanUp);
   }
 
   /** Destroys every child, the last first. */
   destroyAllChildren(): void {
-    later();
+    for (const child of this.below.toReversed()) child.destroy();
   }
 
   /** Safe to repeat. */
   destroy(): void {
-    later();
+    destroyTree(this);
   }
 
   /** The first direct child of that name. */
-  child(_name: string): Node | null {
-    return later();
+  child(name: string): Node | null {
+    return this.below.find((child) => child.name === name) ?? null;
   }
 
   /** Walks a path of names ("content/panel/btnBack") from here; none when a step is missing. */
-  find(_path: string): Node | null {
-    return later();
+  find(path: string): Node | null {
+    const direct = this.child(path);
+    if (direct) return direct;
+    for (let cut = path.indexOf('/'); cut >= 0; cut = path.indexOf('/', cut + 1)) {
+      const found = this.child(path.slice(0, cut))?.find(path.slice(cut + 1));
+      if (found) return found;
+    }
+    return null;
   }
 
-  isDescendantOf(_ancestor: Node): boolean {
-    return later();
+  isDescendantOf(ancestor: Node): boolean {
+    for (let node = this.above; node; node = node.above) if (node === ancestor) return true;
+    return false;
   }
 
   /** Descendants, parents first, children in order. */
-  walk(_visit: (node: Node) => void): void {
-    later();
+  walk(visit: (node: Node) => void): void {
+    for (const child of this.below) {
+      visit(child);
+      child.walk(visit);
+    }
   }
 
   /** The subtree with its components' stored properties as they are now; what points into it points into the copy. */
   clone(): Node {
-    return later();
+    return copyTree(this);
   }
 
   // ---- components
-  declare readonly components: readonly Component[];
+  get components(): readonly Component[] {
+    return this.attached;
+  }
 
   /** Stored properties are set before `onLoad`, which has run when this returns if the node is shown. */
-  addComponent<T extends Component>(_type: ComponentClass<T>, _properties?: Partial<T>): T;
-  addComponent(_type: string, _properties?: Record<string, unknown>): Component;
-  addComponent(_type: unknown, _properties?: unknown): never {
-    return later();
+  addComponent<T extends Component>(type: ComponentClass<T>, properties?: Partial<T>): T;
+  addComponent(type: string, properties?: Record<string, unknown>): Component;
+  addComponent(type: ComponentClass | string, properties?: object): Component {
+    const component = createComponent(this, type);
+    if (properties) Object.assign(component, properties);
+    settleComponent(component);
+    return component;
   }
 
   /** By class, subclasses included, or by registered name. */
-  getComponent<T extends Component>(_type: ComponentClass<T>): T | null;
-  getComponent(_type: string): Component | null;
-  getComponent(_type: unknown): null {
-    return later();
+  getComponent<T extends Component>(type: ComponentClass<T>): T | null;
+  getComponent(type: string): Component | null;
+  getComponent(type: ComponentClass | string): Component | null {
+    if (typeof type !== 'string') {
+      for (const component of this.attached) if (component instanceof type) return component;
+      return null;
+    }
+    return this.attached.find(matcher(type)) ?? null;
   }
 
   /** All on this node. */
-  getComponents<T extends Component>(_type: ComponentClass<T>): T[] {
-    return later();
+  getComponents<T extends Component>(type: ComponentClass<T>): T[] {
+    return this.attached.filter((component): component is T => component instanceof type);
   }
 
   /** The first in the subtree, this node included, hidden nodes too. */
-  getComponentInChildren<T extends Component>(_type: ComponentClass<T>): T | null {
-    return later();
+  getComponentInChildren<T extends Component>(type: ComponentClass<T>): T | null {
+    const own = this.getComponent(type);
+    if (own) return own;
+    for (const child of this.below) {
+      const found = child.getComponentInChildren(type);
+      if (found) return found;
+    }
+    return null;
   }
 
-  getComponentsInChildren<T extends Component>(_type: ComponentClass<T>): T[] {
-    return later();
+  getComponentsInChildren<T extends Component>(type: ComponentClass<T>): T[] {
+    const found = this.getComponents(type);
+    this.walk((node) => {
+      for (const component of node.attached) if (component instanceof type) found.push(component);
+    });
+    return found;
   }
 
-  removeComponent(_component: Component | ComponentClass | string): void {
-    later();
-  }
-
-  // ---- spaces; a node's own space has its origin at its anchor
-  toWorld(_local: Point): Point {
-    return later();
-  }
-
-  toLocal(_world: Point): Point {
-    return later();
-  }
-
-  declare readonly worldPosition: Point;
-
-  /** True corners in the world: top left, top right, bottom right, bottom left. */
-  corners(): [Point, Point, Point, Point] {
-    return later();
-  }
-
-  /** The touch rectangle: size, anchor, every scale and rotation above it. Edges count. */
-  contains(_world: Point): boolean {
-    return later();
-  }
-
-  /** Axis-aligned, in the parent's space. */
-  boundingBox(): Rect {
-    return later();
-  }
-
-  /** The same box through the parent's world transform. */
-  boundingBoxToWorld(): Rect {
-    return later();
+  removeComponent(component: Component | ComponentClass | string): void {
+    const found = this.attached.find(matcher(component));
+    found?.destroy();
   }
 
   // ---- events
-  /** False lets nodes below have the touch as well. */
-  declare swallowTouches: boolean;
-
-  on<K extends keyof NodeEvents>(_kind: K, _listener: (event: NodeEvents[K]) => void, _owner?: unknown): void;
-  on(_kind: string, _listener: NodeListener, _owner?: unknown): void;
-  on(_kind: string, _listener: unknown, _owner?: unknown): void {
-    later();
+  on<K extends keyof NodeEvents>(kind: K, listener: (event: NodeEvents[K]) => void, owner?: unknown): void;
+  on(kind: string, listener: NodeListener, owner?: unknown): void;
+  on(kind: string, listener: NodeListener, owner?: unknown): void {
+    this.bind(kind, listener, owner, false, false);
   }
 
-  once<K extends keyof NodeEvents>(_kind: K, _listener: (event: NodeEvents[K]) => void, _owner?: unknown): void;
-  once(_kind: string, _listener: NodeListener, _owner?: unknown): void;
-  once(_kind: string, _listener: unknown, _owner?: unknown): void {
-    later();
+  once<K extends keyof NodeEvents>(kind: K, listener: (event: NodeEvents[K]) => void, owner?: unknown): void;
+  once(kind: string, listener: NodeListener, owner?: unknown): void;
+  once(kind: string, listener: NodeListener, owner?: unknown): void {
+    this.bind(kind, listener, owner, true, false);
+  }
+
+  /** For the engine's own components: no script's `off` or `offOwner` reaches it. Ends with the component. */
+  onInside<K extends keyof NodeEvents>(kind: K, listener: (event: NodeEvents[K]) => void, owner: Component): void;
+  onInside(kind: string, listener: NodeListener, owner: Component): void;
+  onInside(kind: string, listener: NodeListener, owner: Component): void {
+    this.bind(kind, listener, owner, false, true);
   }
 
   /** One listener, or all of the kind, whoever owns them (what components use inside stays). */
-  off(_kind: string, _listener?: NodeListener, _owner?: unknown): void {
-    later();
+  off(kind: string, listener?: NodeListener, owner?: unknown): void {
+    this.emitter.remove(
+      (other) => !other.inside && (!listener || other.call === listener) && (owner === undefined || other.owner === owner),
+      kind,
+    );
   }
 
   /** Every listener, of any kind, that was bound for this owner. */
-  offOwner(_owner: unknown): void {
-    later();
+  offOwner(owner: unknown): void {
+    this.emitter.remove((other) => !other.inside && other.owner === owner);
   }
 
-  hasListener(_kind: string): boolean {
-    return later();
+  /** Whether a script listens. */
+  hasListener(kind: string): boolean {
+    return this.emitter.listeners(kind).some((listener) => !listener.inside);
   }
 
   /** Calls this node's own listeners; nothing bubbles. */
-  emit(_kind: string, ..._values: unknown[]): void {
-    later();
+  emit(kind: string, ...values: unknown[]): void {
+    this.emitter.emit(kind, values);
   }
 
   /** Touch and wheel listeners of the subtree that exist now fall silent; those bound afterwards work. */
   pauseInput(): void {
-    later();
+    nodeServices.pauseInput(this);
   }
 
   resumeInput(): void {
-    later();
+    nodeServices.resumeInput(this);
   }
 
   // ---- movement
   /** Runs a chain made without a target on this node. */
-  run(_chain: Tween): Tween {
-    return later();
+  run(chain: Tween): Tween {
+    return nodeServices.runTween(this, chain);
   }
 
   stopTweens(): void {
-    later();
+    nodeServices.stopTweens(this);
   }
 
   pauseTweens(): void {
-    later();
+    nodeServices.pauseTweens(this);
   }
 
   resumeTweens(): void {
-    later();
+    nodeServices.resumeTweens(this);
+  }
+
+  // ---- for the engine's own modules
+  /** @internal Replaces the children by the same ones in another order, or by those of a tree being built. */
+  setChildren(children: readonly Node[]) {
+    this.below = children;
+    for (const child of children) child.above = this;
+  }
+
+  /** @internal */
+  setComponents(components: readonly Component[]) {
+    this.attached = components;
+  }
+
+  /** @internal Leaves the parent's list; the node itself still knows where it was until `forgetParent`. */
+  leaveParent() {
+    if (this.above) this.above.below = this.above.below.filter((other) => other !== this);
+  }
+
+  /** @internal */
+  forgetParent() {
+    this.above = null;
+    this.displaced();
+  }
+
+  /** @internal Ends tweens and listeners of the subtree. Components that stay keep what they use inside. */
+  cleanUp() {
+    this.emitter.remove((listener) => !this.life.valid || !listener.inside);
+    nodeCleaned.send(this);
+    for (const child of this.below) child.cleanUp();
+  }
+
+  private detach() {
+    if (!this.above) return;
+    this.leaveParent();
+    this.forgetParent();
+    refreshShown(this);
+  }
+
+  private bind(kind: string, listener: NodeListener, owner: unknown, once: boolean, inside: boolean) {
+    if (!this.life.valid) return;
+    this.emitter.add(kind, listener, owner, once, inside);
+    if (owner instanceof Component) owner.life.listensOn.add(this);
   }
 }

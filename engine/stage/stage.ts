@@ -1,46 +1,155 @@
-import type { SceneAsset } from '../assets/assets';
-import type { Node } from '../node/node';
-import type { Canvas } from '../view/canvas';
+import { assets, type SceneAsset } from '../assets/assets';
+import { buildScene } from '../assets/build';
+import { engine } from '../clock/clock';
+import { callMethod, engineReset, inFrame } from '../clock/frame';
+import type { Size } from '../node/geometry';
+import { Node } from '../node/node';
+import { system } from '../system/system';
+import { Canvas } from '../view/canvas';
+import { screen } from './screen';
 
-const later = (): never => {
-  throw new Error('not built yet');
-};
+type Done = (error: Error | null) => void;
 
 /** The running scene and what outlives it. */
 export class Stage {
+  /** Above both the scene and the kept nodes: what is drawn, and searched for touches. */
+  readonly root = new Node('stage');
+  private running = new Node('');
+  private readonly kept = new Node('kept');
+  private asset: SceneAsset | undefined;
+  private frame: Canvas | null = null;
+  private lastRequest = 0;
+  private launchListeners: ((name: string) => void)[] = [];
+
+  constructor() {
+    this.root.life.root = true;
+    this.root.life.shown = true;
+    this.root.addChild(this.running);
+    this.root.addChild(this.kept);
+  }
+
   /** Its children are the scene's top-level nodes; its space is the world. */
-  declare readonly scene: Node | null;
-  declare readonly sceneName: string;
+  get scene(): Node | null {
+    return this.running;
+  }
+
+  get sceneName() {
+    return this.running.name;
+  }
+
   /** The first canvas of the running scene. */
-  declare readonly canvas: Canvas | null;
-
-  /** Runs a scene by name, looked up in the loaded bundles. The change comes with the next frame; of two requests the last wins. An error leaves the running scene alone. */
-  loadScene(_name: string, _done?: (error: Error | null) => void): void {
-    later();
+  get canvas(): Canvas | null {
+    if (!this.frame?.isValid) this.frame = this.running.getComponentInChildren(Canvas);
+    return this.frame;
   }
 
-  runScene(_scene: SceneAsset, _done?: (error: Error | null) => void): void {
-    later();
+  /** What the window shows of the world, from its origin on. */
+  get visibleSize(): Size {
+    return screen.visible;
   }
 
-  preloadScene(_name: string, _done?: (error: Error | null) => void): void {
-    later();
+  /**
+   * Runs a scene by name, looked up in the loaded bundles. The change comes with the next frame; of two requests the last
+   * wins, and the other never calls back. An error leaves the running scene alone.
+   */
+  loadScene(name: string, done?: Done): void {
+    const request = ++this.lastRequest;
+    const bundle = assets.bundleOfScene(name);
+    if (!bundle) {
+      engine.post(() => done?.(new Error(`No loaded bundle holds the scene "${name}".`)));
+      return;
+    }
+    bundle.loadScene(name, (error, scene) => {
+      if (request !== this.lastRequest) return;
+      if (scene) this.change(scene);
+      done?.(error);
+    });
   }
 
-  /** A top-level node that survives scene changes; drawn above and touched before every scene. */
-  keep(_node: Node): void {
-    later();
+  runScene(scene: SceneAsset, done?: Done): void {
+    const request = ++this.lastRequest;
+    engine.post(() => {
+      if (request !== this.lastRequest) return;
+      this.change(scene);
+      done?.(null);
+    });
+  }
+
+  preloadScene(name: string, done?: Done): void {
+    const bundle = assets.bundleOfScene(name);
+    if (bundle) bundle.preloadScene(name, done);
+    else engine.post(() => done?.(new Error(`No loaded bundle holds the scene "${name}".`)));
+  }
+
+  /** A top-level node that survives scene changes; drawn above and touched before every scene. Stays at the screen's centre. */
+  keep(node: Node): void {
+    this.kept.addChild(node);
+    this.centre(node);
   }
 
   /** Walks a path of names from the scene's top. */
-  find(_path: string): Node | null {
-    return later();
+  find(path: string): Node | null {
+    return this.running.find(path);
   }
 
   /** Just before a new scene is built. */
-  onLaunch(_listener: (name: string) => void): () => void {
-    return later();
+  onLaunch(listener: (name: string) => void): () => void {
+    const own = (name: string) => listener(name);
+    this.launchListeners = [...this.launchListeners, own];
+    return () => {
+      this.launchListeners = this.launchListeners.filter((other) => other !== own);
+    };
+  }
+
+  /** @internal The window has another size: all that hangs on it follows. */
+  fitWindow() {
+    if (this.canvas) this.canvas.fit();
+    else screen.fit(true, false);
+    for (const node of this.kept.children) this.centre(node);
+  }
+
+  /** @internal */
+  clear() {
+    this.lastRequest++;
+    this.launchListeners = [];
+    this.replace(new Node(''));
+    this.asset?.letGo();
+    this.asset = undefined;
+    this.kept.destroyAllChildren();
+  }
+
+  /** The old scene has gone completely before anything of the new one exists. */
+  private change(scene: SceneAsset) {
+    for (const listener of this.launchListeners) callMethod(undefined, listener, scene.name);
+    const before = this.asset;
+    // First this, then the old one's release: what both show stays.
+    scene.hold();
+    this.replace(new Node(''));
+    before?.letGo();
+    this.asset = scene;
+    this.replace(buildScene(scene));
+  }
+
+  private replace(scene: Node) {
+    this.running.destroy();
+    this.running = scene;
+    this.frame = null;
+    this.fitWindow();
+    this.root.insertChild(scene, 0);
+  }
+
+  private centre(node: Node) {
+    node.setPosition(screen.visible.width / 2, screen.visible.height / 2);
   }
 }
 
 export const stage = new Stage();
+
+let fitted: Size | undefined;
+inFrame('layout', () => {
+  if (fitted?.width === system.window.width && fitted.height === system.window.height) return;
+  fitted = { ...system.window };
+  stage.fitWindow();
+});
+
+engineReset.read(() => stage.clear());

@@ -1,0 +1,204 @@
+import type { ClipData, PictureData, RigData, SceneData } from 'jsx';
+import { Notice } from '../clock/notice';
+import { fetchSheet, freeSheet } from './sheets';
+
+/** The data behind a sound was given up; whoever rendered it can forget it. */
+export const clipFreed = new Notice<[ClipData]>();
+
+/** Counted by who needs it; at 0 the data behind it is freed and loads again on demand. Loading alone counts nothing. */
+export abstract class Asset {
+  private count = 0;
+  private loaded = false;
+
+  constructor(readonly name: string) {}
+
+  get references() {
+    return this.count;
+  }
+
+  get isLoaded() {
+    return this.loaded;
+  }
+
+  addReference(): this {
+    this.count++;
+    return this;
+  }
+
+  dropReference(): this {
+    if (this.count > 0 && --this.count === 0) this.release();
+    return this;
+  }
+
+  /** Frees the data whatever the count. */
+  release(): void {
+    this.count = 0;
+    if (!this.loaded) return;
+    this.loaded = false;
+    this.free();
+  }
+
+  /** Fetches the data if it is not there; a promise only when that takes time. */
+  load(): Promise<void> | undefined {
+    if (this.loaded) return;
+    const work = this.fetch();
+    if (!work) {
+      this.loaded = true;
+      return;
+    }
+    return work.then(() => {
+      this.loaded = true;
+    });
+  }
+
+  protected fetch(): Promise<void> | undefined {
+    return undefined;
+  }
+
+  protected free(): void {}
+}
+
+/** A sheet of pictures, or a region of one: what lies behind a frame. */
+export class Texture extends Asset {
+  constructor(
+    name: string,
+    /** What is known of the picture; of one loaded by address, once it is there. */
+    public data: PictureData,
+  ) {
+    super(name);
+  }
+
+  /** Of the sheet; empty for the card that stands in for a missing picture. */
+  get url(): string {
+    return this.data.sheet ?? '';
+  }
+
+  protected fetch() {
+    return fetchSheet(this);
+  }
+
+  protected free() {
+    freeSheet(this);
+  }
+}
+
+export class SpriteFrame extends Asset {
+  /** Borders that do not stretch: left, top, right, bottom. */
+  insets: [number, number, number, number];
+
+  constructor(
+    name: string,
+    readonly texture: Texture,
+  ) {
+    super(name);
+    this.insets = [...(texture.data.insets ?? [0, 0, 0, 0])];
+  }
+
+  get data(): PictureData {
+    return this.texture.data;
+  }
+
+  /** In units. */
+  get width() {
+    return this.data.width;
+  }
+
+  get height() {
+    return this.data.height;
+  }
+
+  get isLoaded() {
+    return super.isLoaded && this.texture.isLoaded;
+  }
+
+  load() {
+    super.load();
+    return this.texture.load();
+  }
+
+  /** A new frame over the same texture. */
+  static from(texture: Texture): SpriteFrame {
+    const frame = new SpriteFrame(texture.name, texture);
+    frame.load()?.catch(() => {});
+    return frame;
+  }
+}
+
+/** Its name and duration are known without loading, also with sound off. */
+export class AudioClip extends Asset {
+  constructor(
+    name: string,
+    readonly data: ClipData,
+  ) {
+    super(name);
+  }
+
+  get duration() {
+    return this.data.seconds;
+  }
+
+  protected free() {
+    clipFreed.send(this.data);
+  }
+}
+
+export class RigAsset extends Asset {
+  constructor(
+    name: string,
+    readonly data: RigData,
+    /** The pictures that its attachments name. */
+    private readonly frames: ReadonlyMap<string, SpriteFrame> = new Map(),
+  ) {
+    super(name);
+  }
+
+  frame(picture: string): SpriteFrame | null {
+    return this.frames.get(picture) ?? null;
+  }
+
+  get textures(): readonly Texture[] {
+    const pictures = Object.values(this.data.attachments).map(({ picture }) =>
+      picture === undefined ? undefined : this.frames.get(picture),
+    );
+    return [...new Set(pictures.flatMap((frame) => (frame ? [frame.texture] : [])))];
+  }
+}
+
+/** A tree of nodes as data, with the pictures, figures and sounds that it names. */
+abstract class Scenery extends Asset {
+  readonly frames = new Map<string, SpriteFrame>();
+  readonly rigs = new Map<string, RigAsset>();
+  readonly clips = new Map<string, AudioClip>();
+
+  constructor(readonly data: SceneData) {
+    super(data.name);
+    for (const [name, picture] of Object.entries(data.pictures)) this.frames.set(name, new SpriteFrame(name, new Texture(name, picture)));
+    for (const [name, rig] of Object.entries(data.rigs)) this.rigs.set(name, new RigAsset(name, rig, this.frames));
+    for (const [name, clip] of Object.entries(data.clips)) this.clips.set(name, new AudioClip(name, clip));
+  }
+
+  /**
+   * Fetches the sheets. Pictures that others ask for by path are not waited for: the scene's own script does that, with
+   * its own idea of how long. A picture that fails is logged and missing, the rest is there.
+   */
+  protected fetch() {
+    const loads = [...this.frames.values(), ...this.rigs.values()].flatMap((asset) => asset.load()?.catch(() => {}) ?? []);
+    return loads.length > 0 && !this.data.shared ? Promise.all(loads).then(() => {}) : undefined;
+  }
+}
+
+export class Prefab extends Scenery {}
+
+export class SceneAsset extends Scenery {
+  /** A running scene counts as one who needs its pictures. */
+  hold() {
+    for (const { texture } of this.frames.values()) {
+      texture.addReference();
+      texture.load()?.catch(() => {});
+    }
+  }
+
+  letGo() {
+    for (const { texture } of this.frames.values()) texture.dropReference();
+  }
+}

@@ -1,0 +1,182 @@
+import { type Asset, AudioClip, Prefab, type RigAsset, SceneAsset, SpriteFrame, Texture } from './asset';
+import type { BundleIndex } from './bundle-index';
+import { deliver } from './deliver';
+
+export interface AssetTypes {
+  prefab: Prefab;
+  scene: SceneAsset;
+  frame: SpriteFrame;
+  texture: Texture;
+  clip: AudioClip;
+  rig: RigAsset;
+}
+export type AssetType = keyof AssetTypes;
+/** Called later, also when the asset was there already. */
+export type Loaded<T> = (error: Error | null, result: T | null) => void;
+export type Progress = (finished: number, total: number, item: string) => void;
+
+const emptyIndex: BundleIndex = { scenes: {}, prefabs: {}, pictures: {}, clips: {} };
+
+/** Pictures of scenes that other code finds by path, for each bundle; also for one that has not loaded yet. */
+const sharedFrames = new Map<string, Map<string, SpriteFrame>>();
+export const forgetShared = () => sharedFrames.clear();
+
+function share({ data, frames }: SceneAsset | Prefab) {
+  if (!data.shared) return;
+  const { bundle, folder } = data.shared;
+  let shelf = sharedFrames.get(bundle);
+  if (!shelf) sharedFrames.set(bundle, (shelf = new Map()));
+  for (const [name, frame] of frames) shelf.set(`${folder}/${name}`, frame);
+}
+
+export class Bundle {
+  private index: BundleIndex = emptyIndex;
+  private readonly frames = new Map<string, SpriteFrame>();
+  private readonly clips = new Map<string, AudioClip>();
+  private readonly trees = { prefab: new Map<string, Prefab>(), scene: new Map<string, SceneAsset>() };
+  /** Until the index is there, everything waits for it. */
+  private opening: Promise<void> | undefined;
+
+  constructor(
+    readonly name: string,
+    index: BundleIndex | Promise<BundleIndex>,
+  ) {
+    if (!(index instanceof Promise)) this.index = index;
+    else {
+      this.opening = index.then((found) => {
+        this.index = found;
+        this.opening = undefined;
+      });
+      this.opening.catch(() => {});
+    }
+  }
+
+  load<T extends AssetType>(path: string, type: T, done?: Loaded<AssetTypes[T]>, progress?: Progress): void {
+    deliver(
+      this.called(path, type),
+      () => this.fetch(path, type),
+      (error, asset) => {
+        if (asset) progress?.(1, 1, path);
+        done?.(error, asset);
+      },
+    );
+  }
+
+  loadFolder<T extends AssetType>(folder: string, type: T, done?: Loaded<AssetTypes[T][]>, progress?: Progress): void {
+    const all = async () => {
+      await this.opening;
+      const paths = this.paths(type).filter((path) => path.startsWith(`${folder}/`) || folder === '');
+      let finished = 0;
+      const load = async (path: string) => {
+        const asset = await this.fetch(path, type);
+        deliver(
+          path,
+          () => ++finished,
+          (_error, count) => progress?.(count ?? 0, paths.length, path),
+        );
+        return asset;
+      };
+      return Promise.all(paths.map(load));
+    };
+    deliver(this.called(`${folder}/`, type), all, (error, found) => done?.(error, found));
+  }
+
+  /** Fetches without making anything of it. */
+  preload(path: string, type: AssetType, done?: Loaded<string[]>): void {
+    this.load(path, type, (error) => done?.(error, error ? null : [path]));
+  }
+
+  loadScene(name: string, done?: Loaded<SceneAsset>): void {
+    this.load(name, 'scene', done);
+  }
+
+  preloadScene(name: string, done?: (error: Error | null) => void): void {
+    this.load(name, 'scene', (error) => done?.(error));
+  }
+
+  /** What has loaded, without loading. */
+  get<T extends AssetType>(path: string, type: T): AssetTypes[T] | null {
+    const found = this.known(path, type);
+    return found?.isLoaded ? found : null;
+  }
+
+  /** Whether the bundle holds it, loaded or not. */
+  has(path: string, type: AssetType): boolean {
+    return (
+      this.known(path, type) !== null ||
+      (type === 'prefab' && path in this.index.prefabs) ||
+      (type === 'scene' && path in this.index.scenes)
+    );
+  }
+
+  private fetch<T extends AssetType>(path: string, type: T): AssetTypes[T] | Promise<AssetTypes[T]> {
+    if (this.opening) return this.opening.then(() => this.fetch(path, type));
+    const known = this.known(path, type);
+    if (known) return ready<Asset>(known) as AssetTypes[T] | Promise<AssetTypes[T]>;
+    if (type === 'prefab' || type === 'scene') return this.fetchTree(path, type) as Promise<AssetTypes[T]>;
+    throw new Error(`Bundle "${this.name}" has no ${type} "${path}".`);
+  }
+
+  private async fetchTree(path: string, type: 'prefab' | 'scene') {
+    const source = type === 'prefab' ? this.index.prefabs[path] : this.index.scenes[path];
+    if (!source) throw new Error(`Bundle "${this.name}" has no ${type} "${path}".`);
+    const data = await source();
+    // Another request may have been faster.
+    const known = this.known(path, type);
+    if (known) return ready(known);
+    const made = type === 'prefab' ? new Prefab(data) : new SceneAsset(data);
+    (this.trees[type] as Map<string, Prefab | SceneAsset>).set(path, made);
+    share(made);
+    return ready(made);
+  }
+
+  private known<T extends AssetType>(path: string, type: T): AssetTypes[T] | null;
+  private known(path: string, type: AssetType): Asset | null {
+    switch (type) {
+      case 'prefab':
+      case 'scene':
+        return this.trees[type].get(path) ?? null;
+      case 'frame':
+        return this.frame(path);
+      case 'texture':
+        return this.frame(path)?.texture ?? null;
+      case 'clip':
+        return this.clip(path);
+      default:
+        return null;
+    }
+  }
+
+  private frame(path: string): SpriteFrame | null {
+    const known = this.frames.get(path) ?? sharedFrames.get(this.name)?.get(path);
+    if (known) return known;
+    const picture = this.index.pictures[path];
+    if (!picture) return null;
+    const name = path.slice(path.lastIndexOf('/') + 1);
+    const frame = new SpriteFrame(name, new Texture(name, picture));
+    this.frames.set(path, frame);
+    return frame;
+  }
+
+  private clip(path: string): AudioClip | null {
+    const known = this.clips.get(path);
+    if (known) return known;
+    const data = this.index.clips[path];
+    if (!data) return null;
+    const clip = new AudioClip(path.slice(path.lastIndexOf('/') + 1), data);
+    this.clips.set(path, clip);
+    return clip;
+  }
+
+  private paths(type: AssetType): string[] {
+    const { scenes, prefabs, pictures, clips } = this.index;
+    if (type === 'frame' || type === 'texture') return [...Object.keys(pictures), ...(sharedFrames.get(this.name)?.keys() ?? [])];
+    return Object.keys(type === 'clip' ? clips : type === 'prefab' ? prefabs : type === 'scene' ? scenes : {});
+  }
+
+  private called(path: string, type: AssetType) {
+    return `The ${type} "${path}" of bundle "${this.name}"`;
+  }
+}
+
+const ready = <T extends Asset>(asset: T): T | Promise<T> => asset.load()?.then(() => asset) ?? asset;

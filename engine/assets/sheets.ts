@@ -1,0 +1,72 @@
+import { log } from '../log/log';
+import type { Size } from '../node/geometry';
+import type { Texture } from './asset';
+
+/** Brings sheets of pictures to the screen's memory. Without one (in tests) every sheet counts as there. */
+export interface TextureBackend {
+  /** Fetches a sheet and answers with its size in pixels. */
+  load(url: string): Promise<Size>;
+  free(url: string): void;
+}
+
+interface Sheet {
+  /** Regions in use; the sheet goes with the last. */
+  readonly textures: Set<Texture>;
+  readonly loading: Promise<Size>;
+}
+
+const attempts = 3;
+const sheets = new Map<string, Sheet>();
+let backend: TextureBackend | undefined;
+
+export function useTextures(next: TextureBackend | undefined) {
+  backend = next;
+}
+
+export function fetchSheet(texture: Texture): Promise<void> | undefined {
+  const { url } = texture;
+  if (!backend || !url) return;
+  let sheet = sheets.get(url);
+  if (!sheet) {
+    sheet = { textures: new Set(), loading: fetchBounded(backend, url) };
+    sheets.set(url, sheet);
+  }
+  sheet.textures.add(texture);
+  return sheet.loading.then(
+    (size) => {
+      if (texture.data.width === 0) texture.data = wholeSheet(url, size);
+    },
+    (error) => {
+      sheets.delete(url);
+      throw error;
+    },
+  );
+}
+
+export function freeSheet(texture: Texture) {
+  const sheet = sheets.get(texture.url);
+  if (!sheet?.textures.delete(texture) || sheet.textures.size > 0) return;
+  sheets.delete(texture.url);
+  backend?.free(texture.url);
+}
+
+export const wholeSheet = (url: string, { width, height }: Size) => ({
+  sheet: url,
+  region: [0, 0, width, height] as [number, number, number, number],
+  width,
+  height,
+  anchorX: 0.5,
+  anchorY: 0.5,
+});
+
+async function fetchBounded(from: TextureBackend, url: string): Promise<Size> {
+  for (let attempt = 1; ; attempt++) {
+    try {
+      return await from.load(url);
+    } catch (error) {
+      if (attempt < attempts) continue;
+      log.error(`The picture "${url}" can't be loaded:`, error);
+      throw error;
+    }
+  }
+}

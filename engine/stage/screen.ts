@@ -1,0 +1,24 @@
+import type { Size } from '../node/geometry';
+import { system } from '../system/system';
+
+/** How much of the world the window shows. The world's origin is the lower left corner of what one sees. */
+export const screen = {
+  design: { width: 750, height: 1334 } as Size,
+  visible: { width: 750, height: 1334 } as Size,
+
+  /** With both flags, or none, the whole design is seen. */
+  fit(byWidth: boolean, byHeight: boolean) {
+    const { design } = screen;
+    const width = Math.max(1, system.window.width);
+    const height = Math.max(1, system.window.height);
+    const pixels =
+      byWidth === byHeight
+        ? Math.min(width / design.width, height / design.height)
+        : byWidth
+          ? width / design.width
+          : height / design.height;
+    // A length that fits is exactly the design's.
+    const length = (window: number, wanted: number) => (Math.abs(window / pixels - wanted) < 1e-6 ? wanted : window / pixels);
+    screen.visible = { width: length(width, design.width), height: length(height, design.height) };
+  },
+};
