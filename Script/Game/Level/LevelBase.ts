@@ -1,4 +1,3 @@
-import { input, log } from 'engine';
 import { AudioManager } from 'Script/Core/Audio/AudioManager';
 import { SysData } from 'Script/Core/Data/SysData';
 import { EventManager } from 'Script/Core/Event/EventManager';
@@ -8,6 +7,7 @@ import { SceneManager } from 'Script/Core/Manager/SceneManager';
 import { PlatformManager } from 'Script/Core/Platform/PlatformManager';
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { SpineUtils } from 'Script/Core/Utils/SpineUtils';
+import { input, log } from 'engine';
 import { GameConfig } from '../Config/GameConfig';
 import { SceneConfig } from '../Config/SceneConfig';
 import { GameData, GameStatus, LevelLoadErrorType } from '../Data/GameData';

@@ -1,7 +1,7 @@
-import type { Node, Point, Size, TouchEvent } from 'engine';
 import { SysDefine } from 'Script/Core/Data/SysDefine';
 import type { Named } from 'Script/Core/UI/Base/LevelTouches';
 import { NodeUtils } from 'Script/Core/Utils/NodeUtils';
+import type { Node, Point, Size, TouchEvent } from 'engine';
 import { MovingDir, ToolDrag } from '../Tool/ToolDrag';
 import { LevelCurtain } from './LevelCurtain';
 
@@ -77,7 +77,12 @@ export abstract class LevelHands extends LevelCurtain {
     const isLevel = [MovingDir.LEFT, MovingDir.RIGHT, MovingDir.HORIZONTAL].includes(movingDir);
     if (isLevel) tool.xScale = 1 / zoom;
     else tool.yScale = 1 / zoom;
-    const isWrongWay = { [MovingDir.LEFT]: delta.x > 0, [MovingDir.RIGHT]: delta.x < 0, [MovingDir.TOP]: delta.y < 0, [MovingDir.DOWN]: delta.y > 0 };
+    const isWrongWay = {
+      [MovingDir.LEFT]: delta.x > 0,
+      [MovingDir.RIGHT]: delta.x < 0,
+      [MovingDir.TOP]: delta.y < 0,
+      [MovingDir.DOWN]: delta.y > 0,
+    };
     if (isWrongWay[movingDir as MovingDir.LEFT]) moving.setPosition(moving.x - moved.x, moving.y - moved.y);
   }
 

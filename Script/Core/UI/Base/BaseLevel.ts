@@ -1,0 +1,134 @@
+import { PopupConfig } from 'Script/Game/Config/PopupConfig';
+import { PrefabConfig } from 'Script/Game/Config/PrefabConfig';
+import { Canvas, Label, log, physics, Skeleton, stage } from 'engine';
+import { AudioComponent } from '../../Audio/AudioComponent';
+import { SysData } from '../../Data/SysData';
+import { type EventCallback, EventManager } from '../../Event/EventManager';
+import { LocalizedLabel } from '../../I18n/LocalizedLabel';
+import { phraseKeyOf } from '../../I18n/phraseKeys';
+import { LevelAssetsReleaseManager } from '../../Manager/LevelAssetsReleaseManager';
+import { PopupManager } from '../../Manager/PopupManager';
+import { PrefabManager } from '../../Manager/PrefabManager';
+import { PlatformManager } from '../../Platform/PlatformManager';
+import { AdapterUtils } from '../../Utils/AdapterUtils';
+import { TimeUtils } from '../../Utils/TimeUtils';
+import type { EventRecord } from './BaseComponent';
+import { LevelTouches } from './LevelTouches';
+
+/** A level as a scene: what is prepared when it loads, what ends with it, and how it is won or lost. */
+export abstract class BaseLevel extends LevelTouches {
+  eventList: EventRecord[] = [];
+  _topBarType: string | undefined;
+  audioComponent!: AudioComponent;
+  /** Won or lost: whichever comes first stays. */
+  gameEnd = false;
+
+  onLoad() {
+    SysData.getInstance().levelStartTime = TimeUtils.getTime();
+    PlatformManager.getInstance().recorderStop();
+    const canvas = this.getComponent(Canvas);
+    if (canvas) AdapterUtils.adapterCanvas(canvas);
+    this._initSpineAssetsInfo();
+    this._initMp3AssetsInfo();
+    this.initTopBar();
+    this.removeAllFont();
+  }
+
+  start() {
+    super.start();
+    this._showClickView();
+  }
+
+  onDestroy() {
+    this.hideTopBar();
+    this.resumeMusicAndEffectVolume();
+    this.destroyEvent();
+    physics.enabled = false;
+  }
+
+  resumeMusicAndEffectVolume() {}
+  showAnswer() {}
+
+  // ---------------------------------------------------------------- preparing
+
+  private register(asset: Parameters<LevelAssetsReleaseManager['pushAssetsProxy']>[1]) {
+    LevelAssetsReleaseManager.getInstance().pushAssetsProxy(this.className, asset);
+  }
+
+  _initSpineAssetsInfo() {
+    for (const { rig } of this.node.getComponentsInChildren(Skeleton)) {
+      if (!rig) continue;
+      this.register(rig);
+      for (const texture of rig.textures) this.register(texture);
+    }
+  }
+
+  _initMp3AssetsInfo() {
+    this.audioComponent = this.getComponent(AudioComponent) ?? this.node.addComponent(AudioComponent);
+    for (const clip of this.audioComponent.audiosClip) this.register(clip);
+  }
+
+  private get topBar() {
+    return PrefabConfig[`LevelTopBar${this._topBarType ?? 'Default'}` as keyof typeof PrefabConfig];
+  }
+
+  /** Only before the level has loaded. */
+  setTopBarType(type: string) {
+    this._topBarType = type;
+  }
+
+  initTopBar() {
+    PrefabManager.getInstance().show({ prefabInfo: this.topBar, parent: this.node });
+  }
+
+  hideTopBar() {
+    PrefabManager.getInstance().destroy(this.topBar);
+  }
+
+  /** Scenes are written in Chinese; a label that shows a known phrase speaks the player's language. */
+  removeAllFont() {
+    const canvas = stage.find('Canvas') ?? this.node;
+    for (const label of canvas.getComponentsInChildren(Label)) {
+      label.font = '';
+      const key = label.text && !label.getComponent(LocalizedLabel) && phraseKeyOf(label.text);
+      if (!key) continue;
+      log.log('找到', label.text, ',替换为', key);
+      label.node.addComponent(LocalizedLabel, { dataID: key });
+    }
+  }
+
+  _showClickView() {
+    void PopupManager.getInstance().showAtOnce({ info: PopupConfig.ClickPopup, animTime: 0 });
+  }
+
+  // ---------------------------------------------------------------- events
+
+  regisEvent<T>(event: string, func: EventCallback<T>, target: unknown = this) {
+    EventManager.getInstance().regisEvent(event, func, target);
+    this.eventList.push({ event, func: func as EventCallback, target });
+  }
+
+  removeEvent<T>(event: string, func: EventCallback<T>, target: unknown = this) {
+    EventManager.getInstance().removeEvent(event, func, target);
+  }
+
+  destroyEvent() {
+    for (const { event, func, target } of this.eventList) this.removeEvent(event, func, target);
+  }
+
+  // ---------------------------------------------------------------- the end
+
+  gameVictory(delay = 0.5) {
+    this.end('GameWinPopup', delay);
+  }
+
+  gameFail(delay = 0.5) {
+    this.end('GameOverPopup', delay);
+  }
+
+  private end(popup: 'GameWinPopup' | 'GameOverPopup', delay: number) {
+    if (this.gameEnd) return;
+    this.gameEnd = true;
+    this.scheduleOnce(() => void PopupManager.getInstance().showAtOnce({ info: PopupConfig[popup] }), delay);
+  }
+}

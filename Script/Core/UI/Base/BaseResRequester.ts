@@ -1,0 +1,208 @@
+import { GameConfig } from 'Script/Game/Config/GameConfig';
+import { Component, type Loaded, log, Node, registeredName, Sprite, type SpriteFrame } from 'engine';
+import { EventManager } from '../../Event/EventManager';
+import { SysEvent } from '../../Event/SysEvent';
+import { ImageManager } from '../../Manager/ImageManager';
+import { LevelAssetsReleaseManager } from '../../Manager/LevelAssetsReleaseManager';
+import { BundleUtils } from '../../Utils/BundleUtils';
+import { TimeUtils } from '../../Utils/TimeUtils';
+
+const interval = 0.05;
+const firstLook = 0.15;
+
+/** Waits until every picture of a level is there, then starts the level: `onReady` runs before anybody hears of it. */
+export abstract class BaseResRequester extends Component {
+  /** Names the level's assets, and holds its id. */
+  className = registeredName(this);
+  usefulSprites: Sprite[] = [];
+  /** Addresses of pictures. */
+  usefulFrames: string[] = [];
+  usefulAnimations: Record<string, string[]> = {};
+
+  // The hooks are called by name, so that a level may choose others.
+  subStartFunction = 'onStart';
+  onAllUsefulSpritesDownloadedStartImage = 'onDownloadedAllUsefulSprites';
+  onAllUsefulFramesDownloadedStartTexture = 'onDownloadedAllUsefulFrames';
+  onAllUsefulAnimationsDownloadedStartFrames = 'onDownloadedAllUsefulAnimations';
+  onAllUsefulResDownloadedStartFunction = 'onReady';
+  didAllUsefulSpritesDownloadStartImage = false;
+  didAllUsefulFramesDownloadStartTexture = false;
+  didAllUsefulAnimationsDownloadStartFrames = false;
+  didAllUsefulResDownloadStartFunction = false;
+
+  _isRequireLevelOnlineParam = true;
+  _isLevelReady = false;
+  _startTime = 0;
+
+  start() {
+    log.log(this.className, this.subStartFunction);
+    this._startTime = TimeUtils.getTime();
+    this.callPropertyFunction(this.subStartFunction);
+    this.startCheckAllUsefulSpritesImageDownloadingSchedule();
+    this.startCheckAllUsefulFramesTextureDownloadingSchedule();
+    this.startCheckAllUsefulAnimationsFrameDownloadingSchedule();
+    this.startCheckAllUsefulResDownloadingSchedule();
+  }
+
+  /** The level did not get its pictures in time. */
+  timeout(_error?: Error) {}
+
+  isLevelReadyAtResRequire() {
+    return this._isLevelReady;
+  }
+
+  callPropertyFunction(name: string): boolean {
+    const member = name && (this as unknown as Record<string, unknown>)[name];
+    if (typeof member === 'function') {
+      member.call(this);
+      return true;
+    }
+    if (name) log.log(`${this.className} 没有实现方法 ${name}`);
+    return false;
+  }
+
+  // ---------------------------------------------------------------- waiting
+
+  isAllUsefulSpritesHasImage() {
+    return this.usefulSprites.every((sprite) => sprite.frame?.texture);
+  }
+
+  isAllUsefulFramesHasTexture() {
+    return this.usefulFrames.every(isLoaded);
+  }
+
+  isAllUsefulAnimationsHasFrame() {
+    return Object.values(this.usefulAnimations).every((frames) => frames.every(isLoaded));
+  }
+
+  isAllUsefulResHasData() {
+    return (
+      this.didAllUsefulSpritesDownloadStartImage &&
+      this.didAllUsefulFramesDownloadStartTexture &&
+      this.didAllUsefulAnimationsDownloadStartFrames
+    );
+  }
+
+  startCheckAllUsefulSpritesImageDownloadingSchedule() {
+    this.waitFor(
+      () => this.isAllUsefulSpritesHasImage(),
+      this.onAllUsefulSpritesDownloadedStartImage,
+      () => {
+        this.didAllUsefulSpritesDownloadStartImage = true;
+      },
+    );
+  }
+
+  startCheckAllUsefulFramesTextureDownloadingSchedule() {
+    this.waitFor(
+      () => this.isAllUsefulFramesHasTexture(),
+      this.onAllUsefulFramesDownloadedStartTexture,
+      () => {
+        this.didAllUsefulFramesDownloadStartTexture = true;
+      },
+    );
+  }
+
+  startCheckAllUsefulAnimationsFrameDownloadingSchedule() {
+    this.waitFor(
+      () => this.isAllUsefulAnimationsHasFrame(),
+      this.onAllUsefulAnimationsDownloadedStartFrames,
+      () => {
+        this.didAllUsefulAnimationsDownloadStartFrames = true;
+      },
+    );
+  }
+
+  private waitFor(isThere: () => boolean, hook: string, done: () => void) {
+    const look = () => {
+      if (hook && !isThere()) return;
+      this.unschedule(look);
+      if (!hook) return;
+      done();
+      log.log(this.className, hook);
+      this.callPropertyFunction(hook);
+    };
+    this.schedule(look, interval, undefined, firstLook);
+  }
+
+  startCheckAllUsefulResDownloadingSchedule() {
+    const hook = this.onAllUsefulResDownloadedStartFunction;
+    const look = () => {
+      const isLate = TimeUtils.getTime() - this._startTime >= GameConfig.loadTimeOut * 1000;
+      if (hook && !isLate && !(this._isRequireLevelOnlineParam && this.isAllUsefulResHasData())) return;
+      this.unschedule(look);
+      if (!hook) return;
+      if (isLate) {
+        log.log('load time out >>>>>>>>>>>>>>>>');
+        return this.timeout();
+      }
+      this.didAllUsefulResDownloadStartFunction = true;
+      log.log(this.className, hook);
+      this.callPropertyFunction(hook);
+      log.log(`BaseResRequester 关卡准备完成  ${this.className}`);
+      EventManager.getInstance().postEvent(SysEvent.EVENT_SYS_LEVEL_READY, this.className);
+      this._isLevelReady = true;
+    };
+    this.schedule(look, interval, undefined, interval);
+  }
+
+  // ---------------------------------------------------------------- pictures
+
+  /** Play waits for this picture. */
+  setNetWorkFrameTexture(url: string, done?: Loaded<SpriteFrame>) {
+    this._imageMgrSetNetTextureProxy(url, null, done);
+    this.usefulFrames.push(url);
+  }
+
+  /** Shows the picture as soon as it is there; play waits for it. */
+  setNetWorkSpriteImage(url: string, node: Node) {
+    const sprite = this._getSprite(node);
+    this._imageMgrSetNetTextureProxy(url, sprite);
+    if (sprite) this.usefulSprites.push(sprite);
+  }
+
+  setNetWorkTexture2D(url: string, target: Sprite | Node | null, done?: Loaded<SpriteFrame>) {
+    this._imageMgrSetNetTextureProxy(url, target, done);
+  }
+
+  displayNetWorkSpriteImageWithUrl(url: string, node: Node) {
+    this.displayNetWorkSpriteImage(node, url);
+  }
+
+  /** For a picture that is known to be there. */
+  displayNetWorkSpriteImage(node: Node, url: string) {
+    const sprite = this._getSprite(node);
+    const path = url.slice(0, -4).replace(GameConfig.resUrlBase, 'LevelRes/');
+    BundleUtils.loadBundleInnerResByBundleName('res', path, 'frame', (_error, frame) => {
+      if (sprite) sprite.frame = frame;
+    });
+  }
+
+  displayNetWorkFrame(node: Node, url: string) {
+    const sprite = this._getSprite(node);
+    if (sprite) sprite.frame = this._imageMgrNewNetWorkSpriteFrameProxy(url);
+    else log.log(`${this.className} displayNetWorkFrame sprite == null`);
+  }
+
+  /** The node's own sprite, else the first below it, else a new one. */
+  _getSprite(target: Sprite | Node | null): Sprite | null {
+    if (!(target instanceof Node)) return target;
+    return target.getComponent(Sprite) ?? target.getComponentInChildren(Sprite) ?? target.addComponent(Sprite);
+  }
+
+  _imageMgrSetNetTextureProxy(url: string, target: Sprite | Node | null, done?: Loaded<SpriteFrame>) {
+    ImageManager.getInstance().setNetWorkTexture2D(url, target, (error, frame) => {
+      if (!error) LevelAssetsReleaseManager.getInstance().pushAssetsProxy(this.className, frame);
+      done?.(error, frame);
+    });
+  }
+
+  _imageMgrNewNetWorkSpriteFrameProxy(url: string): SpriteFrame | null {
+    const texture = ImageManager.getInstance().getNetWorkTexture2D(url);
+    if (!texture) return null;
+    LevelAssetsReleaseManager.getInstance().pushAssetsProxy(this.className, texture);
+    return ImageManager.getInstance().newNetWorkSpriteFrame(url);
+  }
+}
+
+const isLoaded = (url: string) => !!ImageManager.getInstance().getNetWorkTexture2D(url);

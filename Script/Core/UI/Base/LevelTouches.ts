@@ -1,0 +1,130 @@
+import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+import { log, Node, type Point, type TouchEvent } from 'engine';
+import { AudioManager } from '../../Audio/AudioManager';
+import { NodeUtils } from '../../Utils/NodeUtils';
+import { TimeUtils } from '../../Utils/TimeUtils';
+import { BaseResRequester } from './BaseResRequester';
+
+/** Levels speak of nodes by name. */
+export type Named = Node | string;
+
+const doubleTap = 0.5;
+
+/** Taps, long presses and swipes on nodes. A node has one of them at a time: the last binding wins. */
+export abstract class LevelTouches extends BaseResRequester {
+  findNode(named: Named): Node | null {
+    return named instanceof Node ? named : NodeUtils.seekC(this.node, named);
+  }
+
+  /** A tap, again and again, when the finger stays for more than `minPress` seconds. */
+  onClick(named: Named, callback: (event: TouchEvent) => void, playClick = true, minPress = 0) {
+    const node = this.unbound(named, 'onClick');
+    if (!node) return;
+    let pressed = Number.POSITIVE_INFINITY;
+    node.on('touchstart', () => (pressed = TimeUtils.getTime()), node);
+    const lifted = (event: TouchEvent) => {
+      if (!TimeUtils.isPassTime(pressed, minPress)) return;
+      if (playClick) clickSound();
+      callback(event);
+    };
+    node.on('touchend', lifted, node);
+  }
+
+  /** One tap. One that comes within `minDelay` seconds was meant for something else and does not count. */
+  onceClick(named: Named, callback: (event: TouchEvent) => void, playClick = true, minDelay = 0.1) {
+    const node = this.unbound(named, 'onceClick');
+    if (!node) return;
+    const bound = TimeUtils.getTime();
+    const lifted = (event: TouchEvent) => {
+      if (!TimeUtils.isPassTime(bound, minDelay)) return;
+      node.offOwner(node);
+      if (playClick) clickSound();
+      callback(event);
+    };
+    node.on('touchend', lifted, node);
+  }
+
+  /** One long press. */
+  onTouch(named: Named, callback: () => void, hold = 1) {
+    const node = this.unbound(named, 'onTouch');
+    if (!node) return;
+    const held = () => {
+      node.offOwner(node);
+      callback();
+    };
+    const lifted = () => this.unschedule(held);
+    node.on('touchstart', () => this.scheduleOnce(held, hold), node);
+    node.on('touchend', lifted, node);
+    node.on('touchcancel', lifted, node);
+  }
+
+  /** A swipe; with `offAfter` only one. */
+  onSlide(named: Named, direction: MovingDir, callback: (event: TouchEvent) => void, distance = 50, offAfter = true) {
+    const node = this.unbound(named, 'onSlide');
+    if (!node) return;
+    let start: Point = { x: 0, y: 0 };
+    node.on('touchstart', ({ location }) => (start = location), node);
+    const moved = (event: TouchEvent) => {
+      event.stopPropagation();
+      const way = { x: event.location.x - start.x, y: event.location.y - start.y };
+      if (!reaches(way, direction, distance)) return;
+      if (offAfter) node.offOwner(node);
+      callback(event);
+    };
+    node.on('touchmove', moved, node);
+  }
+
+  /** Two taps within half a second, once. */
+  onDoubleClick(named: Named, callback: (event: TouchEvent) => void) {
+    const node = this.unbound(named, 'onDoubleClick');
+    if (!node) return;
+    let isArmed = false;
+    const disarm = () => {
+      isArmed = false;
+    };
+    const lifted = (event: TouchEvent) => {
+      this.unschedule(disarm);
+      if (isArmed) {
+        node.offOwner(node);
+        return callback(event);
+      }
+      isArmed = true;
+      this.scheduleOnce(disarm, doubleTap);
+    };
+    node.on('touchend', lifted, node);
+  }
+
+  /** Ends whatever was bound here before; listeners of drag tools and others stay. */
+  private unbound(named: Named, operation: string): Node | null {
+    const node = named && this.findNode(named);
+    if (!node) {
+      log.error(`${operation} node == null`, typeof named === 'string' ? named : '');
+      return null;
+    }
+    node.offOwner(node);
+    return node;
+  }
+}
+
+const clickSound = () => AudioManager.getInstance().playSound('click');
+
+function reaches({ x, y }: Point, direction: MovingDir, distance: number): boolean {
+  const across = Math.abs(x) >= distance;
+  const upright = Math.abs(y) >= distance;
+  switch (direction) {
+    case MovingDir.LEFT:
+      return x <= -distance;
+    case MovingDir.RIGHT:
+      return x >= distance;
+    case MovingDir.TOP:
+      return y >= distance;
+    case MovingDir.DOWN:
+      return y <= -distance;
+    case MovingDir.HORIZONTAL:
+      return across;
+    case MovingDir.VERTICAL:
+      return upright;
+    default:
+      return across || upright;
+  }
+}
