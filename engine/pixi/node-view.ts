@@ -1,0 +1,128 @@
+import { Container } from 'pixi.js';
+import type { Component } from '../component/component';
+import type { Node } from '../node/node';
+import { Skeleton } from '../rig/skeleton';
+import { Label } from '../view/label';
+import { Mask } from '../view/mask';
+import { Sprite } from '../view/sprite';
+import { LabelPart } from './label-part';
+import { MaskPart } from './mask-part';
+import type { Palette } from './palette';
+import type { Part } from './part';
+import type { Pictures } from './pictures';
+import { SkeletonPart } from './skeleton-part';
+import { SpritePart } from './sprite-part';
+
+/** What all views of one screen share. */
+export interface Workshop {
+  readonly pictures: Pictures;
+  readonly palette: Palette;
+  /** Pixels of the screen for a unit of the world. */
+  pixels: number;
+  readonly views: WeakMap<Node, NodeView>;
+  /** Views that have lost their place in this frame; those that find no other are cleared away. */
+  readonly lost: Set<NodeView>;
+}
+
+const radians = Math.PI / 180;
+
+/** A node as PixiJS sees it. It follows the node frame by frame and touches only what has changed. */
+export class NodeView {
+  readonly box = new Container();
+  private above: NodeView | null = null;
+  private version = -1;
+  private size = 1;
+  private components: readonly Component[] = [];
+  private children: readonly Node[] = [];
+  private parts: (Part | MaskPart)[] = [];
+  private below: NodeView[] = [];
+  /** Holds the children's boxes: the node's own box, or one inside it that is masked. */
+  private inside = this.box;
+
+  constructor(
+    private readonly node: Node,
+    private readonly workshop: Workshop,
+  ) {
+    workshop.views.set(node, this);
+  }
+
+  /** `density` is how many pixels of the screen a unit of the parent takes. */
+  update(density: number) {
+    const { node } = this;
+    if (node.version !== this.version) this.place();
+    if (!this.box.visible) return;
+    if (node.components !== this.components) this.dress();
+    if (node.children !== this.children) this.gather();
+    const own = density * this.size;
+    for (const part of this.parts) part.update(own);
+    for (const view of this.below) view.update(own);
+  }
+
+  destroy() {
+    this.workshop.views.delete(this.node);
+    for (const view of this.below) if (view.above === this) view.destroy();
+    for (const part of this.parts) part.destroy();
+    this.box.destroy({ children: true });
+  }
+
+  get isLost() {
+    return this.above === null;
+  }
+
+  private place() {
+    const { node, box } = this;
+    this.version = node.version;
+    box.visible = node.active && node.opacity > 0 && node.scaleX !== 0 && node.scaleY !== 0;
+    if (!box.visible) return;
+    box.position.set(node.x, -node.y);
+    box.rotation = -node.angle * radians;
+    box.scale.set(node.scaleX, node.scaleY);
+    box.alpha = node.opacity / 255;
+    this.size = Math.max(Math.abs(node.scaleX), Math.abs(node.scaleY));
+  }
+
+  private dress() {
+    for (const part of this.parts) part.destroy();
+    this.components = this.node.components;
+    const mask = this.components.find((component) => component instanceof Mask);
+    this.hold(mask !== undefined);
+    // Each part lies down below the others, so the first comes last.
+    this.parts = this.components.toReversed().flatMap((component) => this.partOf(component) ?? []);
+  }
+
+  private partOf(component: Component): Part | MaskPart | undefined {
+    const { box, inside, workshop } = this;
+    const { pictures, palette } = workshop;
+    if (component instanceof Sprite) return new SpritePart(box, component, pictures);
+    if (component instanceof Label) return new LabelPart(box, component, () => workshop.pixels);
+    if (component instanceof Skeleton) return new SkeletonPart(box, component, pictures, palette);
+    if (component instanceof Mask) return new MaskPart(box, inside, component);
+    return undefined;
+  }
+
+  /** Gives the children a box of their own, or takes it away. */
+  private hold(apart: boolean) {
+    if (apart === (this.inside !== this.box)) return;
+    const before = this.inside;
+    this.inside = apart ? this.box.addChild(new Container()) : this.box;
+    for (const view of this.below) this.inside.addChild(view.box);
+    if (!apart) before.destroy();
+  }
+
+  private gather() {
+    const { node, workshop } = this;
+    this.children = node.children;
+    const before = this.below;
+    this.below = this.children.map((child) => workshop.views.get(child) ?? new NodeView(child, workshop));
+    for (const view of this.below) {
+      view.above = this;
+      this.inside.addChild(view.box);
+    }
+    for (const view of before) {
+      if (view.above !== this || view.node.parent === node) continue;
+      view.above = null;
+      view.box.removeFromParent();
+      workshop.lost.add(view);
+    }
+  }
+}

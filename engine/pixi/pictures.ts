@@ -1,0 +1,101 @@
+import { type CanvasSource, DOMAdapter, ImageSource, Rectangle, Texture, type TextureSource } from 'pixi.js';
+import type { SpriteFrame, TextureBackend } from '../assets/assets';
+import type { Size } from '../node/geometry';
+import { drawCard, drawGray } from './stand-in';
+
+/** A region of a sheet, both as a texture of its own and as places in the whole sheet. */
+export interface Picture {
+  readonly texture: Texture;
+  readonly sheet: Texture;
+  readonly u0: number;
+  readonly v0: number;
+  readonly u1: number;
+  readonly v1: number;
+  gray?: Picture;
+}
+
+interface Sheet {
+  readonly texture: Texture;
+  /** By region. */
+  readonly pictures: Map<string, Picture>;
+}
+
+/** The sheets that are there, and what lies on them. */
+export class Pictures implements TextureBackend {
+  private readonly sheets = new Map<string, Sheet>();
+  private readonly known = new WeakMap<object, Picture>();
+  private readonly asked = new Set<string>();
+
+  constructor(private readonly upload: (source: TextureSource) => void) {}
+
+  async load(url: string): Promise<Size> {
+    const image = DOMAdapter.get().createImage() as HTMLImageElement;
+    image.crossOrigin = 'anonymous';
+    image.src = url;
+    await image.decode();
+    // Sheets have more pixels than most screens show, and thin lines would flicker without smaller copies.
+    const source = new ImageSource({ resource: image, autoGenerateMipmaps: true });
+    this.upload(source);
+    this.free(url);
+    this.sheets.set(url, { texture: new Texture({ source }), pictures: new Map() });
+    return { width: image.naturalWidth, height: image.naturalHeight };
+  }
+
+  free(url: string) {
+    this.asked.delete(url);
+    const sheet = this.sheets.get(url);
+    if (!sheet) return;
+    this.sheets.delete(url);
+    for (const { texture, gray } of sheet.pictures.values()) {
+      texture.destroy();
+      gray?.texture.destroy(true);
+    }
+    sheet.texture.destroy(true);
+  }
+
+  /** None while its sheet is on its way; one that was freed is fetched again. */
+  find(frame: SpriteFrame, gray = false): Picture | null {
+    const picture = frame.texture.url ? this.regionOf(frame) : this.cardOf(frame);
+    if (!picture || !gray) return picture;
+    picture.gray ??= wholeOf(drawGray(picture.texture));
+    return picture.gray;
+  }
+
+  private regionOf({ texture, data }: SpriteFrame): Picture | null {
+    const sheet = this.sheets.get(texture.url);
+    if (!sheet) {
+      if (!this.asked.has(texture.url)) {
+        this.asked.add(texture.url);
+        texture.load()?.catch(() => {});
+      }
+      return null;
+    }
+    const [x, y, width, height] = data.region;
+    const key = data.region.join(' ');
+    let picture = sheet.pictures.get(key);
+    if (!picture) {
+      const { source } = sheet.texture;
+      picture = {
+        texture: new Texture({ source, frame: new Rectangle(x, y, width, height) }),
+        sheet: sheet.texture,
+        u0: x / source.width,
+        v0: y / source.height,
+        u1: (x + width) / source.width,
+        v1: (y + height) / source.height,
+      };
+      sheet.pictures.set(key, picture);
+    }
+    return picture;
+  }
+
+  private cardOf({ data, name }: SpriteFrame): Picture {
+    let card = this.known.get(data);
+    if (!card) this.known.set(data, (card = wholeOf(drawCard(name, data))));
+    return card;
+  }
+}
+
+function wholeOf(source: CanvasSource): Picture {
+  const texture = new Texture({ source });
+  return { texture, sheet: texture, u0: 0, v0: 0, u1: 1, v1: 1 };
+}

@@ -1,0 +1,76 @@
+import 'pixi.js/mesh';
+import { Container, WebGLRenderer } from 'pixi.js';
+import { useTextures } from '../assets/assets';
+import { stage } from '../stage/stage';
+import { setTextMeasurer } from '../view/text/measure';
+import { measurer } from './font';
+import { NodeView, type Workshop } from './node-view';
+import { Palette } from './palette';
+import { Pictures } from './pictures';
+
+export interface ScreenSize {
+  /** In the page's own points. */
+  width: number;
+  height: number;
+  /** Pixels of the device for one of them. */
+  ratio: number;
+}
+
+/** Shows the stage on a canvas. It reads the tree as it stands and never changes it. */
+export class Screen {
+  private readonly world = new Container();
+  private readonly workshop: Workshop;
+  private readonly root: NodeView;
+  private size: ScreenSize = { width: 1, height: 1, ratio: 1 };
+
+  /** Without `browser` (in tests) nothing is asked of a page. */
+  static async open(canvas: HTMLCanvasElement, size: ScreenSize): Promise<Screen> {
+    const renderer = new WebGLRenderer<HTMLCanvasElement>();
+    await renderer.init({
+      canvas,
+      width: size.width,
+      height: size.height,
+      resolution: size.ratio,
+      antialias: true,
+      backgroundColor: '#3b1b20',
+      skipExtensionImports: true,
+    });
+    return new Screen(renderer, size);
+  }
+
+  private constructor(
+    readonly renderer: WebGLRenderer<HTMLCanvasElement>,
+    size: ScreenSize,
+  ) {
+    const pictures = new Pictures((source) => renderer.texture.initSource(source));
+    this.workshop = { pictures, palette: new Palette(), pixels: 1, views: new WeakMap(), lost: new Set() };
+    this.root = new NodeView(stage.root, this.workshop);
+    this.world.addChild(this.root.box);
+    useTextures(pictures);
+    setTextMeasurer(measurer());
+    this.resize(size);
+  }
+
+  resize(size: ScreenSize) {
+    this.size = size;
+    this.renderer.resize(size.width, size.height, size.ratio);
+  }
+
+  /** The tree as it is now. */
+  draw() {
+    this.follow();
+    this.renderer.render(this.world);
+  }
+
+  /** Brings the picture up to date without drawing it. */
+  follow() {
+    const { world, workshop, size } = this;
+    const points = size.width / stage.visibleSize.width;
+    world.scale.set(points);
+    world.position.set(0, size.height);
+    workshop.pixels = points * size.ratio;
+    this.root.update(workshop.pixels);
+    for (const view of workshop.lost) if (view.isLost) view.destroy();
+    workshop.lost.clear();
+  }
+}

@@ -1,0 +1,87 @@
+import { type Container, Sprite as PixiSprite } from 'pixi.js';
+import type { Sprite } from '../view/sprite';
+import { fillAcross, fillAround, fillUpwards, slice } from './fill';
+import { Part, sameList } from './part';
+import type { Picture, Pictures } from './pictures';
+import { Surface } from './surface';
+
+const plain: readonly unknown[] = [];
+
+/** A picture over its node's rectangle: plain where it is only stretched, a surface where it is cut or sliced. */
+export class SpritePart extends Part {
+  private picture: Picture | null = null;
+  private version = -1;
+  private surface: Surface | null = null;
+  private look: readonly unknown[] = plain;
+
+  constructor(
+    box: Container,
+    private readonly sprite: Sprite,
+    private readonly pictures: Pictures,
+  ) {
+    super(box);
+  }
+
+  update() {
+    const { sprite } = this;
+    const { node, frame } = sprite;
+    const picture = frame && sprite.enabled ? this.pictures.find(frame, sprite.gray) : null;
+    const look = this.lookOf();
+    if (picture === this.picture && node.version === this.version && sameList(look, this.look)) return;
+    this.picture = picture;
+    this.look = look;
+    this.version = node.version;
+    if (picture) {
+      if (look === plain) this.drawPlain(picture);
+      else this.drawSurface(picture);
+    }
+    const { display } = this;
+    if (!display) return;
+    display.visible = picture !== null;
+    display.tint = node.color;
+    display.alpha = node.colorAlpha / 255;
+  }
+
+  override destroy() {
+    super.destroy();
+    this.surface?.destroy();
+  }
+
+  /** What a surface shows: a fill with its numbers, or the borders of a picture. */
+  private lookOf(): readonly unknown[] {
+    const { fill, fillStart, fillRange, fillCenter, sliced, frame } = this.sprite;
+    if (fill !== 'none') return [fill, fillStart, fillRange, fillCenter.x, fillCenter.y];
+    return sliced && frame?.insets.some((inset) => inset > 0) ? [...frame.insets] : plain;
+  }
+
+  private drawPlain({ texture }: Picture) {
+    const { width, height, anchorX, anchorY } = this.sprite.node;
+    if (!(this.display instanceof PixiSprite)) {
+      this.show(new PixiSprite());
+      this.surface?.destroy();
+      this.surface = null;
+    }
+    const display = this.display as PixiSprite;
+    display.texture = texture;
+    display.anchor.set(anchorX, 1 - anchorY);
+    display.scale.set(width / texture.width, height / texture.height);
+  }
+
+  private drawSurface(picture: Picture) {
+    const { node, fill, fillStart, fillRange, fillCenter, frame } = this.sprite;
+    const { width, height, anchorX, anchorY } = node;
+    if (!this.surface) {
+      this.surface = new Surface(picture.sheet);
+      this.show(this.surface.mesh);
+    }
+    const { shape, mesh } = this.surface;
+    mesh.texture = picture.sheet;
+    const box = { left: -anchorX * width, top: (anchorY - 1) * height, width, height };
+    shape.clear();
+    if (fill === 'horizontal') fillAcross(shape, box, picture, fillStart, fillRange);
+    else if (fill === 'vertical') fillUpwards(shape, box, picture, fillStart, fillRange);
+    else if (fill === 'radial') fillAround(shape, box, picture, fillStart, fillRange, fillCenter);
+    else if (frame) slice(shape, box, picture, frame.insets, frame);
+    this.surface.show();
+  }
+}

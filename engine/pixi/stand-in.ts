@@ -1,0 +1,45 @@
+import { CanvasSource, DOMAdapter, type Texture } from 'pixi.js';
+import type { Size } from '../node/geometry';
+import { fontOf } from './font';
+
+function canvas(width: number, height: number) {
+  const resource = DOMAdapter.get().createCanvas(Math.max(1, Math.round(width)), Math.max(1, Math.round(height))) as HTMLCanvasElement;
+  return { source: new CanvasSource({ resource }), pen: resource.getContext('2d')! };
+}
+
+/** The same picture without its colours, for what can't be used. */
+export function drawGray({ source, frame }: Texture): CanvasSource {
+  const { x, y, width, height } = frame;
+  const gray = canvas(width, height);
+  const { pen } = gray;
+  const image = source.resource as CanvasImageSource;
+  pen.drawImage(image, x, y, width, height, 0, 0, width, height);
+  pen.globalCompositeOperation = 'saturation';
+  pen.fillStyle = '#808080';
+  pen.fillRect(0, 0, width, height);
+  // The grey has also covered what was clear.
+  pen.globalCompositeOperation = 'destination-in';
+  pen.drawImage(image, x, y, width, height, 0, 0, width, height);
+  return gray.source;
+}
+
+/** A card with a name, where nobody has drawn the picture yet. */
+export function drawCard(name: string, { width, height }: Size): CanvasSource {
+  const card = canvas(width || 100, height || 100);
+  const { pen } = card;
+  const { width: across, height: down } = pen.canvas;
+  pen.fillStyle = '#fff3dc';
+  pen.strokeStyle = '#e0457b';
+  pen.lineWidth = 4;
+  pen.setLineDash([12, 8]);
+  pen.beginPath();
+  pen.roundRect(3, 3, across - 6, down - 6, 12);
+  pen.fill();
+  pen.stroke();
+  pen.fillStyle = '#3b1b20';
+  pen.textAlign = 'center';
+  pen.textBaseline = 'middle';
+  pen.font = fontOf({ size: Math.min(28, down * 0.4), bold: true, font: '' });
+  pen.fillText(name, across / 2, down / 2, across - 16);
+  return card.source;
+}

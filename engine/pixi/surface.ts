@@ -1,0 +1,52 @@
+import { Mesh, MeshGeometry, type Texture } from 'pixi.js';
+import { Shape } from './shape';
+
+const step = 32;
+const roomFor = (count: number) => Math.ceil(count / step) * step;
+
+class LiveMesh extends Mesh<MeshGeometry> {
+  changed() {
+    this.onViewUpdate();
+  }
+}
+
+/**
+ * A mesh that takes another form every frame. Its lists keep their lengths as long as there is room, since PixiJS sets
+ * up the whole picture anew whenever one of them changes.
+ */
+export class Surface {
+  readonly shape = new Shape();
+  readonly mesh: LiveMesh;
+  private readonly geometry = new MeshGeometry({ positions: new Float32Array(0), uvs: new Float32Array(0), indices: new Uint32Array(0) });
+  private corners = 0;
+  private triangles = 0;
+  private drawn = 0;
+
+  constructor(texture: Texture) {
+    this.geometry.batchMode = 'batch';
+    this.mesh = new LiveMesh({ geometry: this.geometry, texture });
+  }
+
+  /** Shows what the shape holds now. */
+  show() {
+    const { shape, geometry } = this;
+    const grows = shape.corners > this.corners || shape.triangles > this.triangles;
+    // What was drawn before and is no more becomes triangles without extent.
+    if (shape.triangles < this.drawn) shape.indices.fill(0, shape.triangles * 3, this.drawn * 3);
+    this.drawn = shape.triangles;
+    if (grows) {
+      this.corners = Math.max(this.corners, roomFor(shape.corners));
+      this.triangles = Math.max(this.triangles, roomFor(shape.triangles));
+      shape.reserve(this.corners, this.triangles);
+      geometry.positions = shape.positions.subarray(0, this.corners * 2);
+      geometry.uvs = shape.uvs.subarray(0, this.corners * 2);
+      geometry.indices = shape.indices.subarray(0, this.triangles * 3);
+    }
+    this.mesh.changed();
+  }
+
+  destroy() {
+    if (!this.mesh.destroyed) this.mesh.destroy();
+    this.geometry.destroy(true);
+  }
+}

@@ -1,0 +1,90 @@
+import type { RigKey } from 'jsx';
+import type { Movement, RigTable } from './rig-table';
+
+/** What scripts may change on a bone; the movement comes on top of it. */
+export interface BoneState {
+  active: boolean;
+  x: number;
+  y: number;
+  rotation: number;
+  scaleX: number;
+  scaleY: number;
+}
+
+/** Where every bone of a figure is at one moment, in the figure's own space: y counts downwards. */
+export class Pose {
+  /** Six numbers a bone: a, b, c, d, x, y. */
+  readonly places: Float64Array;
+  /** 0 for bones that are switched off or have no extent, and for all that hangs on them. */
+  readonly shown: Uint8Array;
+
+  constructor(private readonly table: RigTable) {
+    this.places = new Float64Array(table.parents.length * 6);
+    this.shown = new Uint8Array(table.parents.length);
+  }
+
+  set(bones: readonly BoneState[], movement: Movement | undefined, time: number) {
+    const { places, shown } = this;
+    for (let i = 0, at = 0; i < bones.length; i++, at += 6) {
+      const bone = bones[i];
+      let { x, y, rotation, scaleX, scaleY } = bone;
+      const keys = movement?.bones[i];
+      if (keys) {
+        const next = nextKey(keys, time);
+        const b = keys[Math.min(next, keys.length - 1)];
+        const a = next > 0 ? keys[next - 1] : b;
+        const share = a === b ? 0 : shareBetween(a, b, time);
+        x += a.x + (b.x - a.x) * share;
+        y += a.y + (b.y - a.y) * share;
+        rotation += a.rotation + (b.rotation - a.rotation) * share;
+        scaleX *= a.scaleX + (b.scaleX - a.scaleX) * share;
+        scaleY *= a.scaleY + (b.scaleY - a.scaleY) * share;
+      }
+      const turn = (rotation * Math.PI) / 180;
+      const cos = Math.cos(turn);
+      const sin = Math.sin(turn);
+      const parent = this.table.parents[i];
+      shown[i] = bone.active && scaleX !== 0 && scaleY !== 0 && (parent < 0 || shown[parent]) ? 1 : 0;
+      if (parent < 0) {
+        places[at] = cos * scaleX;
+        places[at + 1] = sin * scaleX;
+        places[at + 2] = -sin * scaleY;
+        places[at + 3] = cos * scaleY;
+        places[at + 4] = x;
+        places[at + 5] = y;
+        continue;
+      }
+      const up = parent * 6;
+      const a = places[up];
+      const b = places[up + 1];
+      const c = places[up + 2];
+      const d = places[up + 3];
+      places[at] = (a * cos + c * sin) * scaleX;
+      places[at + 1] = (b * cos + d * sin) * scaleX;
+      places[at + 2] = (c * cos - a * sin) * scaleY;
+      places[at + 3] = (d * cos - b * sin) * scaleY;
+      places[at + 4] = a * x + c * y + places[up + 4];
+      places[at + 5] = b * x + d * y + places[up + 5];
+    }
+  }
+}
+
+function nextKey(keys: readonly { time: number }[], time: number): number {
+  let next = 0;
+  while (next < keys.length && keys[next].time <= time) next++;
+  return next;
+}
+
+/** Movement starts and ends gently at each key, unless the key asks for an even pace. */
+function shareBetween(from: RigKey, to: RigKey, time: number): number {
+  const even = (time - from.time) / (to.time - from.time);
+  return to.linear ? even : (1 - Math.cos(Math.PI * even)) / 2;
+}
+
+/** What the movement puts on a slot at that time; undefined when it leaves the slot alone. */
+export function wornAt(movement: Movement | undefined, slot: number, time: number): string | null | undefined {
+  const keys = movement?.slots[slot];
+  if (!keys) return undefined;
+  const next = nextKey(keys, time);
+  return next ? (keys[next - 1].attachment ?? null) : undefined;
+}
