@@ -1,7 +1,9 @@
 import { tsImport } from 'tsx/esm/api';
-import { defineConfig } from 'vite';
+import { defineConfig } from 'vitest/config';
 
 const { scenes }: typeof import('./tools/scenes/plugin') = await tsImport('./tools/scenes/plugin.ts', import.meta.url);
+
+const elsewhere = ['**/node_modules/**', 'dist/**', '.cache/**'];
 
 export default defineConfig({
   base: './',
@@ -9,9 +11,25 @@ export default defineConfig({
   plugins: [scenes()],
   cacheDir: '.cache/vite',
   server: { watch: { ignored: ['**/.cache/**', '**/out/**', '**/dist/**'] } },
-  build: {
-    target: 'es2022',
-    assetsInlineLimit: 0,
-    chunkSizeWarningLimit: 1500,
+  build: { target: 'es2022', assetsInlineLimit: 0, chunkSizeWarningLimit: 1500 },
+  test: {
+    projects: [
+      {
+        extends: true,
+        test: { name: 'game', include: ['**/*.test.ts', '**/*.test.tsx'], exclude: ['**/*.browser.test.ts', ...elsewhere] },
+      },
+      {
+        // Opens the game in a browser, all on one server.
+        extends: true,
+        test: {
+          name: 'browser',
+          include: ['**/*.browser.test.ts'],
+          exclude: elsewhere,
+          globalSetup: 'tools/browser/setup.ts',
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
+        },
+      },
+    ],
   },
 });

@@ -52,8 +52,15 @@ export interface SceneData {
   pictures: Record<string, PictureData>;
   rigs: Record<string, RigData>;
   clips: Record<string, ClipData>;
+  /** Words that come with the scene, by language code. */
+  texts?: Record<string, Texts>;
   /** Where other code finds the same pictures by path: `folder` + "/" + name in that bundle. */
   shared?: { bundle: string; folder: string };
+}
+
+/** Phrases, in groups. */
+export interface Texts {
+  [key: string]: string | Texts;
 }
 
 /** A region of a sheet. */

@@ -33,6 +33,8 @@ export function drawingOf(svg: string, box: Box, density = densityOf(box)): Draw
 
 /** How many pixels its picture takes. */
 export const pixelsOf = ({ box, density }: Drawing): [width: number, height: number] => [
-  Math.max(1, Math.ceil(box.width * density)),
-  Math.max(1, Math.ceil(box.height * density)),
+  pixels(box.width * density),
+  pixels(box.height * density),
 ];
+
+const pixels = (length: number) => Math.max(1, Math.ceil(length - 0.01));

@@ -16,7 +16,7 @@ const side = 2048;
 /** Clear pixels around each picture, so that none bleeds into its neighbour when it is drawn smaller. */
 const gap = 2;
 
-/** Packs drawings onto as few sheets as they need; what would fill half a sheet gets one of its own. */
+/** Packs drawings onto as few sheets as they need; a painted place gets one of its own. */
 export async function sheetsOf(drawings: Drawing[]): Promise<Sheet[]> {
   const different = [...new Map(drawings.map((drawing) => [drawing.key, drawing])).values()];
   const large = different.filter((drawing) => isLarge(pixelsOf(drawing)));
@@ -29,7 +29,7 @@ export async function sheetsOf(drawings: Drawing[]): Promise<Sheet[]> {
   return Promise.all([...alone, ...together].map(sheetOf));
 }
 
-const isLarge = ([width, height]: [number, number]) => width * height > (side * side) / 4 || Math.max(width, height) > side - gap;
+const isLarge = ([width, height]: [number, number]) => width * height >= 700 * 1000 || Math.max(width, height) > side - gap;
 
 async function sheetOf(places: { drawing: Drawing; x: number; y: number }[]): Promise<Sheet> {
   const regions = places.map(({ drawing, x, y }) => ({

@@ -6,7 +6,7 @@ import { join, resolve } from 'node:path';
 const folder = resolve('.cache/pictures');
 
 /** Raise this when the same drawing would now give another picture. */
-export const version = '1';
+export const version = '2';
 
 const placeOf = (key: string) => join(folder, version, key);
 

@@ -47,7 +47,8 @@ export async function compile(written: unknown, extra: Record<string, Written>, 
     } else if ('$rig' in value && typeof value.$rig === 'object') {
       const slot = value as Slot;
       const rig = structuredClone(value.$rig) as RigData;
-      const name = rigs.add(node.name ?? 'rig', JSON.stringify(rig), rig);
+      const content = JSON.stringify(rig);
+      const name = rigs.nameOf(content) ?? rigs.add(node.name ?? 'rig', content, rig);
       slot.$rig = name;
       if (rigs.all[name] === rig) drawings.push(...partsOf(rig, name));
       (node as Sized).rig = name;
@@ -137,6 +138,8 @@ const partsOf = (rig: RigData, name: string): Found[] =>
 class Names<Thing> {
   readonly all: Record<string, Thing> = {};
   private readonly contents = new Map<string, string>();
+
+  nameOf = (content: string) => [...this.contents].find(([, other]) => other === content)?.[0];
 
   /** The wanted name, or with a number behind it where another thing has it already. */
   add(wanted: string, content: string, thing: Thing): string {

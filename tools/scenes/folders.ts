@@ -19,6 +19,8 @@ export interface Part {
   script?: string;
   /** The level's number, when it is one. */
   level?: number;
+  /** Whether its words are written. */
+  texts: boolean;
   /** Pictures of it that others show. */
   stills: StillKind[];
 }
@@ -54,6 +56,7 @@ export function readBundles(root: string): BundleFolder[] {
         file,
         script: there(`${folder}/${name}.ts`),
         level: kind === 'scene' && number ? Number(number) : undefined,
+        texts: !!there(`${folder}/texts.json`),
         stills: stillKinds.filter((still) => new RegExp(`^export const ${still}\\b`, 'm').test(text)),
       },
     ];

@@ -1,10 +1,14 @@
-import type { ClipData, PictureData, SceneData } from 'jsx';
+import { resolve } from 'node:path';
+import type { ClipData, PictureData, SceneData, Texts } from 'jsx';
+import { languages as codes } from '../../languages/index';
 import type { DrawnPicture } from './compile';
 import { type BundleFolder, levelFolder, type Part, readBundles } from './folders';
 import { card, type Gallery, OpenGallery } from './galleries';
 import { stillSize, stills } from './stills';
 import type { Jobs } from './studio';
 import { Studios } from './studios';
+
+export const languages = Object.keys(codes);
 
 /** The bundles of the game as data, each part made when it is first asked for. */
 export class Library {
@@ -28,14 +32,15 @@ export class Library {
   }
 
   async scene(part: Part): Promise<SceneData> {
-    const { nodes, pictures, rigs, missing, clips } = await this.make('scene', part.file);
+    const [{ nodes, pictures, rigs, missing, clips }, words] = await Promise.all([this.make('scene', part.file), this.levelWords(part)]);
     if (missing.length && !this.cards) throw new Error(`Nobody drew ${missing.map((name) => `"${name}"`).join(', ')}.`);
     return {
       name: part.name,
       nodes,
       pictures: { ...(await this.gallery.hang(pictures)), ...Object.fromEntries(missing.map((name) => [name, card()])) },
       rigs,
-      clips: (clips ?? {}) as Record<string, ClipData>,
+      ...words,
+      clips: { ...words.clips, ...(clips as Record<string, ClipData>) },
       ...(part.level && { shared: { bundle: 'res', folder: levelFolder(part.level) } }),
     };
   }
@@ -69,9 +74,24 @@ export class Library {
     return found;
   }
 
-  private make<Kind extends keyof Jobs>(kind: Kind, file: string): Promise<Jobs[Kind]> {
-    const made = this.made.get(file) ?? this.studios.make(kind, file);
-    this.made.set(file, made);
+  /** What the game says before a level is entered, in one language. */
+  startTexts = (language: string) => this.words<Texts>('startTable', language);
+
+  /** Keys of phrases by their Chinese text, for labels written without one. */
+  phraseKeys = () => this.words<{ id: string; ZH_CN: string }[]>('reverseTable');
+
+  private async levelWords({ level, texts }: Part): Promise<Pick<SceneData, 'clips' | 'texts'>> {
+    if (!level || !texts) return { clips: {} };
+    const tables = languages.map(async (language) => [language, await this.words<Texts>('levelTable', String(level), language)] as const);
+    return { clips: await this.words('levelClips', String(level)), texts: Object.fromEntries(await Promise.all(tables)) };
+  }
+
+  private words = <Words>(...call: [string, ...string[]]) => this.make('data', resolve('tools/texts/index.ts'), call) as Promise<Words>;
+
+  private make<Kind extends keyof Jobs>(kind: Kind, file: string, call?: [string, ...string[]]): Promise<Jobs[Kind]> {
+    const key = [file, ...(call ?? [])].join(' ');
+    const made = this.made.get(key) ?? this.studios.make(kind, file, call);
+    this.made.set(key, made);
     return made as Promise<Jobs[Kind]>;
   }
 

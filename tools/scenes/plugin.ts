@@ -6,9 +6,11 @@ import { join, relative, resolve, sep } from 'node:path';
 import type { Plugin, ViteDevServer } from 'vite';
 import type { BundleFolder, Part } from './folders';
 import { OpenGallery, packedGallery } from './galleries';
-import { Library } from './library';
+import { Library, languages } from './library';
 
 const table = 'virtual:bundles';
+const texts = 'virtual:texts';
+const languageOf = 'virtual:texts/';
 const indexOf = 'virtual:bundle/';
 const sceneOf = 'virtual:scene/';
 
@@ -39,8 +41,17 @@ export function scenes(): Plugin {
 
   async function moduleCalled(name: string): Promise<string | undefined> {
     const bundles = library.bundles();
-    if (name === table)
-      return `export default { ${bundles.map(({ name }) => `${JSON.stringify(name)}: () => ${load(indexOf + name)}`).join(', ')} };`;
+    if (name === table) {
+      const levels = bundles.flatMap(({ scenes }) => scenes.flatMap(({ level }) => level ?? []));
+      const indexes = bundles.map(({ name }) => `${JSON.stringify(name)}: () => ${load(indexOf + name)}`).join(', ');
+      return `export const levels = ${JSON.stringify(levels)};\nexport default { ${indexes} };`;
+    }
+    if (name === texts) {
+      const tables = languages.map((language) => `${language}: () => ${load(languageOf + language)}`).join(', ');
+      return `export const startTexts = { ${tables} };\nexport const phraseKeys = () => ${load(`${languageOf}keys`)};`;
+    }
+    if (name === `${languageOf}keys`) return `export default ${JSON.stringify(await library.phraseKeys())};`;
+    if (name.startsWith(languageOf)) return `export default ${JSON.stringify(await library.startTexts(name.slice(languageOf.length)))};`;
     const bundle = bundles.find((bundle) => name === indexOf + bundle.name);
     if (bundle) return indexModule(bundle);
     const part = bundles.flatMap(({ scenes, prefabs }) => [...scenes, ...prefabs]).find(({ file }) => name === sceneOf + file);
@@ -60,7 +71,8 @@ export function scenes(): Plugin {
       );
     },
 
-    resolveId: (id) => (id === table || id.startsWith(indexOf) || id.startsWith(sceneOf) ? `\0${id}` : undefined),
+    resolveId: (id) =>
+      id === table || id === texts || id.startsWith(languageOf) || id.startsWith(indexOf) || id.startsWith(sceneOf) ? `\0${id}` : undefined,
 
     async load(id) {
       if (!id.startsWith('\0virtual:')) return;
@@ -101,7 +113,8 @@ function watch(server: ViteDevServer, library: Library) {
   let soon: NodeJS.Timeout | undefined;
   server.watcher.on('all', (_event, file) => {
     const path = relative(server.config.root, file).split(sep).join('/');
-    const concerns = library.studios.files.has(resolve(file)) || /^bundles\/.*(\.tsx|clips\.ts|texts\.json)$/.test(path);
+    const concerns =
+      library.studios.files.has(resolve(file)) || /^bundles\/.*(\.tsx|clips\.ts|texts\.json)$|^languages\/.*\.json$/.test(path);
     if (!concerns) return;
     clearTimeout(soon);
     soon = setTimeout(() => {
@@ -118,12 +131,8 @@ function watch(server: ViteDevServer, library: Library) {
 function readable({ message, stack = '' }: Error, name: string, root: string) {
   const places = stack
     .split('\n')
-    .filter((line) => line.includes(root) && !/node_modules|tools[\\/](scenes|pictures)|jsx[\\/]/.test(line))
-    .map((line) =>
-      line
-        .replace('file://', '')
-        .replace(root + sep, '')
-        .replace(/\?[^:)]*/, ''),
-    );
-  return { message: `${name}: ${message}${places.length ? `\n${places.join('\n')}` : ''}`, stack: '' };
+    .filter((line) => line.includes(root) && !line.includes('node_modules'))
+    .map((line) => line.slice(line.indexOf(root) + root.length + 1).replace(/\?[^:)]*|\)$/g, ''))
+    .filter((place) => !/^(tools|jsx)\b/.test(place));
+  return { message: [`${name}: ${message}`, ...places].join('\n    at '), stack: '' };
 }

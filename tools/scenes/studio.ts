@@ -7,7 +7,7 @@ import { register } from 'tsx/esm/api';
 import { hashOf } from '../pictures/drawing';
 import { measure } from '../pictures/measure';
 import { notebook } from '../pictures/store';
-import { type CompiledScene, compile, type DrawnPicture, type Written } from './compile';
+import { type CompiledScene, compile, type DrawnPicture, type Measure, type Written } from './compile';
 import { stillPicture } from './still-picture';
 import { type Still, type StillKind, stillKinds } from './stills';
 
@@ -16,13 +16,14 @@ export interface Jobs {
   scene: CompiledScene & { stills: Partial<Record<StillKind, DrawnPicture>>; clips?: unknown };
   /** Drawings by path. */
   pictures: Record<string, DrawnPicture>;
-  /** The default export as it is. */
+  /** The default export as it is, or what a function among the exports answers. */
   data: unknown;
 }
 
 export interface Job {
   kind: keyof Jobs;
   file: string;
+  call?: [name: string, ...values: unknown[]];
   /** Measure without the renderer that may end the process. */
   safely: boolean;
 }
@@ -40,7 +41,7 @@ const files = new Set<string>();
 const { import: load } = register({ namespace: 'scenes', onImport: (url) => files.add(url) });
 const boxes = notebook<Awaited<ReturnType<typeof measure>> | null>('boxes');
 
-const work: { [Kind in keyof Jobs]: (module: SceneModule, size: (svg: string) => ReturnType<typeof measure>) => Promise<Jobs[Kind]> } = {
+const work: { [Kind in keyof Jobs]: (module: SceneModule, size: Measure, call: Job['call']) => Promise<Jobs[Kind]> } = {
   async scene(module, size) {
     const stills: Jobs['scene']['stills'] = {};
     for (const kind of stillKinds) {
@@ -50,15 +51,18 @@ const work: { [Kind in keyof Jobs]: (module: SceneModule, size: (svg: string) =>
     return { ...(await compile(module.default, module.pictures ?? {}, size)), stills, clips: module.clips };
   },
   pictures: async (module, size) => (await compile([], (module.default ?? module.pictures) as Record<string, Written>, size)).pictures,
-  data: async (module) => module.default,
+  data: async (module, _size, [name, ...values] = ['default']) => {
+    const found = (module as Record<string, unknown>)[name];
+    return typeof found === 'function' ? found(...values) : found;
+  },
 };
 
-process.on('message', async ({ kind, file, safely }: Job) => {
-  const size = async (svg: string) => (await boxes(hashOf(svg), async () => (await measure(svg, safely)) ?? null)) ?? undefined;
+process.on('message', async ({ kind, file, call, safely }: Job) => {
+  const size: Measure = async (svg) => (await boxes(hashOf(svg), async () => (await measure(svg, safely)) ?? null)) ?? undefined;
   let answer: Answer;
   try {
     const module: SceneModule = await load(pathToFileURL(file).href, import.meta.url);
-    answer = { files: [...files], result: await work[kind](module, size) };
+    answer = { files: [...files], result: await work[kind](module, size, call) };
   } catch (error) {
     const { message, stack = '' } = error as Error;
     answer = { files: [...files, pathToFileURL(file).href], error: { message, stack } };

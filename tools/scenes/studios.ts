@@ -1,8 +1,10 @@
 import { type ChildProcess, fork } from 'node:child_process';
 import { availableParallelism } from 'node:os';
-import { join, resolve } from 'node:path';
+import { dirname, join, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import type { Answer, Job, Jobs } from './studio';
+
+const tools = dirname(dirname(fileURLToPath(import.meta.url)));
 
 type Waiting = { job: Job; done: (result: never) => void; failed: (error: Error) => void };
 
@@ -19,9 +21,9 @@ export class Studios {
     private readonly most = Math.max(1, Math.min(6, availableParallelism() - 2)),
   ) {}
 
-  make<Kind extends keyof Jobs>(kind: Kind, file: string): Promise<Jobs[Kind]> {
+  make<Kind extends keyof Jobs>(kind: Kind, file: string, call?: Job['call']): Promise<Jobs[Kind]> {
     return new Promise((done, failed) => {
-      this.queue.push({ job: { kind, file: resolve(this.root, file), safely: false }, done, failed });
+      this.queue.push({ job: { kind, file: resolve(this.root, file), call, safely: false }, done, failed });
       this.next();
     });
   }
@@ -55,7 +57,7 @@ export class Studios {
   }
 
   private open(): ChildProcess {
-    const studio = fork(join(this.root, 'tools/scenes/studio.ts'), [], { cwd: this.root, execArgv: ['--import', 'tsx'] });
+    const studio = fork(join(tools, 'scenes/studio.ts'), [], { cwd: dirname(tools), execArgv: ['--import', 'tsx'] });
     studio.on('message', (answer) => this.finish(studio, answer as Answer));
     studio.on('exit', () => this.lost(studio));
     return studio;

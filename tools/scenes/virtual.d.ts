@@ -2,4 +2,14 @@
 declare module 'virtual:bundles' {
   const bundles: import('engine').BundleTable;
   export default bundles;
+  /** Ids of the levels that have a scene. */
+  export const levels: number[];
+}
+
+/** The words that the game needs before a level is entered, by language code; a level brings its own. */
+declare module 'virtual:texts' {
+  type Texts = import('jsx').Texts;
+  export const startTexts: Record<'zh_cn' | 'zh_cht' | 'zh_en' | 'zh_jp' | 'zh_ve', () => Promise<Texts>>;
+  /** From a Chinese text to the key of its phrase. */
+  export const phraseKeys: () => Promise<{ id: string; ZH_CN: string }[]>;
 }
