@@ -29,7 +29,6 @@ export const recipes: Record<string, () => Sound> = {
 /** Stands in for what has no recipe yet. */
 const neutral = 'key';
 
-const made = new Map<string, Sound>();
 const missed = new Set<string>();
 
 const known = (name: string): string | undefined => {
@@ -48,28 +47,20 @@ function recipeOf(name: string): string {
   return recipe ?? neutral;
 }
 
-/** The tune behind a name, if it is one: tunes have rounds that differ. */
-export function tuneOf(name: string): string | undefined {
-  const recipe = known(name);
-  return recipe && isTune(recipe) ? recipe : undefined;
-}
-
-/** Made on first use, which takes some milliseconds, then kept. */
+/** Makes the sound, which takes some milliseconds: whoever plays it keeps it. The same name always gives the same sound. */
 export function effect(name: string): Sound {
   const recipe = recipeOf(name);
-  let sound = made.get(recipe);
-  if (!sound) {
-    if (isTune(recipe)) sound = music(recipe);
-    else {
-      seedRandom(1);
-      sound = recipes[recipe]().finished(effectLoudness - (softer[recipe] ?? 0));
-    }
-    made.set(recipe, sound);
-  }
-  return sound;
+  if (isTune(recipe)) return music(recipe);
+  seedRandom(1);
+  return recipes[recipe]().finished(effectLoudness - (softer[recipe] ?? 0));
 }
+
+const lengths = new Map<string, number>();
 
 export function effectSeconds(name: string): number {
   const recipe = recipeOf(name);
-  return isTune(recipe) ? tuneSeconds(recipe) : effect(name).seconds;
+  if (isTune(recipe)) return tuneSeconds(recipe);
+  const seconds = lengths.get(recipe) ?? Math.ceil(effect(recipe).seconds * 1000) / 1000;
+  lengths.set(recipe, seconds);
+  return seconds;
 }

@@ -1,6 +1,6 @@
 import { seedRandom } from './curve';
 import { musicLoudness, sceneMusicLoudness } from './loudness';
-import { between, mix, note, place, type Sound } from './synth';
+import { between, mix, note, place, Sound } from './synth';
 import { type Tune, tunes } from './tunes';
 
 const all: Record<string, Tune> = tunes;
@@ -12,20 +12,28 @@ export const isTune = (name: string): boolean => Object.hasOwn(tunes, name);
 /** Seconds of a half beat. */
 const stepOf = ({ beatsPerMinute }: Tune) => 30 / beatsPerMinute;
 
-export const tuneSeconds = (name: string): number => all[name].bars * 8 * stepOf(all[name]);
+const roundSeconds = (tune: Tune) => tune.bars * 8 * stepOf(tune);
 
-/**
- * One round of a tune, made to loop. Play round 0, 1, 2… in turn: melodies and small chances change,
- * so that an hour does not wear the tune out. Every round ends quietly enough to be followed by any other.
- */
-export function music(name: string, round = 0): Sound {
+/** As many as the part with the most melodies has, so that each is heard once before the tune starts again. */
+const roundsOf = ({ parts }: Tune) => Math.max(...parts.map(({ lines }) => lines.length));
+
+export const tuneSeconds = (name: string): number => roundsOf(all[name]) * roundSeconds(all[name]);
+
+/** The whole tune, made to loop. */
+export function music(name: string): Sound {
   const tune = all[name];
+  const rounds = Array.from({ length: roundsOf(tune) }, (_, index): [number, Sound] => [index * roundSeconds(tune), round(tune, index)]);
+  return new Sound(place(rounds).samples, true);
+}
+
+/** Melodies and small chances change from round to round. What still rings at its end goes on at its start, so any can follow any. */
+function round(tune: Tune, index: number): Sound {
   const { bars, swing, parts, inScene } = tune;
   const step = stepOf(tune);
   const played: [number, Sound][] = [];
-  seedRandom(round + 1);
+  seedRandom(index + 1);
   for (const { instrument, volume, lines } of parts) {
-    const words = lines[round % lines.length].split(/[\s|]+/).filter(Boolean);
+    const words = lines[index % lines.length].split(/[\s|]+/).filter(Boolean);
     const sounds = new Map<string, Sound>();
     for (let n = 0; n < bars * 8; n++) {
       const word = words[n % words.length];
@@ -36,7 +44,7 @@ export function music(name: string, round = 0): Sound {
       played.push([n * step + late, sound.times(volume * (n % 8 ? between(0.7, 0.95) : 1))]);
     }
   }
-  const seconds = tuneSeconds(name);
+  const seconds = roundSeconds(tune);
   return place(played)
     .room(0.7, 0.1)
     .cycle(seconds)

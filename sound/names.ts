@@ -246,3 +246,6 @@ export const names: Record<string, string> = {
   江南styke声: 'party',
   'trouble maker': 'party',
 };
+
+/** How a level ended: music steps back for it. */
+export const isResult = (name: string): boolean => ['win', 'lose'].includes(names[name] ?? name);

@@ -62,12 +62,15 @@ export const animalSounds = {
   /** Two cows in a very good mood. */
   cowSong: () =>
     at([0, 0.3, 0.6, 0.75], (moo) => {
+      const last = moo === 3;
       const pitch = [175, 175, 233, 262][moo];
-      const long = moo === 3 ? 0.4 : 0.12;
-      return voice(moo === 3 ? 'muuuo' : 'muu', [pitch * 0.9, 0.05, pitch, long, pitch * 0.92], [0, 0.03, 1, long, 0.8, 0.06, 0], {
-        size: 1.15,
-      }).drive(1.5);
-    }).room(0.2, 0.1),
+      const long = last ? 0.4 : 0.12;
+      const volume = [0, 0.03, 1, long, 0.8, 0.06, 0];
+      return voice(last ? 'muoooa' : 'muoo', [pitch * 0.9, 0.05, pitch, long, pitch * 0.92], volume, { size: 1.1, rough: 0.04 });
+    })
+      .body([900, 3], [1700, 3])
+      .drive(2)
+      .room(0.2, 0.1),
 
   catMeow: () =>
     voice('myiaaaou', [480, 0.18, 720, 0.3, 640, 0.4, 400], [0, 0.08, 0.6, 0.15, 1, 0.35, 0.7, 0.3, 0], {

@@ -139,7 +139,10 @@ export const peopleSounds = {
           size: pitch > 200 ? 0.85 : 1.02,
         }).after(one * 0.06),
       ),
-    ).room(0.6, 0.2),
+    )
+      .body([750, 2.5], [1500, 2])
+      .drive(1.5)
+      .room(0.6, 0.2),
 
   retch: () =>
     place([
@@ -221,12 +224,17 @@ export const peopleSounds = {
     ).room(0.5, 0.15),
 
   racingHeart: () =>
-    series(6, 0.36, () =>
-      mix(
-        tone([230, 0.03, 95], [0, 0.006, 1, 0.1, 0]).drive(8).low(900),
-        tone([260, 0.03, 110], [0, 0.006, 0.7, 0.1, 0]).drive(8).low(900).after(0.13),
-      ),
-    ),
+    series(6, 0.36, (step) => {
+      const beat = (pitch: number) =>
+        mix(
+          tone([pitch * 2.5, 0.03, pitch, 0.08, pitch * 0.8], [0, 0.006, 1, 0.1, 0])
+            .drive(8)
+            .low(1200)
+            .times(0.5),
+          noise([0, 0.008, 1, 0.06, 0]).band(700, 1.2).times(5),
+        );
+      return mix(beat(100), beat(120).times(0.7).after(0.13)).times(0.7 + step * 0.06);
+    }),
 
   heartbeat: () => {
     const beat = (pitch: number) =>

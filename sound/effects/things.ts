@@ -155,7 +155,14 @@ export const thingSounds = {
     ),
 
   drums: () =>
-    at([0, 0.3, 0.6, 0.75, 0.9], (beat) => mix(strike('skin', beat === 4 ? 130 : 165, 0.4), noise([0.7, 0.03, 0]).low(2200)).drive(1.5)),
+    at([0, 0.3, 0.6, 0.75, 0.9], (beat) =>
+      mix(
+        strike('skin', beat === 4 ? 190 : 240, 0.35)
+          .drive(3)
+          .times(0.4),
+        noise([1, 0.05, 0]).band(900, 0.7).times(1.5),
+      ),
+    ),
 
   /** Metal on teeth, stone or nails. */
   grind: () => series(6, 0.17, (stroke) => noise([0, 0.06, 1, 0.08, 0]).band(stroke % 2 ? 3600 : 2700, 3)),

@@ -1,0 +1,121 @@
+import type { ClipData } from 'jsx';
+import { sampleRate } from 'sound/curve';
+import { log } from '../../log/log';
+import type { Rendering } from './perform';
+import type { Answer } from './studio-worker';
+
+export interface Take {
+  buffer: AudioBuffer;
+  /** Its end runs into its start, so both need a fade when it plays only once. */
+  loops: boolean;
+}
+
+interface Order {
+  clip: ClipData;
+  done(rendering: Rendering | undefined): void;
+}
+
+/** Seconds of sound that are kept for the next time; a minute takes 8 MB. */
+const room = 240;
+
+/** Makes or loads the sound of a clip, ahead of its cue if asked in time, and keeps what was asked for last. */
+export class Studio {
+  private readonly takes = new Map<string, { take: Promise<Take | undefined>; seconds: number }>();
+  private readonly orders: Order[] = [];
+  private busy = false;
+  /** None where workers don't run. */
+  private worker: Worker | null | undefined;
+
+  /** What is needed at once goes before what is only prepared. Nothing comes of a clip that can't be made. */
+  take(clip: ClipData, urgent: boolean): Promise<Take | undefined> {
+    const key = JSON.stringify([clip.file, clip.line ?? clip.effect, clip.line && [clip.voice, clip.mood]]);
+    const kept = this.takes.get(key);
+    // Taken out and put back, it stands last in line to be thrown away.
+    this.takes.delete(key);
+    const entry = kept ?? { take: this.record(clip, urgent), seconds: clip.seconds };
+    this.takes.set(key, entry);
+    if (kept && urgent) this.hurry(clip);
+    this.tidy();
+    // What went wrong is tried again the next time.
+    void entry.take.then((take) => take ?? this.takes.delete(key));
+    return entry.take;
+  }
+
+  private tidy(): void {
+    let seconds = 0;
+    for (const entry of this.takes.values()) seconds += entry.seconds;
+    for (const [key, entry] of this.takes) {
+      if (seconds <= room || this.takes.size === 1) return;
+      this.takes.delete(key);
+      seconds -= entry.seconds;
+    }
+  }
+
+  private async record(clip: ClipData, urgent: boolean): Promise<Take | undefined> {
+    const recording = clip.file && (await this.load(clip.file));
+    if (recording) return { buffer: recording, loops: false };
+    if (clip.line === undefined && clip.effect === undefined) return undefined;
+    const rendering = await new Promise<Rendering | undefined>((done) => {
+      this.orders[urgent ? 'unshift' : 'push']({ clip, done });
+      this.next();
+    });
+    if (!rendering) return undefined;
+    const buffer = new AudioBuffer({ length: rendering.samples.length, sampleRate });
+    buffer.copyToChannel(rendering.samples, 0);
+    return { buffer, loops: rendering.loops };
+  }
+
+  private async load(file: string): Promise<AudioBuffer | undefined> {
+    try {
+      const response = await fetch(file);
+      if (!response.ok) throw new Error(`status ${response.status}`);
+      // The device itself may not exist yet, and this one never sounds.
+      return await new OfflineAudioContext(1, 1, 44100).decodeAudioData(await response.arrayBuffer());
+    } catch (error) {
+      log.error(`The recording ${file} can't be played:`, error);
+    }
+  }
+
+  private hurry(clip: ClipData): void {
+    const place = this.orders.findIndex((order) => order.clip.line === clip.line && order.clip.effect === clip.effect);
+    if (place > 0) this.orders.unshift(...this.orders.splice(place, 1));
+  }
+
+  private async next(): Promise<void> {
+    if (this.busy) return;
+    this.busy = true;
+    for (let order = this.orders.shift(); order; order = this.orders.shift()) {
+      const { clip, done } = order;
+      done(
+        await this.make(clip).catch((error) => {
+          log.error(`No sound for "${clip.line ?? clip.effect}":`, error);
+          return undefined;
+        }),
+      );
+    }
+    this.busy = false;
+  }
+
+  private async make(clip: ClipData): Promise<Rendering> {
+    if (this.worker === undefined) this.worker = this.hire();
+    const answer = this.worker && (await this.ask(this.worker, clip));
+    if (answer && 'fault' in answer) throw new Error(answer.fault);
+    // Where no worker runs, a frame may come late, but the joke is heard.
+    return answer ?? (await import('./perform')).perform(clip);
+  }
+
+  private hire(): Worker | null {
+    return typeof Worker === 'undefined' ? null : new Worker(new URL('./studio-worker.ts', import.meta.url), { type: 'module' });
+  }
+
+  private ask(worker: Worker, clip: ClipData): Promise<Answer | undefined> {
+    return new Promise((resolve) => {
+      worker.onmessage = ({ data }: MessageEvent<Answer>) => resolve(data);
+      worker.onerror = () => {
+        this.worker = null;
+        resolve(undefined);
+      };
+      worker.postMessage(clip);
+    });
+  }
+}

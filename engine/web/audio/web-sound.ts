@@ -1,0 +1,116 @@
+import type { ClipData } from 'jsx';
+import { isResult } from 'sound/names';
+import type { SoundDevice, SoundHandle } from '../../audio/device';
+import { Playing } from './playing';
+import { Studio } from './studio';
+
+/** Browsers let a page sound only after one of these. */
+const touches = ['mousedown', 'pointerup', 'touchend', 'keydown'];
+
+/** Loud moments are pressed together above this level (dB), so that a tenfold volume never tears. */
+const ceiling = -4;
+const pressure = 20;
+/** Browsers lift everything again by this share of what the ceiling takes away from full scale. */
+const lift = -ceiling * (1 - 1 / pressure) * 0.6;
+
+interface Desk {
+  context: AudioContext;
+  sounds: GainNode;
+  music: GainNode;
+  all: GainNode;
+}
+
+/** Clips longer than this are tunes: they take a second to make, and no click shall wait for them. */
+const long = 20;
+
+/** The browser's loudspeaker. Silent until the first touch; music and loops that were asked for earlier begin then. */
+export class WebSound implements SoundDevice {
+  private readonly studios = typeof AudioContext === 'undefined' ? undefined : { short: new Studio(), long: new Studio() };
+  private desk: Desk | undefined;
+  private early: (() => void)[] = [];
+  private suspended = false;
+
+  constructor() {
+    if (!this.studios) return;
+    // Kept for good: calls and alarms take the sound away, and only a touch brings it back.
+    for (const type of touches) addEventListener(type, this.touched, { capture: true, passive: true });
+  }
+
+  prepare(clip: ClipData): void {
+    void this.studioFor(clip)?.take(clip, false);
+  }
+
+  play(
+    clip: ClipData,
+    { loop, volume, offset = 0, music = false }: { loop: boolean; volume: number; offset?: number; music?: boolean },
+  ): SoundHandle {
+    const playing = new Playing(loop, volume * (clip.volume ?? 1), offset);
+    const begin = () => void this.begin(clip, playing, music);
+    if (this.desk) begin();
+    else if (loop || music) {
+      this.prepare(clip);
+      this.early.push(begin);
+    }
+    return playing;
+  }
+
+  suspend(): void {
+    this.suspended = true;
+    if (!this.desk) return;
+    const { context, all } = this.desk;
+    all.gain.setTargetAtTime(0, context.currentTime, 0.005);
+    setTimeout(() => this.suspended && context.suspend(), 30);
+  }
+
+  resume(): void {
+    this.suspended = false;
+    if (!this.desk) return;
+    const { context, all } = this.desk;
+    void context.resume();
+    all.gain.setTargetAtTime(1, context.currentTime, 0.02);
+  }
+
+  /** Takes the music to a volume in so many seconds, beginning after a while if wished. */
+  fade(volume: number, seconds: number, after = 0): void {
+    if (!this.desk) return;
+    const { context, music } = this.desk;
+    if (!after) music.gain.cancelScheduledValues(context.currentTime);
+    music.gain.setTargetAtTime(volume, context.currentTime + after, seconds / 3);
+  }
+
+  private studioFor({ seconds }: ClipData): Studio | undefined {
+    return this.studios?.[seconds > long ? 'long' : 'short'];
+  }
+
+  private async begin(clip: ClipData, playing: Playing, music: boolean): Promise<void> {
+    if (!this.desk) return;
+    const { context, sounds, music: far } = this.desk;
+    const asked = context.currentTime;
+    const take = await this.studioFor(clip)?.take(clip, true);
+    if (!take) return;
+    playing.begin(context, music ? far : sounds, take, context.currentTime - asked);
+    if (clip.effect && isResult(clip.effect)) {
+      this.fade(0.2, 0.3);
+      this.fade(1, 2, clip.seconds);
+    }
+  }
+
+  private readonly touched = (): void => {
+    if (!this.desk) {
+      this.desk = this.open();
+      for (const begin of this.early.splice(0)) begin();
+    }
+    const { context } = this.desk;
+    if (!this.suspended && context.state !== 'running') void context.resume();
+  };
+
+  private open(): Desk {
+    const context = new AudioContext({ latencyHint: 'interactive' });
+    const limiter = new DynamicsCompressorNode(context, { threshold: ceiling, knee: 0, ratio: pressure, attack: 0.002, release: 0.12 });
+    const [sounds, music, all, trim] = [1, 1, 1, 10 ** (-lift / 20)].map((gain) => new GainNode(context, { gain }));
+    sounds.connect(all);
+    music.connect(all);
+    all.connect(limiter).connect(trim).connect(context.destination);
+    return { context, sounds, music, all };
+  }
+}
