@@ -8,8 +8,15 @@ import { type LevelSchema, schemaKeys } from './sources';
 
 const codes = Object.keys(languages) as LanguageCode[];
 
-/** How many characters have room, in Chinese. */
-const lengths: Record<string, [number, number]> = { name: [2, 5], target: [4, 16], winText: [4, 14] };
+/** How many Chinese characters have room. */
+const lengths: Record<string, [number, number]> = {
+  name: [2, 5],
+  target: [4, 16],
+  winText: [4, 14],
+  tipsText: [7, 58],
+  answerText: [6, 270],
+  hint: [3, 39],
+};
 
 /** Characters that a picture shows may be quoted to readers of Latin letters: “福”. */
 const chinese = /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}，。！？、：；（）]/u;
@@ -29,17 +36,20 @@ export function faultsOfLevel(texts: LevelTexts, schema: LevelSchema): string[] 
   return [
     ...Object.entries(phrases).flatMap(([key, words]) => faultsOfWords(key, words)),
     ...(texts.hints ?? []).flatMap((hint, step) => faultsOfWords(`hint ${step + 1}`, hint)),
+    ...Object.entries(phrases).flatMap(([key, words]) => faultOfLength(key, words)),
+    ...(texts.hints ?? []).flatMap((hint) => faultOfLength('hint', hint)),
     ...faultsOfKeys(phrases, schema),
     ...faultsOfHelp(texts, schema),
-    ...Object.entries(lengths).flatMap(([key, [least, most]]) => {
-      const { length } = phrases[key].zh_cn;
-      return length < least || length > most ? `${key} has ${length} characters, not ${least} to ${most}` : [];
-    }),
     ...codes.flatMap((code) =>
       inLanguage(texts.target, code).includes(schema.targetNames ?? '') ? [] : `target must name ${schema.targetNames} in ${code}`,
     ),
     ...faultsOfSound(texts),
   ];
+}
+
+function faultOfLength(key: string, { zh_cn }: Words): string[] {
+  const [least, most] = lengths[key] ?? [1, Infinity];
+  return zh_cn.length < least || zh_cn.length > most ? [`${key} has ${zh_cn.length} characters, not ${least} to ${most}: ${zh_cn}`] : [];
 }
 
 function faultsOfKeys(phrases: Record<string, Words>, schema: LevelSchema): string[] {

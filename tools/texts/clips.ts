@@ -6,6 +6,7 @@ import { effectSeconds, names, secondsOf } from 'sound';
 import { spoken } from 'tools/sounds/pinyin';
 import { linesOf } from './phrases';
 import { borrowedTexts, levelFiles, textsOf } from './sources';
+import { levelTable } from './tables';
 
 /** All that can be heard in a level, by the exact name that the scripts play: a line's is its Chinese sentence. */
 export function levelClips(id: string): Record<string, ClipData> {
@@ -34,10 +35,11 @@ function borrowedLines({ borrowed = [] }: LevelTexts): Line[] {
   });
 }
 
-/** The sound effects that the level's script names: no list of them has to be kept. */
+/** The sound effects that the level's script plays, by name or by the key of a caption: no list of them has to be kept. */
 function effectsOf(id: string): string[] {
   const folder = dirname(levelFiles().get(id)!);
   const scripts = readdirSync(folder).filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'));
   const quoted = scripts.flatMap((file) => [...readFileSync(join(folder, file), 'utf8').matchAll(/'([^'\n]+)'/g)]);
-  return [...new Set(quoted.map(([, text]) => text))].filter((text) => Object.hasOwn(names, text));
+  const read = Object.values(levelTable(id, 'zh_cn')).flatMap((group) => Object.values(group).map(String));
+  return [...new Set([...quoted.map(([, text]) => text), ...read])].filter((text) => Object.hasOwn(names, text));
 }
