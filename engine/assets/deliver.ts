@@ -4,12 +4,23 @@ import { log } from '../log/log';
 
 /** What is on its way, or waits for the next frame to be handed over. */
 export const loads = { running: 0 };
+/** Grows with every reset: what was asked for before is nobody's any more. */
 let life = 0;
 
 engineReset.read(() => {
   life++;
   loads.running = 0;
 });
+
+/** Counts a load that nobody is told about. */
+export function countLoad(load: Promise<unknown>) {
+  const started = life;
+  const end = () => {
+    if (started === life) loads.running--;
+  };
+  loads.running++;
+  load.then(end, end);
+}
 
 /** Hands a result over at the start of a frame, never inside the call. A failure is logged under the name of what was wanted. */
 export function deliver<T>(wanted: string, work: () => T | Promise<T>, done: (error: Error | null, result: T | null) => void) {

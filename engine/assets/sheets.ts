@@ -1,6 +1,7 @@
 import { log } from '../log/log';
 import type { Size } from '../node/geometry';
 import type { Texture } from './asset';
+import { countLoad } from './deliver';
 
 /** Brings sheets of pictures to the screen's memory. Without one (in tests) every sheet counts as there. */
 export interface TextureBackend {
@@ -20,6 +21,7 @@ const sheets = new Map<string, Sheet>();
 let backend: TextureBackend | undefined;
 
 export function useTextures(next: TextureBackend | undefined) {
+  sheets.clear();
   backend = next;
 }
 
@@ -30,6 +32,7 @@ export function fetchSheet(texture: Texture): Promise<void> | undefined {
   if (!sheet) {
     sheet = { textures: new Set(), loading: fetchBounded(backend, url) };
     sheets.set(url, sheet);
+    countLoad(sheet.loading);
   }
   sheet.textures.add(texture);
   return sheet.loading.then(

@@ -106,6 +106,7 @@ export class Node extends Place {
   }
 
   set parent(parent: Node | null) {
+    if (parent === this.above) return;
     if (parent) parent.insertChild(this, parent.below.length);
     else this.detach();
   }

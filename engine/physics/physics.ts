@@ -11,13 +11,3 @@ export class PolygonCollider extends Component {
   @stored points: Point[] = [];
   @stored offset: Point = { x: 0, y: 0 };
 }
-
-/** By the even-odd rule; four equal corners hold no point. */
-export function pointInPolygon(point: Point, polygon: readonly Point[]): boolean {
-  let inside = false;
-  polygon.forEach((to, i) => {
-    const from = polygon[(i + polygon.length - 1) % polygon.length];
-    if (from.y > point.y !== to.y > point.y && point.x < ((from.x - to.x) * (point.y - to.y)) / (from.y - to.y) + to.x) inside = !inside;
-  });
-  return inside;
-}
