@@ -1,30 +1,60 @@
+import { engine } from '../clock/clock';
+import { engineReset } from '../clock/frame';
 import type { Point } from '../node/geometry';
+import { heldCount, isHeld, lift, move, press, turnWheel } from './touches';
 
 /** What devices report, in world points. Events wait here for the next frame, in order of arrival. */
 export class Input {
   /** While off, a second finger is not delivered at all. */
   multiTouch = true;
+  /** Moves of different fingers that nothing else came between count as one movement of the hand. */
+  private moves: Map<number, Point> | null = null;
 
-  press(_finger: number, _at: Point): void {
-    throw new Error('not built yet');
+  press(finger: number, at: Point): void {
+    const { x, y } = at;
+    this.post(() => {
+      if (isHeld(finger)) lift(finger, undefined, true);
+      if (this.multiTouch || heldCount() === 0) press(finger, { x, y });
+    });
   }
 
-  move(_finger: number, _to: Point): void {
-    throw new Error('not built yet');
+  move(finger: number, to: Point): void {
+    const { x, y } = to;
+    if (this.moves && !this.moves.has(finger)) {
+      this.moves.set(finger, { x, y });
+      return;
+    }
+    const moves = new Map([[finger, { x, y }]]);
+    this.post(() => {
+      if (this.moves === moves) this.moves = null;
+      move(moves);
+    });
+    this.moves = moves;
   }
 
-  lift(_finger: number, _at?: Point): void {
-    throw new Error('not built yet');
+  lift(finger: number, at?: Point): void {
+    const to = at && { x: at.x, y: at.y };
+    this.post(() => lift(finger, to));
   }
 
   /** The system took the finger away: a call came in, the page was left. */
-  cancel(_finger: number): void {
-    throw new Error('not built yet');
+  cancel(finger: number): void {
+    this.post(() => lift(finger, undefined, true));
   }
 
-  wheel(_at: Point, _scrollY: number): void {
-    throw new Error('not built yet');
+  wheel(at: Point, scrollY: number): void {
+    const { x, y } = at;
+    this.post(() => turnWheel({ x, y }, scrollY));
+  }
+
+  private post(event: () => void) {
+    this.moves = null;
+    engine.post(event);
   }
 }
 
 export const input = new Input();
+
+engineReset.read(() => {
+  input.multiTouch = true;
+});

@@ -149,7 +149,7 @@ describe('one field', () => {
   test('places, colours and other points', () => {
     const node = { ...thing(), position: { x: 9, y: 9 }, fillCenter: { x: 0, y: 1 } };
     tween(node)
-      .to(0.2, { position: { x: 10, y: 20 }, color: '#ff8000', fillCenter: { x: 1, y: 0 } })
+      .to(0.2, { position: { x: 10, y: 20 }, color: '#ff6000', fillCenter: { x: 1, y: 0 } })
       .start();
     frames(6);
     expect(node.x).toBeCloseTo(5);

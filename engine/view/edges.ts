@@ -1,5 +1,8 @@
 import { Component } from '../component/component';
 import { component, stored } from '../component/registry';
+import type { Node } from '../node/node';
+import { arranged } from './arrange';
+import { Changes } from './changes';
 
 /** Keeps a distance from its parent's edges, in units; two opposite ones stretch the node. Follows every change of size. */
 @component('Edges')
@@ -9,7 +12,59 @@ export class Edges extends Component {
   @stored top: number | null = null;
   @stored bottom: number | null = null;
 
-  updateAlignment(): void {
-    throw new Error('not built yet');
+  /** What it was aligned by; a script may move the node as long as none of it changes. */
+  private readonly changes = new Changes();
+
+  onLoad() {
+    this.arrange();
   }
+
+  onEnable() {
+    arranged.edges.add(this);
+  }
+
+  onDisable() {
+    arranged.edges.remove(this);
+  }
+
+  updateAlignment(): void {
+    this.changes.forget();
+    this.arrange();
+  }
+
+  arrange(): boolean {
+    const { node, left, right, top, bottom } = this;
+    const { parent } = node;
+    if (!parent || !this.note(parent)) return false;
+    const across = align(left, right, parent.width, parent.anchorX, node.width, node.anchorX, node.scaleX);
+    const upwards = align(bottom, top, parent.height, parent.anchorY, node.height, node.anchorY, node.scaleY);
+    node.width = across.length;
+    node.height = upwards.length;
+    if (across.at !== null) node.x = across.at;
+    if (upwards.at !== null) node.y = upwards.at;
+    this.note(parent);
+    return true;
+  }
+
+  private note(parent: Node): boolean {
+    const { node, changes } = this;
+    changes.note(parent.width).note(parent.height).note(parent.anchorX).note(parent.anchorY);
+    changes.note(node.width).note(node.height).note(node.anchorX).note(node.anchorY);
+    return changes.note(this.left).note(this.right).note(this.top).note(this.bottom).any();
+  }
+}
+
+/** Along one axis: the node's new length, and its place unless it is free there. */
+function align(near: number | null, far: number | null, room: number, roomAnchor: number, length: number, anchor: number, scale: number) {
+  const size = Math.abs(scale) || 1;
+  // A mirrored node grows from its anchor the other way.
+  const share = scale < 0 ? 1 - anchor : anchor;
+  const first = -roomAnchor * room;
+  if (near !== null && far !== null) {
+    const stretched = Math.max(0, room - near - far);
+    return { length: stretched / size, at: first + near + share * stretched };
+  }
+  if (near !== null) return { length, at: first + near + share * length * size };
+  if (far !== null) return { length, at: first + room - far - (1 - share) * length * size };
+  return { length, at: null };
 }

@@ -1,6 +1,7 @@
 import { Component } from '../component/component';
 import { component, stored } from '../component/registry';
 import { arranged } from './arrange';
+import { Changes } from './changes';
 import { layOut, layOutInto, type TextBlock, type TextLayout } from './text/lay-out';
 import { measurerVersion } from './text/measure';
 
@@ -30,42 +31,17 @@ export class Label extends Component implements TextBlock {
   @stored rich = false;
 
   private lines: TextLayout | null = null;
-  private readonly seen = {
-    text: '',
-    size: 0,
-    lineHeight: 0,
-    bold: false,
-    font: '',
-    rich: false,
-    overflow: '',
-    width: 0,
-    height: 0,
-    measurer: -1,
-  };
+  private readonly changes = new Changes();
 
   /** The lines as they are drawn, for the text as it is now. The same object as long as nothing changes. */
   get layout(): TextLayout {
     const { width, height } = this.node;
-    if (this.lines && this.isAsSeen(width, height)) return this.lines;
-    const { seen, overflow } = this;
+    const { overflow } = this;
+    if (!this.hasChanged() && this.lines) return this.lines;
     // Whoever writes a number still gets its text.
     const block = typeof this.text === 'string' ? this : { ...this.block(), text: String(this.text ?? '') };
-    this.lines =
-      overflow === 'wrap'
-        ? layOut(block, width > 0 ? width : undefined)
-        : overflow === 'shrink'
-          ? layOutInto(block, width, height)
-          : layOut(block);
-    seen.text = this.text;
-    seen.size = this.size;
-    seen.lineHeight = this.lineHeight;
-    seen.bold = this.bold;
-    seen.font = this.font;
-    seen.rich = this.rich;
-    seen.overflow = overflow;
-    seen.width = width;
-    seen.height = height;
-    seen.measurer = measurerVersion();
+    if (overflow === 'shrink') this.lines = layOutInto(block, width, height);
+    else this.lines = layOut(block, overflow === 'wrap' && width > 0 ? width : undefined);
     return this.lines;
   }
 
@@ -93,20 +69,11 @@ export class Label extends Component implements TextBlock {
     return { text, size, lineHeight, bold, font, rich };
   }
 
-  /** Only the box of a text that has to fit into it matters. */
-  private isAsSeen(width: number, height: number) {
-    const { seen, overflow } = this;
-    return (
-      seen.text === this.text &&
-      seen.size === this.size &&
-      seen.lineHeight === this.lineHeight &&
-      seen.bold === this.bold &&
-      seen.font === this.font &&
-      seen.rich === this.rich &&
-      seen.overflow === overflow &&
-      seen.measurer === measurerVersion() &&
-      (seen.width === width || overflow === 'fit' || overflow === 'clip') &&
-      (seen.height === height || overflow !== 'shrink')
-    );
+  private hasChanged(): boolean {
+    const { changes, overflow, node } = this;
+    changes.note(this.text).note(this.size).note(this.lineHeight).note(this.bold).note(this.font).note(this.rich);
+    // The box matters only to a text that has to fit into it.
+    changes.note(overflow === 'wrap' || overflow === 'shrink' ? node.width : 0).note(overflow === 'shrink' ? node.height : 0);
+    return changes.note(overflow).note(measurerVersion()).any();
   }
 }

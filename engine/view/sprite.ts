@@ -6,9 +6,6 @@ import type { Point } from '../node/geometry';
 /** A picture, stretched to the node's size. Without a frame it draws nothing. */
 @component('Sprite')
 export class Sprite extends Component {
-  @stored frame: SpriteFrame | null = null;
-  /** Gives the node the picture's size whenever the frame changes. */
-  @stored natural = false;
   @stored gray = false;
   /** Stretches the middle and keeps the frame's borders. */
   @stored sliced = false;
@@ -18,4 +15,32 @@ export class Sprite extends Component {
   @stored fillRange = 1;
   /** Of a radial fill, as shares of the size. */
   @stored fillCenter: Point = { x: 0.5, y: 0.5 };
+
+  private shown: SpriteFrame | null = null;
+  private isNatural = false;
+
+  @stored
+  get frame(): SpriteFrame | null {
+    return this.shown;
+  }
+
+  set frame(frame: SpriteFrame | null) {
+    this.shown = frame ?? null;
+    this.takeSize();
+  }
+
+  /** Gives the node the picture's size whenever the frame changes. */
+  @stored
+  get natural(): boolean {
+    return this.isNatural;
+  }
+
+  set natural(natural: boolean) {
+    this.isNatural = natural;
+    this.takeSize();
+  }
+
+  private takeSize() {
+    if (this.isNatural && this.shown) this.node?.setContentSize(this.shown.width, this.shown.height);
+  }
 }
