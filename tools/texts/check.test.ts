@@ -2,6 +2,7 @@ import type { LevelTexts, Words } from 'languages';
 import { describe, expect, it } from 'vitest';
 import { faultsOfLevel, faultsOfWords } from './check';
 import { borrowedTexts, interfaceTexts, isWords, levelTexts, type Phrases, schema } from './sources';
+import { allPhrases } from './tables';
 
 const flat = (phrases: Phrases, path = ''): [string, Words][] =>
   Object.entries(phrases).flatMap(([key, entry]) => (isWords(entry) ? [[path + key, entry]] : flat(entry, `${path}${key}.`)));
@@ -22,8 +23,11 @@ describe('the texts of the game', () => {
   });
 
   const schemas = schema();
+  const all = allPhrases();
   it.each([...levelTexts()])('has all texts of level %s', (id, texts) => {
-    expect(faultsOfLevel(texts, schemas[`level${id}`])).toEqual([]);
+    const needs = schemas[`level${id}`];
+    expect(needs, 'languages/schema.json tells which texts it needs').toBeDefined();
+    expect(faultsOfLevel(texts, needs, all)).toEqual([]);
   });
 });
 
@@ -54,6 +58,11 @@ describe('the check', () => {
     ['two speakers', { lines: { sound1: words('你好'), sound2: { ...words('你好'), voice: 'man' } } }],
   ])('tells: %s', (fault, change) => {
     expect(faultsOfLevel({ ...good, ...change }, needs).join('\n')).toContain(fault);
+  });
+
+  it('compares with the lines of other levels, as far as they are built', () => {
+    const borrows = { ...needs, same: { sound1: 'level2.sound9', sound2: 'level3.sound1' } };
+    expect(faultsOfLevel(good, borrows, { level2: { sound9: words('再见') } })).toEqual(['sound1 must repeat level2.sound9: 再见']);
   });
 
   it('lets a text quote the characters that a picture shows', () => {

@@ -4,7 +4,7 @@ import { type LanguageCode, type LevelTexts, languages, type Words } from 'langu
 import { moodNames, voiceNames } from 'sound';
 import { spoken } from 'tools/sounds/pinyin';
 import { inLanguage, linesOf, phrasesOf } from './phrases';
-import { type LevelSchema, schemaKeys } from './sources';
+import { type LevelSchema, type Phrases, schemaKeys } from './sources';
 
 const codes = Object.keys(languages) as LanguageCode[];
 
@@ -31,7 +31,8 @@ export function faultsOfWords(key: string, words: Words): string[] {
   ];
 }
 
-export function faultsOfLevel(texts: LevelTexts, schema: LevelSchema): string[] {
+/** `others` are all texts that exist, by group: a level must repeat some of them. */
+export function faultsOfLevel(texts: LevelTexts, schema: LevelSchema, others: Record<string, Phrases> = {}): string[] {
   const phrases = phrasesOf(texts);
   return [
     ...Object.entries(phrases).flatMap(([key, words]) => faultsOfWords(key, words)),
@@ -39,6 +40,7 @@ export function faultsOfLevel(texts: LevelTexts, schema: LevelSchema): string[] 
     ...Object.entries(phrases).flatMap(([key, words]) => faultOfLength(key, words)),
     ...(texts.hints ?? []).flatMap((hint) => faultOfLength('hint', hint)),
     ...faultsOfKeys(phrases, schema),
+    ...faultsOfRepeats(phrases, schema, others),
     ...faultsOfHelp(texts, schema),
     ...codes.flatMap((code) =>
       inLanguage(texts.target, code).includes(schema.targetNames ?? '') ? [] : `target must name ${schema.targetNames} in ${code}`,
@@ -56,12 +58,18 @@ function faultsOfKeys(phrases: Record<string, Words>, schema: LevelSchema): stri
   const wanted = schemaKeys(schema);
   // Keys that a level adds for itself say so, or a misspelt key could hide among them.
   const unknown = Object.keys(phrases).filter((key) => !wanted.includes(key) && !key.startsWith('added'));
-  const repeats = Object.entries(schema.same ?? {}).filter(([key, twin]) => phrases[key]?.zh_cn !== phrases[twin]?.zh_cn);
   return [
     ...wanted.filter((key) => !phrases[key]).map((key) => `${key} is missing`),
     ...unknown.map((key) => `${key} is no key of this level; if it adds one, call it "added…"`),
-    ...repeats.map(([key, twin]) => `${key} must repeat ${twin}`),
   ];
+}
+
+function faultsOfRepeats(phrases: Record<string, Words>, { same = {} }: LevelSchema, others: Record<string, Phrases>): string[] {
+  return Object.entries(same).flatMap(([key, twin]) => {
+    const [group, name] = twin.split('.');
+    const text = name ? others[group]?.[name]?.zh_cn : phrases[twin]?.zh_cn;
+    return text === undefined || text === phrases[key]?.zh_cn ? [] : [`${key} must repeat ${twin}: ${text}`];
+  });
 }
 
 function faultsOfHelp(texts: LevelTexts, schema: LevelSchema): string[] {

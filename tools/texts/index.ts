@@ -1,6 +1,5 @@
 /** Everything that the build makes of the text files. */
 
-export { catalogueWords, type LevelWords } from './catalogue';
 export { levelClips } from './clips';
 export { levelFiles } from './sources';
 export { languageTables, levelTable, reverseTable, startTable, type Table } from './tables';

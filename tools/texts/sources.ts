@@ -26,7 +26,7 @@ export interface LevelSchema {
   /** Number of lines. */
   tip?: number;
   answer?: number;
-  /** Keys that repeat another's Chinese text, since one clip serves both. */
+  /** Keys that repeat the Chinese text of another key, here or of another level, since one clip serves both. */
   same?: Record<string, string>;
   /** A number that the script counts to and the goal has to name. */
   targetNames?: string;

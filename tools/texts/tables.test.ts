@@ -1,5 +1,5 @@
 import { describe, expect, it } from 'vitest';
-import { catalogueWords, languageTables, levelClips, levelTable, reverseTable, startTable, type Table } from '.';
+import { languageTables, levelClips, levelTable, reverseTable, startTable, type Table } from '.';
 
 const look = (table: Table, key: string) => key.split('.').reduce<Table | string>((at, name) => (at as Table)[name], table);
 
@@ -33,15 +33,11 @@ describe('the language tables', () => {
   });
 });
 
-describe('what else is made of the texts', () => {
+describe('the clips of a level', () => {
   it("names a line's clip by its Chinese sentence and knows its length", () => {
     const clip = levelClips('7004')['叫什么爷爷，叫哥！'];
     expect(clip).toMatchObject({ voice: 'grandpa', mood: 'smug', line: expect.stringMatching(/^jiao4 ?shen2/) });
     expect(clip.seconds).toBeGreaterThan(1);
     expect(clip.seconds).toBeLessThan(4);
-  });
-
-  it('gives the catalogue its words in Chinese', () => {
-    expect(catalogueWords()['7004']).toMatchObject({ name: '养老院逆袭', tipsText: expect.stringContaining('\n') });
   });
 });
