@@ -25,6 +25,8 @@ interface Found {
   art: Written;
   /** Puts the picture's name where the drawing stood. */
   settle: (name: string) => void;
+  /** Called when nothing is drawn there, where that is no fault. */
+  empty?: () => undefined;
 }
 
 type Slot = { [key: string]: Value };
@@ -122,15 +124,24 @@ function* everyNode(nodes: NodeData[]): Generator<NodeData> {
   }
 }
 
+/** The phone draws limbs as lines, so their pictures stay here. */
 const partsOf = (rig: RigData, name: string): Found[] =>
   Object.entries(rig.attachments)
-    .filter(([, attachment]) => attachment.picture)
+    .filter(([, attachment]) => {
+      if (attachment.tube) delete attachment.picture;
+      return attachment.picture;
+    })
     .map(([part, attachment]) => ({
       node: {},
       wanted: `${name}/${part}`,
       art: attachment.picture!,
       settle: (picture) => {
         attachment.picture = picture;
+      },
+      // A face may go without brows.
+      empty: () => {
+        delete attachment.picture;
+        return undefined;
       },
     }));
 
@@ -155,16 +166,19 @@ class Names<Thing> {
   }
 }
 
-async function named(drawings: Found[], measure: Measure): Promise<Record<string, DrawnPicture>> {
-  const made = await Promise.all(
-    drawings.map(async ({ node, wanted, art }) => {
+async function named(all: Found[], measure: Measure): Promise<Record<string, DrawnPicture>> {
+  const measured = await Promise.all(
+    all.map(async ({ node, wanted, art, empty }) => {
       const { art: svg, density, insets } = typeof art === 'string' ? { art, density: undefined, insets: undefined } : spread(art);
       const small = once(svg);
       const box = await measure(small);
+      if (!box && empty) return empty();
       if (!box) throw new Error(`The picture of "${wanted ?? node.name ?? 'a node without name'}" is empty.`);
       return pictureOf(drawingOf(small, box, density), insets);
     }),
   );
+  const drawings = all.filter((_, i) => measured[i]);
+  const made = measured.filter((picture) => picture !== undefined);
   const names = new Names<DrawnPicture>();
   const settle = ({ node, wanted, settle }: Found, i: number) => {
     const name = names.add(wanted ?? node.name ?? 'picture', made[i].drawing.key, made[i]);
