@@ -1,3 +1,4 @@
+import type { SceneData } from 'jsx';
 import { assets, type SceneAsset } from '../assets/assets';
 import { buildScene } from '../assets/build';
 import { engine } from '../clock/clock';
@@ -9,6 +10,7 @@ import { Canvas } from '../view/canvas';
 import { screen } from './screen';
 
 type Done = (error: Error | null) => void;
+type LaunchListener = (name: string, data: SceneData) => void;
 
 /** The running scene and what outlives it. */
 export class Stage {
@@ -19,7 +21,7 @@ export class Stage {
   private asset: SceneAsset | undefined;
   private frame: Canvas | null = null;
   private lastRequest = 0;
-  private launchListeners: ((name: string) => void)[] = [];
+  private launchListeners: LaunchListener[] = [];
 
   constructor() {
     this.root.life.root = true;
@@ -93,8 +95,8 @@ export class Stage {
   }
 
   /** Just before a new scene is built. */
-  onLaunch(listener: (name: string) => void): () => void {
-    const own = (name: string) => listener(name);
+  onLaunch(listener: LaunchListener): () => void {
+    const own: LaunchListener = (name, data) => listener(name, data);
     this.launchListeners = [...this.launchListeners, own];
     return () => {
       this.launchListeners = this.launchListeners.filter((other) => other !== own);
@@ -120,7 +122,7 @@ export class Stage {
 
   /** The old scene has gone completely before anything of the new one exists. */
   private change(scene: SceneAsset) {
-    for (const listener of this.launchListeners) callMethod(undefined, listener, scene.name);
+    for (const listener of this.launchListeners) callMethod(undefined, listener, scene.name, scene.data);
     const before = this.asset;
     // First this, then the old one's release: what both show stays.
     scene.hold();

@@ -1,15 +1,12 @@
 import { AudioManager } from 'Script/Core/Audio/AudioManager';
-import { SysData } from 'Script/Core/Data/SysData';
 import { EventManager } from 'Script/Core/Event/EventManager';
 import { SysEvent } from 'Script/Core/Event/SysEvent';
 import { t } from 'Script/Core/I18n/translate';
-import { SceneManager } from 'Script/Core/Manager/SceneManager';
 import { PlatformManager } from 'Script/Core/Platform/PlatformManager';
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { SpineUtils } from 'Script/Core/Utils/SpineUtils';
 import { input, log } from 'engine';
 import { GameConfig } from '../Config/GameConfig';
-import { SceneConfig } from '../Config/SceneConfig';
 import { GameData, GameStatus, LevelLoadErrorType } from '../Data/GameData';
 import type { LevelRecord } from '../Data/LevelRecord';
 import { GameEvent } from '../Event/GameEvent';
@@ -110,19 +107,7 @@ export abstract class LevelBase extends LevelMoves {
   /** A picture did not come: back to the list, which tells the player why. */
   timeout(error?: Error) {
     log.log('加载关卡超时');
-    GameData.levelLoadErrorType = error ? LevelLoadErrorType.LOAD_FAIL : LevelLoadErrorType.TIME_OUT;
-    const system = SysData.getInstance();
-    if (!system.loadLevelError) {
-      PlatformManager.getInstance().sendEvent(SysEvent.EVENT_SYS_VORN_LEVEL_LOAD_ERROR, {
-        levelType: LevelManager.getInstance().getSubGameNameById(),
-        levelId: String(this.leveData?.id ?? this._levelId),
-        levelName: this.leveData?.name ?? '',
-        errorType: GameData.levelLoadErrorType,
-      });
-    }
-    system.loadLevelError = true;
-    EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_LEVEL_CLOSE_TRANSITION_PAGE);
-    SceneManager.getInstance().loadScene(SceneConfig.ChapterScene);
+    LevelManager.getInstance().levelFailed(error ? LevelLoadErrorType.LOAD_FAIL : LevelLoadErrorType.TIME_OUT);
   }
 
   // ---------------------------------------------------------------- hints

@@ -183,10 +183,8 @@ export class LevelManager {
       });
     }
     system.loadLevelError = true;
-    const uncover = () => PrefabManager.getInstance().destroy(PrefabConfig.TransitionPage);
-    uncover();
-    // The cover may itself have been on its way.
-    SceneManager.getInstance().loadScene(SceneConfig.ChapterScene, uncover);
+    // The cover stays until there is something to see behind it.
+    SceneManager.getInstance().loadScene(SceneConfig.ChapterScene, () => PrefabManager.getInstance().destroy(PrefabConfig.TransitionPage));
   }
 
   preLoadSceneToLevel(id: number): void {

@@ -1,5 +1,6 @@
 import { Instance } from 'Script/Core/Data/Instance';
 import { PlatformManager } from 'Script/Core/Platform/PlatformManager';
+import { pageViews } from 'Script/Core/UI/Base/BaseComponent';
 import { PlatformUtils } from 'Script/Core/Utils/PlatformUtils';
 import { RandomUtils } from 'Script/Core/Utils/RandomUtils';
 import { engine, log, type Node } from 'engine';
@@ -143,3 +144,5 @@ export class GameAdManager {
     if (Number.isFinite(adInterval)) rule.adInterval = adInterval;
   }
 }
+
+pageViews.opened = (pageName, page) => GameAdManager.getInstance().initAd(pageName, page);

@@ -1,0 +1,85 @@
+import { SysData } from 'Script/Core/Data/SysData';
+import { PrefabManager } from 'Script/Core/Manager/PrefabManager';
+import { SceneManager } from 'Script/Core/Manager/SceneManager';
+import { BasePrefab } from 'Script/Core/UI/Base/BasePrefab';
+import { assets, component, engine, log, type Node, SceneAsset, stage, system } from 'engine';
+import 'Script/Core/UI/ShieldingLayer';
+import type { BundleIndex } from 'engine';
+import type { SceneData } from 'jsx';
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { PrefabConfig } from '../Config/PrefabConfig';
+import { GameData, LevelLoadErrorType } from '../Data/GameData';
+import { GameUser } from '../Data/GameUser';
+import { LevelManager } from './LevelManager';
+
+log.print = undefined;
+
+component('TransitionPage')(class extends BasePrefab {});
+
+const data = (name: string, ...components: string[]): SceneData => ({
+  name,
+  nodes: [{ name, components: components.map((type) => ({ type })) }],
+  pictures: {},
+  rigs: {},
+  clips: {},
+});
+const bundle = (index: Partial<BundleIndex>) => async () => ({ scenes: {}, prefabs: {}, pictures: {}, clips: {}, ...index });
+const isCovered = () => PrefabManager.getInstance().isShowingByPrefabInfo(PrefabConfig.TransitionPage);
+
+async function settle() {
+  for (let frame = 0; frame < 20; frame++) {
+    await new Promise((done) => setTimeout(done));
+    engine.advance(1 / 60);
+  }
+}
+
+beforeEach(async () => {
+  assets.useBundles({
+    TransitionPage: bundle({ prefabs: { 'Prefab/TransitionPage': async () => data('TransitionPage', 'TransitionPage') } }),
+    ChapterScene: bundle({ scenes: { ChapterScene: async () => data('ChapterScene', 'Canvas') } }),
+    LevelRaver40: bundle({
+      scenes: {
+        LevelRaver40_4070: async () => data('LevelRaver40_4070', 'Canvas'),
+        LevelRaver40_4071: () => Promise.reject(new Error('torn')),
+      },
+    }),
+    LevelRaver50: () => Promise.reject(new Error('no network')),
+  });
+  stage.runScene(new SceneAsset(data('Start', 'Canvas', 'ShieldingLayer')));
+  engine.advance(0);
+  const level = (id: number, name: string) => ({ id, name: '', bundle: name, target: '', winText: '', type: [0] });
+  GameData.levels = [level(4070, 'LevelRaver40'), level(4071, 'LevelRaver40'), level(5007, 'LevelRaver50')];
+  LevelManager.getInstance().initLevelData();
+  SysData.getInstance().loadLevelError = false;
+  GameData.levelLoadErrorType = LevelLoadErrorType.NONE;
+});
+afterEach(() => engine.reset());
+
+const enter = async (id: number) => {
+  GameUser.getInstance().curLevelId = id;
+  LevelManager.getInstance().loadSceneToLevel();
+  await settle();
+};
+
+it('enters a level behind a cover, which the level itself takes away', async () => {
+  await enter(4070);
+  expect([stage.sceneName, SceneManager.getInstance().getInfo().curSceneName, isCovered()]).toEqual([
+    'LevelRaver40_4070',
+    'LevelRaver40_4070',
+    true,
+  ]);
+});
+
+it.each([
+  ['bundle', 5007],
+  ['scene', 4071],
+])('a level whose %s does not come ends in the chapter list, uncovered, with a word for the player', async (_what, id) => {
+  await enter(id);
+  expect([stage.sceneName, isCovered()]).toEqual(['ChapterScene', false]);
+  expect([SysData.getInstance().loadLevelError, GameData.levelLoadErrorType]).toEqual([true, LevelLoadErrorType.LOAD_FAIL]);
+});
+
+it('does nothing for a level that is not there', async () => {
+  await enter(1);
+  expect([stage.sceneName, isCovered()]).toEqual(['Start', false]);
+});

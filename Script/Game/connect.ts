@@ -1,0 +1,23 @@
+/** Ties the framework to the game: what it must ask for without knowing it. */
+
+import { switches } from 'Script/Core/Audio/switches';
+import { PolyglotManager } from 'Script/Core/I18n/PolyglotManager';
+import { t } from 'Script/Core/I18n/translate';
+import { ToastManager } from 'Script/Core/Manager/ToastManager';
+import { LocalStorageUtils } from 'Script/Core/Utils/LocalStorageUtils';
+import { stage } from 'engine';
+import { GameUser } from './Data/GameUser';
+// Counts the pages that open.
+import './Manager/GameAdManager';
+// Stored with the first scene.
+import './Level/OnlineTimeLayer';
+
+export function connect() {
+  switches.isSoundOn = () => GameUser.getInstance().audio;
+  switches.isMusicOn = () => GameUser.getInstance().bgm;
+  // Levels bring their words along.
+  stage.onLaunch((_name, { texts = {} }) => {
+    for (const [code, phrases] of Object.entries(texts)) PolyglotManager.getInstance().extend(code, phrases);
+  });
+  LocalStorageUtils.getInstance().onceNothingIsKept(() => ToastManager.getInstance().show(t('added.progress_not_kept'), 4));
+}

@@ -1,0 +1,14 @@
+import { Language } from 'Script/Core/I18n/Language';
+import { i18n, languageFor } from 'Script/Core/I18n/PolyglotManager';
+import { addPhraseKeys } from 'Script/Core/I18n/phraseKeys';
+import { phraseKeys, startTexts } from 'virtual:texts';
+import { system } from 'engine';
+
+/** Fetches what the game says before a level is entered, in the player's language only; a level brings its own words. */
+export async function loadStartTexts() {
+  const code = languageFor(system.language) as keyof typeof startTexts;
+  i18n.languages[code] = await startTexts[code]();
+  i18n.languages[Language.ZH_CN] ??= {};
+  // Only levels ask for these, and none is open yet.
+  void phraseKeys().then(addPhraseKeys);
+}

@@ -1,0 +1,205 @@
+import { EventManager } from 'Script/Core/Event/EventManager';
+import { t } from 'Script/Core/I18n/translate';
+import { PopupManager } from 'Script/Core/Manager/PopupManager';
+import { ToastManager } from 'Script/Core/Manager/ToastManager';
+import { PlatformManager } from 'Script/Core/Platform/PlatformManager';
+import { BasePrefab } from 'Script/Core/UI/Base/BasePrefab';
+import { AdapterUtils } from 'Script/Core/Utils/AdapterUtils';
+import { NodeUtils } from 'Script/Core/Utils/NodeUtils';
+import { GameConfig } from 'Script/Game/Config/GameConfig';
+import { PopupConfig } from 'Script/Game/Config/PopupConfig';
+import { Constant } from 'Script/Game/Data/Constant';
+import { GameData, GameStatus } from 'Script/Game/Data/GameData';
+import { GameUser } from 'Script/Game/Data/GameUser';
+import type { LevelRecord } from 'Script/Game/Data/LevelRecord';
+import { GameEvent } from 'Script/Game/Event/GameEvent';
+import { LevelManager } from 'Script/Game/Level/LevelManager';
+import { type Offer, Rewards } from 'Script/Game/Reward/Rewards';
+import { component, Edges, Label, type Node, Sprite } from 'engine';
+
+/** The bar over every level: its goal, the way out, and help of all kinds. */
+@component('LevelTopBarDefault')
+export class LevelTopBarDefault extends BasePrefab {
+  private curLevel: LevelRecord | undefined;
+  private nextLevelId = -1;
+  private isHideUI = false;
+  /** As many hints are revealed as the level allows. */
+  private isStepTipsOverLimit = false;
+  private rewards!: Rewards;
+  private btnAddTime!: Node;
+  private btnAddStep!: Node;
+  private btnRule!: Node;
+  private btnSkip!: Node;
+  private btnTips!: Node;
+  private btnHideUI!: Node;
+  private btnBack!: Node;
+  private tipsVideo!: Node;
+
+  loadAfter() {
+    this.curLevel = LevelManager.getInstance().getCurLevel();
+    this.nextLevelId = LevelManager.getInstance().getNextLevelId();
+    this.rewards = new Rewards(this);
+    this.seekNodes();
+    this.bindButtons();
+    this.listen();
+    this.updatePrompt();
+    this.updateButtonStatus();
+    for (const edges of this.node.getComponentsInChildren(Edges)) if (edges.top && edges.node.parent) edges.top += AdapterUtils.topRoom();
+  }
+
+  private at(path: string): Node {
+    const node = NodeUtils.getChild(path, this.node);
+    if (!node) throw new Error(`The top bar has no "${path}"`);
+    return node;
+  }
+
+  private seekNodes() {
+    this.btnAddTime = this.at('bottom/btnAddTime');
+    this.btnAddStep = this.at('bottom/btnAddStep');
+    this.btnRule = this.at('bottom/btnRule');
+    this.btnSkip = this.at('bottom/btnSkip');
+    this.btnTips = this.at('bottom/btnTips');
+    this.btnHideUI = this.at('btnHideUI');
+    this.btnBack = this.at('btnBack');
+    this.tipsVideo = this.at('bottom/btnTips/text/video');
+    for (const button of [this.btnAddTime, this.btnAddStep, this.btnRule, this.btnSkip, this.btnTips, this.tipsVideo])
+      button.active = false;
+    this.btnHideUI.active = GameConfig.hideLevelUI;
+    write(this.at('uuidText'), GameUser.getInstance().uuid.slice(-6));
+    write(this.at('versionText'), `v${GameConfig.version}`);
+  }
+
+  private listen() {
+    const show = (event: string, button: Node) =>
+      this.regisEvent(event, () => {
+        button.active = true;
+      });
+    show(GameEvent.EVENT_GAME_LEVEL_SHOW_TIPS_BUTTON, this.btnTips);
+    show(GameEvent.EVENT_GAME_LEVEL_SHOW_TIME_BUTTON, this.btnAddTime);
+    show(GameEvent.EVENT_GAME_LEVEL_SHOW_STEP_BUTTON, this.btnAddStep);
+    show(GameEvent.EVENT_GAME_LEVEL_SHOW_RULE_BUTTON, this.btnRule);
+    this.regisEvent(GameEvent.EVENT_GAME_LEVEL_SHOW_SKIP_BUTTON, this.showSkip);
+    this.regisEvent(GameEvent.EVENT_GAME_LEVEL_UPDATE_STEP_BUTTON, this.onUpdateStepButton);
+    this.regisEvent<string | null>(GameEvent.EVENT_GAME_LEVEL_SET_TARGET, (goal) => write(this.at('target/targetText'), goal ?? ''));
+  }
+
+  // ---------------------------------------------------------------- buttons
+
+  private bindButtons() {
+    this.onClick(this.btnBack, () => this.openPaused('BackPopup'));
+    this.onClick(this.at('btnSetting'), () => open('SettingPopup'));
+    this.onClick(this.btnHideUI, () => this.toggleUI());
+    this.onClick(this.btnTips, () => this.onTips());
+    this.onClick(this.btnAddTime, () => this.earn('add_time_game', () => post(GameEvent.EVENT_GAME_LEVEL_ADD_TIME, Constant.ADD_TIMES)));
+    this.onClick(this.btnAddStep, () => this.earn('add_step_game', () => post(GameEvent.EVENT_GAME_LEVEL_ADD_STEP, Constant.ADD_STEP)));
+    const skipByShare = Rewards.isByShare;
+    this.onClick(this.btnSkip, () => {
+      LevelManager.getInstance().preLoadSceneToLevel(this.nextLevelId);
+      const level = () => LevelManager.getInstance().getCurLevel();
+      this.earn('skip_level', () => this.skipLevel(), { level }, skipByShare);
+    });
+    this.showSkip();
+  }
+
+  private showSkip() {
+    this.btnSkip.active = this.nextLevelId > -1;
+  }
+
+  /** The level waits for the answer and goes on whatever it is, unless what was earned holds it. */
+  private earn(scene: string, give: () => void, more: Partial<Offer> = {}, byShare?: boolean) {
+    const goOn = () => {
+      GameData.gameStatus = GameStatus.GAMING;
+    };
+    const grant = () => {
+      goOn();
+      this.updateButtonStatus();
+      give();
+    };
+    GameData.gameStatus = GameStatus.PAUSE;
+    this.rewards.take({ scene, grant, refused: goOn, level: () => this.curLevel, ...more }, byShare);
+  }
+
+  private toggleUI() {
+    this.isHideUI = !this.isHideUI;
+    for (const button of [this.btnAddTime, this.btnAddStep, this.btnRule, this.btnTips, this.btnHideUI, this.btnBack])
+      button.opacity = this.isHideUI ? 0 : 255;
+  }
+
+  private openPaused(popup: keyof typeof PopupConfig) {
+    GameData.gameStatus = GameStatus.PAUSE;
+    open(popup);
+  }
+
+  /** The level left behind does not count as completed. */
+  private skipLevel() {
+    const user = GameUser.getInstance();
+    user.setUnlockLevel(this.nextLevelId);
+    user.curLevelId = this.nextLevelId;
+    user.setCurTypeLevelId(user.curLevelTypeId, this.nextLevelId);
+    LevelManager.getInstance().loadSceneToLevel();
+    PlatformManager.getInstance().setCloudStorageSync(['unlockLevel']);
+  }
+
+  // ---------------------------------------------------------------- hints
+
+  private get hints() {
+    return this.curLevel?.tipsTextList;
+  }
+
+  private get areAllHintsShown() {
+    return !!this.hints && GameData.stepTipsHasBeenShown.length >= this.hints.length;
+  }
+
+  private onTips() {
+    if (this.areAllHintsShown) return ToastManager.getInstance().show(t('Toast.text5'));
+    if (!this.hints) return this.openPaused('TipsPopup');
+    if (this.tipsVideo.active) return this.earn('tips_single_game', () => this.showHint());
+    this.spendPrompt();
+    this.showHint();
+  }
+
+  private showHint() {
+    this.updateButtonStatus();
+    this.openPaused('StepByStepTipsPopup2');
+  }
+
+  private spendPrompt() {
+    const user = GameUser.getInstance();
+    if (this.isStepTipsOverLimit || user.prompt <= 0) return;
+    user.prompt--;
+    PlatformManager.getInstance().setCloudStorageSync(['prompt']);
+    this.updatePrompt();
+  }
+
+  /** Hints that the player owns are counted on the button; without any it asks for a video. */
+  private updatePrompt() {
+    const { prompt } = GameUser.getInstance();
+    const count = this.at('bottom/btnTips/redPoint/promptNum');
+    const counts = !!this.hints && !this.isStepTipsOverLimit;
+    if (count.parent) count.parent.active = counts && prompt > 0;
+    if (counts) this.tipsVideo.active = prompt <= 0;
+    write(count, String(prompt));
+  }
+
+  private updateButtonStatus() {
+    Rewards.showCost(this.tipsVideo.getComponent(Sprite));
+    for (const button of [this.btnAddTime, this.btnAddStep]) Rewards.showCost(button.children[1]?.getComponent(Sprite));
+  }
+
+  private onUpdateStepButton() {
+    this.updateButtonStatus();
+    const limit = this.curLevel?.stepTipsMax;
+    if (limit) {
+      this.isStepTipsOverLimit = GameData.stepTipsHasBeenShown.length >= limit;
+      this.tipsVideo.active = !this.isStepTipsOverLimit && GameUser.getInstance().prompt <= 0;
+    } else if (this.hints) this.btnTips.active = !this.areAllHintsShown;
+  }
+}
+
+function write(node: Node, text: string) {
+  const label = node.getComponent(Label);
+  if (label) label.text = text;
+}
+
+const open = (popup: keyof typeof PopupConfig) => void PopupManager.getInstance().showAtOnce({ info: PopupConfig[popup] });
+const post = (event: string, data: unknown) => EventManager.getInstance().postEvent(event, data);

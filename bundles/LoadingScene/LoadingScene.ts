@@ -1,0 +1,166 @@
+import { AudioManager } from 'Script/Core/Audio/AudioManager';
+import { PolyglotManager } from 'Script/Core/I18n/PolyglotManager';
+import { PrefabPreloaderManager } from 'Script/Core/Manager/PrefabPreloaderManager';
+import { SceneManager } from 'Script/Core/Manager/SceneManager';
+import { PlatformManager } from 'Script/Core/Platform/PlatformManager';
+import { AdapterUtils } from 'Script/Core/Utils/AdapterUtils';
+import { BundleUtils } from 'Script/Core/Utils/BundleUtils';
+import { NodeUtils } from 'Script/Core/Utils/NodeUtils';
+import { PlatformUtils } from 'Script/Core/Utils/PlatformUtils';
+import { BundleName } from 'Script/Game/Config/BundleName';
+import { AudioName, GameConfig, GameType } from 'Script/Game/Config/GameConfig';
+import { PrefabConfig } from 'Script/Game/Config/PrefabConfig';
+import { SceneConfig } from 'Script/Game/Config/SceneConfig';
+import { GameData } from 'Script/Game/Data/GameData';
+import { GameRes } from 'Script/Game/Data/GameRes';
+import { GameUser } from 'Script/Game/Data/GameUser';
+import { GameAdManager } from 'Script/Game/Manager/GameAdManager';
+import { ServerManager } from 'Script/Game/Manager/ServerManager';
+import { Canvas, Component, component, engine, type Label, log, type Node, ProgressBar, stored, system, tween } from 'engine';
+
+/** Needed soon after the first screen, not before. */
+const soon = [
+  BundleName.LevelScript,
+  BundleName.PreUnlockPopup,
+  BundleName.StepByStepTipsPopup2,
+  BundleName.TipsPopup,
+  BundleName.BackPopup,
+];
+
+/** The first scene: brings the game up and opens the first screen when everything it needs is there. */
+@component('LoadingScene')
+export class LoadingScene extends Component {
+  /** The notice that one host asks for. */
+  @stored copyright: Node | null = null;
+  @stored version: Label | null = null;
+  /** Shown when the game can't start; a tap tries again. */
+  @stored retry: Node | null = null;
+  /** Seconds that it stays at least. */
+  stayTime = 1.5;
+  _isResUtilsLoad = false;
+  _loadingFinish = false;
+  _loadConfigFinish = false;
+  _pauseUpdate = false;
+
+  onLoad() {
+    PlatformManager.getInstance().init();
+    PolyglotManager.getInstance().loadChinese();
+    PolyglotManager.getInstance().initByLabel();
+    if (this.copyright) this.copyright.active = PlatformUtils.isKS();
+    this.checkVersion();
+    const canvas = this.getComponent(Canvas);
+    if (canvas) AdapterUtils.adapterCanvas(canvas);
+    this.loadDependentBundle();
+    this.loadAhead();
+    GameRes.getInstance().initGameCommonRes();
+  }
+
+  start() {
+    this.initMusic();
+    GameData.resetTodayDate();
+    this.showProgressAnimation();
+    this._hideNativeSplash();
+  }
+
+  update(dt: number) {
+    this.stayTime -= dt;
+    const isComplete = this._loadingFinish && this._isResUtilsLoad && this._loadConfigFinish;
+    if (this.stayTime > 0 || this._pauseUpdate || !isComplete) return;
+    this._pauseUpdate = true;
+    this.enterScene();
+  }
+
+  private checkVersion() {
+    const user = GameUser.getInstance();
+    const { version } = GameConfig;
+    log.log(`version: ${version}  lastVersion: ${user.lastVersion}`);
+    if (this.version) this.version.text = version;
+    if (version === user.lastVersion) return;
+    user.lastVersion = version;
+    user.subscribeMessageTmplIds = [];
+  }
+
+  // ---------------------------------------------------------------- loading
+
+  loadDependentBundle() {
+    this._isResUtilsLoad = false;
+    BundleUtils.loadBundleListOneByOne([BundleName.LevelsData, BundleName.Res], (error) => {
+      if (error) return this.offerRetry();
+      this._isResUtilsLoad = true;
+      this.initConfig();
+    });
+  }
+
+  private offerRetry() {
+    const { retry } = this;
+    if (!retry) return;
+    retry.active = true;
+    const again = () => {
+      retry.active = false;
+      this.loadDependentBundle();
+    };
+    retry.offOwner(this);
+    retry.once('touchend', again, this);
+  }
+
+  initConfig() {
+    ServerManager.getInstance().loadConfig(() => {
+      log.log('ServerConfig  initConfig0');
+      this._loadConfigFinish = true;
+    });
+  }
+
+  private loadAhead() {
+    for (const { bundleName, path } of [PrefabConfig.TransitionPage, PrefabConfig.LevelTopBarDefault])
+      PrefabPreloaderManager.getInstance().preloadAtBundle(bundleName, path);
+    for (const name of soon) BundleUtils.loadBundle(name);
+    if (PlatformUtils.isTT()) BundleUtils.loadBundle(BundleName.TTDailyTasksPopup);
+  }
+
+  // ---------------------------------------------------------------- the screen
+
+  initMusic() {
+    AudioManager.getInstance().playBGM(AudioName.bgm);
+  }
+
+  showProgressAnimation() {
+    const bar = NodeUtils.getChild('progressBar', this.node)?.getComponent(ProgressBar);
+    const filled = () => {
+      this._loadingFinish = true;
+    };
+    if (!bar) return filled();
+    bar.progress = 0;
+    tween(bar).to(1, { progress: 1 }).call(filled).start();
+  }
+
+  _hideNativeSplash() {
+    log.info('<<<<<<<<<<<<<<<<<<<<<< _hideNativeSplash >>>>>>>>>>>>>>>>>>>>>');
+    if (system.os !== 'Android') return;
+    log.info('_hideNativeSplash Android');
+    system.callHost?.('AppActivity', 'hideSplash', '()V');
+  }
+
+  // ---------------------------------------------------------------- the first screen
+
+  enterScene() {
+    this.planInterstitial();
+    const user = GameUser.getInstance();
+    const opensHall = !GameData.issuerComeIn && (user.liveRoomComeIn || PlatformUtils.isWebMobile());
+    if (opensHall) return SceneManager.getInstance().loadScene(SceneConfig.HallScene);
+    user.curLevelTypeId = GameData.issuerComeIn ? GameType.NEW_LEVEL_RECOMMEND : GameType.NEW_LEVEL;
+    SceneManager.getInstance().loadScene(SceneConfig.ChapterScene);
+  }
+
+  /** An interstitial some time after the start, unless the player has watched enough today. */
+  private planInterstitial() {
+    const videos = GameUser.getInstance().rewardedVideoAdCount;
+    const { interstitialShowForRewardVideo: limit, interstitialShowForOpen: delay } = GameAdManager.getInstance();
+    if (delay > 0 && videos <= limit) {
+      log.info(`enterScene >>>>>>>>>>>>>>>>>>>  ${delay}秒后展示插屏`);
+      engine.setTimer(() => GameAdManager.getInstance().showInterstitial(false), delay * 1000);
+      return;
+    }
+    const counts = `观看视频次数为${videos}，配置数量为${limit}`;
+    log.info(`enterScene >>>>>>>>>>>>>>>>>>>  不弹出插屏，当前弹出插屏时间为${delay}秒,\n${' '.repeat(12)}${counts}`);
+  }
+}

@@ -1,0 +1,72 @@
+import { fill, icon, keep, logo } from 'art';
+import { Figure, Node } from 'engine/scene';
+import type { RigData } from 'jsx';
+import { Words } from '../resources/elements/words';
+
+/** More than any screen shows. */
+const width = 1800;
+const height = 1900;
+
+const folds = keep(
+  <linearGradient gradientUnits="userSpaceOnUse" x1="0" y1="0" x2="75" y2="0" spreadMethod="repeat">
+    <stop offset="0" stop-color="#9C1546" />
+    <stop offset=".42" stop-color="#E8405A" />
+    <stop offset=".58" stop-color="#D8344F" />
+    <stop offset="1" stop-color="#9C1546" />
+  </linearGradient>,
+);
+const spot = keep(
+  <radialGradient gradientUnits="userSpaceOnUse" cx="0" cy="-80" r="900">
+    <stop offset="0" stop-color="#FFD98A" stop-opacity=".6" />
+    <stop offset=".55" stop-color="#FF8A5A" stop-opacity=".1" />
+    <stop offset="1" stop-color="#3A0E4A" stop-opacity=".55" />
+  </radialGradient>,
+);
+
+/** Two halves of a heavy curtain, closed, with a pool of light. */
+const Curtain = () => (
+  <g>
+    {fill(`M${-width / 2} ${-height / 2}H${width / 2}V${height / 2}H${-width / 2}Z`, folds)}
+    <path d={`M0 ${-height / 2}V${height / 2}`} stroke="#6E0E3A" stroke-width={7} />
+    <rect x={-width / 2} y={-height / 2} width={width} height={height} fill={spot} />
+  </g>
+);
+
+const still = { x: 0, y: 0, rotation: 0, scaleX: 1, scaleY: 1 };
+const lift = [0, 1, 2].map((i) => i * 0.2);
+
+/** Three tomatoes that hop one after the other. */
+const juggling: RigData = {
+  bones: lift.map((_, i) => ({ name: `tomato${i}`, ...still, x: (i - 1) * 110 })),
+  slots: lift.map((_, i) => ({ name: `tomato${i}`, bone: `tomato${i}`, attachment: 'tomato' })),
+  attachments: { tomato: { x: 0, y: 0, picture: icon('tomato', { size: 92 }) } },
+  animations: {
+    animation: {
+      duration: 1,
+      playTimes: 0,
+      bones: Object.fromEntries(
+        lift.map((start, i) => [
+          `tomato${i}`,
+          [
+            { time: 0, ...still },
+            { time: start + 0.001, ...still },
+            { time: start + 0.22, ...still, y: -76, rotation: 30 },
+            { time: start + 0.44, ...still, scaleY: 0.86, scaleX: 1.1 },
+            { time: start + 0.56, ...still },
+            { time: 1, ...still },
+          ],
+        ]),
+      ),
+      slots: {},
+    },
+  },
+};
+
+export default (
+  <Node name="TransitionPage" size={[750, 1334]} edges="fill" components={[{ type: 'TransitionPage' }]}>
+    <Node name="bg" picture={<Curtain />} />
+    <Node name="logo" at={[0, 267]} picture={logo({})} />
+    <Figure name="loading" at={[0, -300]} rig={juggling} animation="animation" />
+    <Words at={[0, -410]} size={[680, 60]} fontSize={42} say="added.curtain" text="下一场，马上开演…" />
+  </Node>
+);

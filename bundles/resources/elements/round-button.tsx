@@ -1,0 +1,25 @@
+import { type IconName, roundButton, type Tone } from 'art';
+import { Button, Node, type NodeProps } from 'engine/scene';
+import type { NodeData } from 'jsx';
+import { Words } from './words';
+
+/** What a finger needs, on the smallest phone as well. */
+const reach = 104;
+
+interface Props extends NodeProps {
+  icon: IconName;
+  tone?: Tone;
+  /** How large it looks; the finger has more. */
+  face?: number;
+  /** The phrase below it. */
+  say?: string;
+  text?: string;
+}
+
+export const RoundButton = ({ icon, tone, face = 96, say, text, children, ...props }: Props): NodeData => (
+  <Button size={[reach, reach]} {...props}>
+    <Node name="face" at={[0, say || text ? (reach - face) / 2 : 0]} picture={roundButton({ icon, tone, size: face })} />
+    {(say || text) && <Words name="text" say={say} text={text} at={[0, 16 - reach / 2]} size={[reach + 8, 32]} fontSize={26} />}
+    {children}
+  </Button>
+);
