@@ -9,6 +9,9 @@ export const clipFreed = new Notice<[ClipData]>();
 export abstract class Asset {
   private count = 0;
   private loaded = false;
+  private loading: Promise<void> | undefined;
+  /** Released while it was on its way. */
+  private unwanted = false;
 
   constructor(readonly name: string) {}
 
@@ -30,9 +33,10 @@ export abstract class Asset {
     return this;
   }
 
-  /** Frees the data whatever the count. */
+  /** Frees the data whatever the count; also what is still on its way. */
   release(): void {
     this.count = 0;
+    this.unwanted = true;
     if (!this.loaded) return;
     this.loaded = false;
     this.free();
@@ -40,15 +44,22 @@ export abstract class Asset {
 
   /** Fetches the data if it is not there; a promise only when that takes time. */
   load(): Promise<void> | undefined {
-    if (this.loaded) return;
+    this.unwanted = false;
+    if (this.loaded || this.loading) return this.loading;
     const work = this.fetch();
     if (!work) {
       this.loaded = true;
       return;
     }
-    return work.then(() => {
-      this.loaded = true;
-    });
+    this.loading = work
+      .then(() => {
+        this.loaded = true;
+        if (this.unwanted) this.release();
+      })
+      .finally(() => {
+        this.loading = undefined;
+      });
+    return this.loading;
   }
 
   protected fetch(): Promise<void> | undefined {
@@ -190,7 +201,7 @@ abstract class Scenery extends Asset {
 export class Prefab extends Scenery {}
 
 export class SceneAsset extends Scenery {
-  /** A running scene counts as one who needs its pictures. */
+  /** Who runs a scene, or is about to, needs its pictures. */
   hold() {
     for (const { texture } of this.frames.values()) {
       texture.addReference();

@@ -15,6 +15,7 @@ import {
   SpriteFrame,
   stage,
   stored,
+  Texture,
   useTextures,
 } from '..';
 
@@ -227,6 +228,33 @@ describe('pictures', () => {
     expect([stage.sceneName, atWork]).toEqual(['b', []]);
     texture.dropReference();
     expect(atWork).toEqual(['-a']);
+  });
+
+  test('what is given up on its way is freed when it arrives, unless it is wanted again', async () => {
+    const [a, b] = ['s', 't'].map((sheet) => new Texture(sheet, picture(sheet)));
+    for (const texture of [a, b]) {
+      texture.addReference().load();
+      texture.dropReference();
+    }
+    await b.load();
+    await settle();
+    expect([a.isLoaded, b.isLoaded, atWork]).toEqual([false, true, ['+s', '+t', '-s']]);
+  });
+
+  test('of preloaded scenes the last one keeps its pictures', async () => {
+    const level = (name: string) => scene(name, { pictures: { '#1': picture(name) } });
+    assets.useBundles({ levels: async () => index({ scenes: { a: async () => level('a'), b: async () => level('b') } }) });
+    const levels = await open('levels');
+    for (const name of ['a', 'a', 'b']) {
+      levels.preloadScene(name);
+      await settle();
+    }
+    expect(atWork).toEqual(['+a', '+b', '-a']);
+    stage.loadScene('b');
+    await settle();
+    stage.loadScene('a');
+    await settle();
+    expect(atWork).toEqual(['+a', '+b', '-a', '+a']);
   });
 });
 

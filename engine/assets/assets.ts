@@ -2,7 +2,7 @@ import { engineReset } from '../clock/frame';
 import type { Node } from '../node/node';
 import { Prefab, Texture } from './asset';
 import { buildPrefab } from './build';
-import { Bundle, forgetShared, type Loaded } from './bundle';
+import { Bundle, forgetScenes, type Loaded } from './bundle';
 import type { BundleIndex, BundleTable } from './bundle-index';
 import { deliver, loads } from './deliver';
 import { wholeSheet } from './sheets';
@@ -81,7 +81,7 @@ export class Assets {
   clear() {
     this.bundles.clear();
     this.byUrl.clear();
-    forgetShared();
+    forgetScenes();
   }
 
   private async open(name: string): Promise<BundleIndex> {

@@ -19,7 +19,20 @@ const emptyIndex: BundleIndex = { scenes: {}, prefabs: {}, pictures: {}, clips: 
 
 /** Pictures of scenes that other code finds by path, for each bundle; also for one that has not loaded yet. */
 const sharedFrames = new Map<string, Map<string, SpriteFrame>>();
-export const forgetShared = () => sharedFrames.clear();
+
+/** The scene that was preloaded last. Others may never run, and many sheets would fill a phone. */
+let expected: SceneAsset | undefined;
+
+function keepReady(scene: SceneAsset) {
+  scene.hold();
+  expected?.letGo();
+  expected = scene;
+}
+
+export function forgetScenes() {
+  sharedFrames.clear();
+  expected = undefined;
+}
 
 function share({ data, frames }: SceneAsset | Prefab) {
   if (!data.shared) return;
@@ -90,8 +103,12 @@ export class Bundle {
     this.load(name, 'scene', done);
   }
 
+  /** Its pictures stay until another scene is preloaded. */
   preloadScene(name: string, done?: (error: Error | null) => void): void {
-    this.load(name, 'scene', (error) => done?.(error));
+    this.load(name, 'scene', (error, scene) => {
+      if (scene) keepReady(scene);
+      done?.(error);
+    });
   }
 
   /** What has loaded, without loading. */

@@ -1,3 +1,5 @@
+import { engine } from '../clock/clock';
+
 export interface HttpRequest {
   method: 'GET' | 'POST';
   url: string;
@@ -21,6 +23,9 @@ export type Http = (request: HttpRequest, answer: HttpAnswer) => () => void;
 
 /** Where there is no network, every request fails. */
 export const offline: Http = (_request, answer) => {
-  answer.error?.();
-  return () => {};
+  let aborted = false;
+  engine.post(() => (aborted ? answer.abort?.() : answer.error?.()));
+  return () => {
+    aborted = true;
+  };
 };
