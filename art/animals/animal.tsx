@@ -1,19 +1,24 @@
-/** How an animal is put together, whatever its kind. */
-import { element, put, shade, thicken, type Where } from '../base';
+/** How an animal is put together, whatever its kind: as a picture, and as a figure that moves. */
+import { bold, element, shade, type Where } from '../base';
+import { drawRig } from '../rig/frame';
+import { type Part, puppet } from '../rig/puppet';
 import { bird, birds } from './birds';
 import { type AnimalPose, fourLegs, poses } from './bodies';
 import { crawlers } from './crawlers';
-import { type Creature, carriage } from './creature';
+import { type Creature, stanceOf } from './creature';
 import type { AnimalFace } from './faces';
 import { insects } from './insects';
 import { type Kind, kinds } from './kinds';
+import type { Limbs } from './limbs';
+import type { Gait } from './movements';
 import { spooks } from './spooks';
 import { swimmers } from './swimmers';
 
 export const animalPoses = Object.keys(poses) as AnimalPose[];
 
-const creatures = { ...crawlers, ...swimmers, ...insects, ...spooks };
-export type AnimalName = keyof typeof kinds | keyof typeof birds | keyof typeof creatures;
+const creatures: Record<string, Creature> = { ...crawlers, ...swimmers, ...insects, ...spooks };
+export type AnimalName =
+  keyof typeof kinds | keyof typeof birds | keyof typeof crawlers | keyof typeof swimmers | keyof typeof insects | keyof typeof spooks;
 export const animalNames = [...Object.keys(kinds), ...Object.keys(birds), ...Object.keys(creatures)] as AnimalName[];
 
 export interface AnimalOptions extends Where {
@@ -22,26 +27,52 @@ export interface AnimalOptions extends Where {
   colour?: string;
 }
 
-export function animal(name: AnimalName, { face, pose, colour, ...where }: AnimalOptions = {}): string {
-  /** What all have in common: a colour of their own, a size, a mood. */
-  const draw = <K extends { colour: string; size?: number; face?: AnimalFace; pose?: AnimalPose }>(
-    kind: K,
-    art: (kind: K, face: AnimalFace, pose: AnimalPose) => string,
+/** Everything about one animal but its place. */
+export interface Built {
+  limbs: Limbs;
+  face: AnimalFace;
+  pose: AnimalPose;
+  size: number;
+  gait: Gait;
+  tall: number;
+}
+
+export function build(name: AnimalName, { face, pose, colour }: AnimalOptions): Built {
+  /** What all have in common: a size, a mood, a way to stand. */
+  const made = (
+    kind: { size?: number; face?: AnimalFace; pose?: AnimalPose },
+    limbs: (pose: AnimalPose) => Limbs,
+    gait: Gait,
+    tall = 190,
   ) => {
-    const size = kind.size ?? 1;
-    const drawn = art(colour ? { ...kind, colour } : kind, face ?? kind.face ?? 'happy', pose ?? kind.pose ?? 'stand');
-    // Small animals keep a line that is almost as strong as that of the large ones.
-    return put(size > 0.8 ? drawn : thicken(drawn, (0.85 / size) ** 0.8), { ...where, scale: (where.scale ?? 1) * size });
+    const stance = pose ?? kind.pose ?? 'stand';
+    return { limbs: { whole: {}, ...limbs(stance) }, face: face ?? kind.face ?? 'happy', pose: stance, size: kind.size ?? 1, gait, tall };
   };
-  if (name in kinds) return draw<Kind>(kinds[name as keyof typeof kinds], fourLegs);
+  if (name in kinds) {
+    const kind: Kind = { ...kinds[name as keyof typeof kinds], ...(colour && { colour }) };
+    const built = made(kind, (stance) => fourLegs(kind, stance), 'fourLegs');
+    return ['sit', 'upright', 'cheer'].includes(built.pose) ? { ...built, gait: 'upright' } : built;
+  }
   if (name in birds) {
     const kind = birds[name as keyof typeof birds];
-    return draw({ ...kind, wing: colour ? shade(colour, 0.24) : kind.wing }, bird);
+    const dyed = colour ? { ...kind, colour, wing: shade(colour, 0.24) } : kind;
+    return made(kind, (stance) => bird(dyed, stance), 'bird');
   }
-  return draw<Creature>(creatures[name as keyof typeof creatures], (kind, mood, stance) => {
-    const whole: Partial<Record<AnimalPose, string>> = carriage[kind.moves](kind.tall);
-    return <g transform={whole[stance]}>{kind.art(kind.colour, mood, stance)}</g>;
-  });
+  const kind = creatures[name];
+  return made(kind, (stance) => ({ whole: stanceOf(kind, stance), ...kind.parts(colour ?? kind.colour, stance) }), kind.moves, kind.tall);
+}
+
+/** The limbs with their drawings for these faces; the first one shows. */
+export function partsOf({ limbs }: Built, faces: AnimalFace[]): Record<string, Part> {
+  const draw = (art: string | ((face: AnimalFace) => string) = '') =>
+    typeof art === 'string' ? art : Object.fromEntries(faces.map((face) => [face, art(face)]));
+  return Object.fromEntries(Object.entries(limbs).map(([name, limb]) => [name, { ...limb, art: draw(limb.art) }]));
+}
+
+export function animal(name: AnimalName, options: AnimalOptions = {}): string {
+  const { x, y, turn, flip, scale = 1 } = options;
+  const built = build(name, options);
+  return bold(drawRig(puppet({ parts: partsOf(built, [built.face]) })), { x, y, turn, flip, scale: scale * built.size });
 }
 
 export const Animal = element(animal);

@@ -2,6 +2,7 @@
 import { both, colours, dot, fill, put, shape, solid, stroke } from '../base';
 import type { AnimalPose } from './bodies';
 import { type AnimalFace, eyes, looks, shine, throat, tinted, tongue } from './faces';
+import type { Limb, Limbs } from './limbs';
 
 interface Bird {
   colour: string;
@@ -109,7 +110,7 @@ function beak(kind: keyof typeof beaks, face: AnimalFace): string {
   return (
     <>
       {mood === 'laugh' && put(lower, { scale: 1.25 })}
-      {['smile', 'teeth', 'wobble', 'yawn', 'lick'].includes(mood) && lower}
+      {['smile', 'teeth', 'wobble', 'wail', 'yawn', 'lick'].includes(mood) && lower}
       {['lick', 'tongue'].includes(mood) && out}
       {upper}
       {mood === 'frown' && stroke(`M${-28 - side} 15Q${-27 - side} 7 ${-20 - side} 6M${24 + side} 6Q${31 + side} 7 ${32 + side} 15`, 4)}
@@ -123,48 +124,42 @@ const egg =
 const foot = 'M20 -16V-4M20 -6L8 -3M20 -6L34 -3';
 const claw = (d: string) => stroke(d, 14) + stroke(d, 5, colours.orange);
 
-/** How far the wings are raised, what the feet do, and how the whole bird lies or leans. */
+/** How far the wings are raised, what the feet do (as drawn, and how far they turn), and how the whole bird lies or leans. */
 interface Stance {
   wings: number;
-  feet: string;
-  whole?: string;
+  feet?: [left: number, right: number];
+  whole?: Pick<Limb, 'at' | 'size'>;
 }
 
 const stances: Record<AnimalPose, Stance> = {
-  stand: { wings: 0, feet: both(claw(foot)) },
-  run: {
-    wings: -52,
-    feet: claw('M-16 -18L-46 -10M-46 -10L-56 -20M-46 -10L-58 -4') + claw('M22 -16L34 -3M34 -3L20 -1M34 -3L48 -6'),
-    whole: 'rotate(9)',
-  },
-  sit: { wings: 0, feet: '', whole: 'translate(0 12)' },
-  upright: { wings: -24, feet: both(claw(foot)) },
-  cheer: { wings: -118, feet: both(claw(foot)) },
-  lie: { wings: -44, feet: '', whole: 'translate(0 8) scale(1.08 0.8)' },
-  back: { wings: -8, feet: both(claw('M20 -16V4M20 2L8 8M20 2L32 8')), whole: 'translate(-80 -84) rotate(97)' },
+  stand: { wings: 0, feet: [0, 0] },
+  run: { wings: -52, feet: [64, -46], whole: { at: [0, -4, 9] } },
+  sit: { wings: 0, whole: { at: [0, 12] } },
+  upright: { wings: -24, feet: [0, 0] },
+  cheer: { wings: -118, feet: [0, 0] },
+  lie: { wings: -44, whole: { at: [0, 8], size: [1.08, 0.8] } },
+  back: { wings: -8, feet: [0, 0], whole: { at: [-80, -84, 97] } },
 };
 
 /** A bird; it stands on 0, 0. */
-export function bird(b: Bird, face: AnimalFace, pose: AnimalPose): string {
+export function bird(b: Bird, pose: AnimalPose): Limbs {
   const { wings, feet, whole }: Stance = stances[pose];
-  const skin = tinted(b.colour, face);
+  const skin = (face: AnimalFace) => tinted(b.colour, face);
   const sole = 'M30 -26C14 -26 12 -6 30 -4C48 -6 46 -26 30 -26Z';
-  return (
-    <g transform={whole}>
-      {b.tail?.(b)}
-      {feet}
-      {b.top?.(b)}
-      {solid(egg, skin, (b.mark ?? '') + shine(-26, -150))}
-      {both(
-        <g transform={wings ? `rotate(${wings} 56 -80)` : undefined}>
-          {shape('M56 -88C80 -80 92 -50 84 -26C64 -24 50 -44 48 -68Z', b.wing)}
-        </g>,
-      )}
-      {pose === 'sit' && both(shape(sole, colours.orange, 5) + stroke('M24 -24V-16M30 -25V-16M36 -24V-16', 3))}
-      <g transform="translate(4 0)">
-        {eyes(face, { y: -122, gap: 20, r: 19, lid: skin })}
-        <g transform="translate(0 -96)">{beak(b.beak, face)}</g>
-      </g>
-    </g>
-  );
+  const wing = shape('M56 -88C80 -80 92 -50 84 -26C64 -24 50 -44 48 -68Z', b.wing);
+  const leg = (turn: number, flip: boolean): Limb => ({ on: 'whole', joint: [20, -22], at: [0, 0, turn], flip, art: claw(foot) });
+  return {
+    whole: { ...whole },
+    body: { on: 'whole', joint: [0, -20] },
+    tail: { on: 'body', joint: [-46, -44], art: b.tail?.(b) ?? '' },
+    ...(feet && { footLeft: leg(feet[0], true), footRight: leg(feet[1], false) }),
+    top: { on: 'body', joint: [0, -160], art: b.top?.(b) ?? '' },
+    trunk: { on: 'body', art: (face) => solid(egg, skin(face), (b.mark ?? '') + shine(-26, -150)) },
+    wingLeft: { on: 'body', joint: [56, -80], at: [0, 0, -wings], flip: true, art: wing },
+    wingRight: { on: 'body', joint: [56, -80], at: [0, 0, wings], art: wing },
+    soles: { on: 'body', art: pose === 'sit' ? both(shape(sole, colours.orange, 5) + stroke('M24 -24V-16M30 -25V-16M36 -24V-16', 3)) : '' },
+    head: { on: 'body', at: [4, -122] },
+    eyes: { on: 'head', art: (face) => eyes(face, { y: 0, gap: 20, r: 19, lid: skin(face) }) },
+    mouth: { on: 'head', at: [0, 26], art: (face) => beak(b.beak, face) },
+  };
 }

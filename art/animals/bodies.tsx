@@ -1,8 +1,8 @@
 /** Bodies of the animals on four legs: poses, tails and patterns. */
-import { fill, limb, line, puff, put, shade, shape, solid, stroke } from '../base';
-import type { AnimalFace } from './faces';
+import { core, fill, limb, puff, shade, shape, solid, stroke } from '../base';
 import { extras, head, type Part } from './heads';
 import type { Kind } from './kinds';
+import type { Limbs } from './limbs';
 import { marks } from './marks';
 
 /** From the hip (x, y) to the foot (x, y). */
@@ -158,32 +158,56 @@ const hoof = ([x1, y1, x2, y2]: Leg, colour: string) => (
   />
 );
 
+/** What the legs of a stance are called, so that movements find them. */
+const legNames = (pose: AnimalPose): { far: string[]; near: string[] } => {
+  if (pose === 'sit') return { far: ['footLeft', 'footRight'], near: ['pawLeft', 'pawRight'] };
+  if (pose === 'upright' || pose === 'cheer') return { far: ['armLeft', 'armRight'], near: ['footLeft', 'footRight'] };
+  if (pose === 'lie') return { far: ['frontFar'], near: ['hindNear', 'frontNear'] };
+  return { far: ['hindFar', 'frontFar'], near: ['hindNear', 'frontNear'] };
+};
+
 /** An animal on four legs; it stands on 0, 0 and looks to the right. */
-export function fourLegs(k: Kind, face: AnimalFace, pose: AnimalPose): string {
+export function fourLegs(k: Kind, pose: AnimalPose): Limbs {
   const { body, belly, folds, far, near, head: neck, tail }: Stance = poses[pose];
   const width = 26;
   const upright = body === frontBody;
-  const legs = k.legs ?? k.colour;
+  const colour = k.legs ?? k.colour;
   const path = ([x1, y1, x2, y2]: Leg) => `M${x1} ${y1}L${x2} ${y2}`;
-  const leg = (l: Leg, colour: string, hooves?: string) => limb(path(l), colour, width) + (hooves ? hoof(l, hooves) : '');
   const wool = puff(upright ? 0 : -18, pose === 'lie' || pose === 'back' ? -44 : -72, upright ? 46 : 68, 42, 12);
   const patch = belly && k.light !== k.colour && (
     <ellipse cx={belly[0]} cy={belly[1]} rx={belly[2]} ry={belly[3]} fill={k.light} fill-opacity="0.85" />
   );
-  const extra: Part = k.extra ? extras[k.extra] : {};
-  const at = ([x, y, turn]: [number, number, number], art: string) => put(art, { x, y, turn });
-  return (
-    <>
-      {extra.back && at(neck, extra.back(k))}
-      {at(tail, tails[k.tail](k))}
-      {far.map((l) => leg(l, shade(legs, 0.18), k.hooves && shade(k.hooves, 0.18)))}
-      {(!k.legs || !upright) && near.map((l) => leg(l, legs, k.hooves))}
-      {solid(k.woolly ? wool : body, k.colour, (k.mark ? marks[k.mark].body(k) : '') + (patch || ''))}
-      {/* Legs of the body's colour grow out of it without a line; others stand before it. */}
-      {!k.legs && near.map((l) => stroke(path(l), width - line, k.colour) + (k.hooves ? hoof(l, k.hooves) : ''))}
-      {k.legs && upright && near.map((l) => leg(l, legs, k.hooves))}
-      {folds && !k.legs && stroke(folds)}
-      {at(neck, head(k, face))}
-    </>
+  const names = legNames(pose);
+  const legs = (list: Leg[], called: string[], paint: string, hooves?: string): Limbs =>
+    Object.fromEntries(
+      list.map((l, i) => [
+        called[i],
+        { on: 'body', joint: [l[0], l[1]], art: limb(path(l), paint, width) + (hooves ? hoof(l, hooves) : '') },
+      ]),
+    );
+  const nearLegs = legs(near, names.near, colour, k.hooves);
+  /** Legs of the body's colour grow out of it without a line; others stand before it. */
+  const grown: Limbs = Object.fromEntries(
+    near.map((l, i) => [
+      `${names.near[i]}.skin`,
+      {
+        on: names.near[i],
+        joint: [l[0], l[1]],
+        art: core(path(l), k.colour, width) + (k.hooves ? hoof(l, k.hooves) : ''),
+      },
+    ]),
   );
+  const extra: Part = k.extra ? extras[k.extra] : {};
+  return {
+    body: { on: 'whole', joint: upright ? [0, -60] : [-18, pose === 'stand' || pose === 'run' ? -78 : -40] },
+    wings: { on: 'body', at: neck, art: extra.back?.(k) ?? '' },
+    tail: { on: 'body', at: tail, art: tails[k.tail](k) },
+    ...legs(far, names.far, shade(colour, 0.18), k.hooves && shade(k.hooves, 0.18)),
+    ...((!k.legs || !upright) && nearLegs),
+    trunk: { on: 'body', art: solid(k.woolly ? wool : body, k.colour, (k.mark ? marks[k.mark].body(k) : '') + (patch || '')) },
+    ...(!k.legs && grown),
+    ...(k.legs && upright && nearLegs),
+    folds: { on: 'body', art: folds && !k.legs ? stroke(folds) : '' },
+    ...head(k, neck),
+  };
 }

@@ -14,6 +14,8 @@ export interface Look {
   brow?: [number, number];
   raised?: number;
   mouth: Mouth;
+  /** Streams from both eyes. */
+  tears?: boolean;
   /** Mixed into the colour of the head. */
   tint?: string;
 }
@@ -24,6 +26,7 @@ export const looks = {
   angry: { lid: [-0.85, 0.12], pupil: [0, 0.25, 0.8], brow: [12, -4], mouth: 'teeth', tint: '#F2545B' },
   scared: { pupil: [0, 0, 0.45], brow: [2, 12], mouth: 'wobble' },
   sad: { lid: [-0.1, -0.9], pupil: [0, 0.3, 1], brow: [2, 11], mouth: 'frown' },
+  crying: { shut: 'up', brow: [0, 12], mouth: 'wail', tears: true },
   sleepy: { shut: 'down', mouth: 'yawn' },
   sick: { lid: [0.15, -0.25], pupil: [0.1, 0.35, 0.7], brow: [0, 8], mouth: 'tongue', tint: '#9CCB4E' },
   silly: { pupil: [0.3, 0.2, 0.75], cross: true, mouth: 'lick' },
@@ -51,6 +54,7 @@ export const mouths = {
   teeth: open('M-20 5Q0 -3 20 5Q24 20 17 20Q0 15 -17 20Q-24 20 -20 5Z', '#FFF') + stroke('M-10 2V17M0 1V16M10 2V17M-20 11Q0 6 20 11', 3),
   wobble: open('M-20 13Q-15 -1 -8 4Q0 9 8 4Q15 -1 20 13Q18 22 10 17Q0 11 -10 17Q-18 22 -20 13Z'),
   frown: stroke('M-14 13Q0 -3 14 13'),
+  wail: open('M-18 20Q-24 0 0 -1Q24 0 18 20Q0 12 -18 20Z') + fill('M-11 13Q0 4 11 13Q0 9 -11 13Z', tongue),
   yawn: <ellipse cy="10" rx="8" ry="9" {...inked(throat, 5)} />,
   tongue: open('M1 7Q3 27 11 27Q20 26 16 5Z', tongue) + stroke('M-19 9Q-12 0 -6 6Q1 12 7 6Q13 0 20 6'),
   lick: (
@@ -62,10 +66,10 @@ export const mouths = {
   ),
   smirk: stroke('M-15 7Q5 17 20 0') + stroke('M15 -4Q22 -2 23 5', 4),
 };
-type Mouth = 'smile' | 'laugh' | 'teeth' | 'wobble' | 'frown' | 'yawn' | 'tongue' | 'lick' | 'smirk';
+type Mouth = 'smile' | 'laugh' | 'teeth' | 'wobble' | 'frown' | 'yawn' | 'tongue' | 'lick' | 'smirk' | 'wail';
 
 /** For jaws that open as a whole. */
-export const gapes = (face: AnimalFace) => ['laugh', 'teeth', 'wobble', 'lick'].includes(looks[face].mouth);
+export const gapes = (face: AnimalFace) => ['laugh', 'teeth', 'wobble', 'lick', 'wail'].includes(looks[face].mouth);
 
 export const mouth = (face: AnimalFace, x: number, y: number, scale = 1) => (
   <g transform={`translate(${x} ${y}) scale(${scale})`}>{mouths[looks[face].mouth]}</g>
@@ -104,7 +108,15 @@ export function eyes(face: AnimalFace, { x = 0, y, gap, r, lid: skin, white = '#
     return (
       <g transform={`translate(${x + side * gap} ${y})`}>
         {look.shut ? (
-          stroke(shut(look.shut, r), 5.5, pen)
+          <>
+            {look.tears &&
+              shape(
+                `M${-r * 0.5} ${r * 0.2}Q0 ${-r * 0.3} ${r * 0.5} ${r * 0.2}L${r * 0.6 + side * 3} ${r * 2.1}Q${side * 3} ${r * 2.5} ${-r * 0.6 + side * 3} ${r * 2.1}Z`,
+                '#8AD8FF',
+                4,
+              )}
+            {stroke(shut(look.shut, r), 5.5, pen)}
+          </>
         ) : (
           <>
             <circle r={r} {...inked(white, 4.5)} />

@@ -2,6 +2,7 @@
 import { both, colours, dot, fill, ink, inked, line, puff, shade, shape, solid, stroke } from '../base';
 import { type AnimalFace, eyes, mouth, shine, tinted } from './faces';
 import type { Kind } from './kinds';
+import type { Limb, Limbs } from './limbs';
 import { marks } from './marks';
 
 /** A piece of a head around 0, 0: drawn before the head, over it, or below the whole body. */
@@ -199,29 +200,38 @@ export const extras = {
   },
 } satisfies Record<string, Part>;
 
-export function head(k: Kind, face: AnimalFace): string {
+/** The parts of a head around 0, 0; `at` is where the neck holds it. */
+export function head(k: Kind, at: Limb['at']): Limbs {
   const [w, t] = k.head ?? [62, 54];
-  const skin = tinted(k.extra === 'fleece' ? k.light : k.colour, face);
-  const around = k.mark === 'rings' ? k.dark : k.mark === 'mask' ? k.light : skin;
+  const skin = (face: AnimalFace) => tinted(k.extra === 'fleece' ? k.light : k.colour, face);
+  const around = (face: AnimalFace) => (k.mark === 'rings' ? k.dark : k.mark === 'mask' ? k.light : skin(face));
   const ear: Part = ears[k.ears];
   const extra: Part = k.extra ? extras[k.extra] : {};
   const snout = snouts[k.snout];
   const skull =
     `M0 ${-t}C${w * 0.7} ${-t} ${w * 0.95} ${-t * 0.4} ${w} ${t * 0.15}C${w} ${t * 0.75} ${w * 0.6} ${t} 0 ${t}` +
     `C${-w * 0.6} ${t} ${-w} ${t * 0.75} ${-w} ${t * 0.15}C${-w * 0.95} ${-t * 0.4} ${-w * 0.7} ${-t} 0 ${-t}Z`;
-  return (
-    <>
-      {extra.behind?.(k)}
-      {ear.behind && both(ear.behind(k))}
-      {solid(skull, skin, (k.mark ? marks[k.mark].head(k) : '') + shine(-w * 0.55, -t * 0.62))}
-      <g transform="translate(5 0)">
-        {face === 'happy' && both(<ellipse cx="42" cy="14" rx="10" ry="7" fill="#FF6F7D" fill-opacity="0.45" />)}
-        {snout.art({ ...k, colour: skin })}
-        {mouth(face, 0, snout.mouth)}
-        {eyes(face, { y: -15, gap: 20, r: 19, lid: tinted(around, face) })}
-      </g>
-      {ear.front && both(ear.front(k))}
-      {extra.front?.(k)}
-    </>
-  );
+  const aside = (art: string) => <g transform="translate(5 0)">{art}</g>;
+  return {
+    head: {
+      on: 'body',
+      at,
+      art: (face) => (
+        <>
+          {extra.behind?.(k)}
+          {ear.behind && both(ear.behind(k))}
+          {solid(skull, skin(face), (k.mark ? marks[k.mark].head(k) : '') + shine(-w * 0.55, -t * 0.62))}
+          {aside(
+            <>
+              {face === 'happy' && both(<ellipse cx="42" cy="14" rx="10" ry="7" fill="#FF6F7D" fill-opacity="0.45" />)}
+              {snout.art({ ...k, colour: skin(face) })}
+            </>,
+          )}
+        </>
+      ),
+    },
+    mouth: { on: 'head', art: (face) => aside(mouth(face, 0, snout.mouth)) },
+    eyes: { on: 'head', art: (face) => aside(eyes(face, { y: -15, gap: 20, r: 19, lid: tinted(around(face), face) })) },
+    ears: { on: 'head', art: `${ear.front ? both(ear.front(k)) : ''}${extra.front?.(k) ?? ''}` },
+  };
 }

@@ -1,7 +1,11 @@
 /** What walks at midnight. A new one is an entry here. */
-import { both, dot, fill, ink, limb, shape, solid, stroke } from '../base';
+import { both, core, dot, fill, ink, limb, shape, solid, stroke } from '../base';
 import type { Creature } from './creature';
 import { eyes, mouth, shine } from './faces';
+import type { Limb, Limbs } from './limbs';
+
+/** The same limb on both sides. */
+const pair = (name: string, right: Limb): Limbs => ({ [`${name}Left`]: { ...right, flip: true }, [`${name}Right`]: right });
 
 export const spooks = {
   ghost: {
@@ -9,67 +13,108 @@ export const spooks = {
     moves: 'stands',
     tall: 200,
     face: 'silly',
-    art: (c, face, pose) => (
-      <>
-        {both(limb(pose === 'cheer' ? 'M50 -104L86 -160' : 'M50 -104L92 -124', c, 28))}
-        {solid(
-          'M0 -200C52 -200 72 -150 70 -100C70 -60 84 -30 78 -10C66 0 56 -14 44 -20C30 -6 16 0 2 -18C-14 0 -28 -4 -42 -20C-54 -8 -68 0 -78 -12' +
-            'C-82 -34 -70 -60 -70 -100C-72 -150 -52 -200 0 -200Z',
-          c,
-          shine(-38, -174),
-        )}
-        {both(fill('M48 -119L62 -125L66 -101L48 -92Z', c))}
-        {both(<ellipse cx="44" cy="-110" rx="10" ry="7" fill="#FF6F7D" opacity="0.35" />)}
-        {eyes(face, { y: -142, gap: 21, r: 20, lid: c })}
-        {mouth(face, 0, -112, 1.2)}
-      </>
-    ),
+    parts: (c, pose) => ({
+      body: { on: 'whole', joint: [0, -90] },
+      ...pair('arm', { on: 'body', joint: [54, -108], art: limb(pose === 'cheer' ? 'M50 -104L86 -160' : 'M50 -104L92 -124', c, 28) }),
+      trunk: {
+        on: 'body',
+        art: (
+          <>
+            {solid(
+              'M0 -200C52 -200 72 -150 70 -100C70 -60 84 -30 78 -10C66 0 56 -14 44 -20C30 -6 16 0 2 -18C-14 0 -28 -4 -42 -20C-54 -8 -68 0 -78 -12' +
+                'C-82 -34 -70 -60 -70 -100C-72 -150 -52 -200 0 -200Z',
+              c,
+              shine(-38, -174),
+            )}
+            {both(fill('M48 -119L62 -125L66 -101L48 -92Z', c))}
+            {both(<ellipse cx="44" cy="-110" rx="10" ry="7" fill="#FF6F7D" opacity="0.35" />)}
+          </>
+        ),
+      },
+      eyes: { on: 'body', art: (face) => eyes(face, { y: -142, gap: 21, r: 20, lid: c }) },
+      mouth: { on: 'body', art: (face) => mouth(face, 0, -112, 1.2) },
+    }),
   },
   skeleton: {
     colour: '#FFF6E2',
     moves: 'stands',
     tall: 206,
-    art: (c, face, pose) => (
-      <>
-        {both(
+    parts: (c, pose) => ({
+      body: { on: 'whole', joint: [0, -36] },
+      ...pair('arm', {
+        on: 'body',
+        joint: [20, -88],
+        art: limb(pose === 'cheer' ? 'M20 -88L58 -96L74 -138' : 'M20 -88L52 -70L60 -40', c, 15),
+      }),
+      ...pair('foot', { on: 'whole', joint: [12, -34], art: limb('M12 -34L20 -8H30', c, 15) }),
+      trunk: {
+        on: 'body',
+        art:
+          limb('M0 -96V-36', c, 15) +
+          limb('M-24 -84Q0 -76 24 -84M-22 -66Q0 -58 22 -66M-16 -50Q0 -43 16 -50', c, 13) +
+          limb('M-16 -34H16', c, 18),
+      },
+      head: {
+        on: 'body',
+        joint: [0, -104],
+        art: (
           <>
-            {limb(pose === 'cheer' ? 'M20 -88L58 -96L74 -138' : 'M20 -88L52 -70L60 -40', c, 15)}
-            {limb('M12 -34L20 -8H30', c, 15)}
-          </>,
-        )}
-        {limb('M0 -96V-36', c, 15)}
-        {limb('M-24 -84Q0 -76 24 -84M-22 -66Q0 -58 22 -66M-16 -50Q0 -43 16 -50', c, 13)}
-        {limb('M-16 -34H16', c, 18)}
-        {solid(
-          'M0 -206C44 -206 66 -182 64 -150C62 -132 50 -130 42 -124L40 -104Q0 -92 -40 -104L-42 -124C-50 -130 -62 -132 -64 -150' +
-            'C-66 -182 -44 -206 0 -206Z',
-          c,
-          shine(-36, -184),
-        )}
-        {both(dot(24, -154, 24))}
-        {fill('M-5 -126L0 -136L5 -126Z', ink)}
-        {eyes(face, { y: -154, gap: 24, r: 15, lid: ink, pen: c })}
-        {mouth(face, 0, -121, 0.75)}
-      </>
-    ),
+            {solid(
+              'M0 -206C44 -206 66 -182 64 -150C62 -132 50 -130 42 -124L40 -104Q0 -92 -40 -104L-42 -124C-50 -130 -62 -132 -64 -150' +
+                'C-66 -182 -44 -206 0 -206Z',
+              c,
+              shine(-36, -184),
+            )}
+            {both(dot(24, -154, 24))}
+            {fill('M-5 -126L0 -136L5 -126Z', ink)}
+          </>
+        ),
+      },
+      eyes: { on: 'head', art: (face) => eyes(face, { y: -154, gap: 24, r: 15, lid: ink, pen: c }) },
+      mouth: { on: 'head', art: (face) => mouth(face, 0, -121, 0.75) },
+    }),
   },
   zombieHand: {
     colour: '#A3C96A',
     moves: 'grows',
     tall: 214,
-    art: (c) => (
-      <>
-        {limb('M0 -36C-6 -60 4 -80 0 -110', c, 46)}
-        {shape('M-28 -8L-32 -62L-16 -50L-4 -66L8 -50L22 -64L28 -8Z', '#6A5AA0')}
-        {limb('M-22 -126L-58 -146L-64 -166', c, 22)}
-        {limb('M-16 -140L-30 -186L-22 -204', c, 22)}
-        {limb('M6 -140L6 -198L14 -214', c, 22)}
-        {limb('M24 -130L42 -182L52 -194', c, 22)}
-        {solid('M0 -152C30 -152 40 -136 36 -114C32 -94 18 -88 0 -88C-20 -88 -32 -96 -34 -118C-34 -138 -24 -152 0 -152Z', c)}
-        {['M-22 -126L-58 -146', 'M-16 -138L-30 -186', 'M6 -138L6 -196', 'M24 -130L42 -182'].map((d) => stroke(d, 16, c))}
-        {stroke('M-14 -116L10 -108M-8 -122L-10 -106M2 -118L2 -102', 4)}
-        {solid('M-84 0C-80 -20 -56 -34 -40 -22C-26 -38 -4 -30 4 -20C20 -36 44 -32 50 -18C68 -24 82 -14 86 0Z', '#8A5A44')}
-      </>
-    ),
+    parts: (c) => {
+      const finger = (d: string, x: number, y: number): Limb => ({ on: 'body', joint: [x, y], art: limb(d, c, 22) });
+      return {
+        body: { on: 'whole', joint: [0, -20] },
+        wrist: {
+          on: 'body',
+          art: limb('M0 -36C-6 -60 4 -80 0 -110', c, 46) + shape('M-28 -8L-32 -62L-16 -50L-4 -66L8 -50L22 -64L28 -8Z', '#6A5AA0'),
+        },
+        finger1: finger('M-22 -126L-58 -146L-64 -166', -22, -126),
+        finger2: finger('M-16 -140L-30 -186L-22 -204', -16, -140),
+        finger3: finger('M6 -140L6 -198L14 -214', 6, -140),
+        finger4: finger('M24 -130L42 -182L52 -194', 24, -130),
+        palm: {
+          on: 'body',
+          art: (
+            <>
+              {solid('M0 -152C30 -152 40 -136 36 -114C32 -94 18 -88 0 -88C-20 -88 -32 -96 -34 -118C-34 -138 -24 -152 0 -152Z', c)}
+              {stroke('M-14 -116L10 -108M-8 -122L-10 -106M2 -118L2 -102', 4)}
+            </>
+          ),
+        },
+        ...Object.fromEntries(
+          ['M-22 -126L-58 -146', 'M-16 -138L-30 -186', 'M6 -138L6 -196', 'M24 -130L42 -182'].map((d, i) => {
+            const [x, y] = [
+              [-22, -126],
+              [-16, -140],
+              [6, -140],
+              [24, -130],
+            ][i];
+            return [`finger${i + 1}.skin`, { on: `finger${i + 1}`, joint: [x, y] as const, art: core(d, c, 22) }];
+          }),
+        ),
+        earth: {
+          on: 'whole',
+          art: solid('M-84 0C-80 -20 -56 -34 -40 -22C-26 -38 -4 -30 4 -20C20 -36 44 -32 50 -18C68 -24 82 -14 86 0Z', '#8A5A44'),
+        },
+      };
+    },
   },
 } satisfies Record<string, Creature>;

@@ -25,9 +25,18 @@ export const shadow = (rx: number, x = 0, y = 0, strength = 0.24) => (
   <ellipse cx={x} cy={y} rx={rx} ry={Math.max(7, rx * 0.14)} fill="#3A1B5A" fill-opacity={strength} />
 );
 
-/** Makes every line thicker or thinner, but leaves those wider than `upTo` as they are. */
+/**
+ * Makes every line thicker or thinner, but leaves those wider than `upTo` as they are: they are shapes.
+ * The outline of a limb changes with the lines, the limb keeps its width.
+ */
 export const thicken = (art: string, by: number, upTo = Infinity) =>
-  art.replace(/stroke-width="([\d.]+)"/g, (all, width) => (+width > upTo ? all : `stroke-width="${+(width * by).toFixed(1)}"`));
+  art.replace(/stroke-width="([\d.]+)"( data-limb="([\d.]+)")?/g, (all, width, mark = '', limb) => {
+    if (limb) return `stroke-width="${+(+limb + (width - limb) * by).toFixed(1)}"${mark}`;
+    return +width > upTo ? all : `stroke-width="${+(width * by).toFixed(1)}"`;
+  });
 
-/** Draws something smaller, with an ink line that stays almost as strong as that of the figures. */
-export const bold = (art: string, scale: number) => put(thicken(art, scale ** -0.8, 7), { scale });
+/** Puts a drawing somewhere in its own size, with an ink line that stays almost as strong as that of the others. */
+export const bold = (art: string, where: number | Where) => {
+  const { scale = 1, ...rest } = typeof where === 'number' ? { scale: where } : where;
+  return put(scale === 1 ? art : thicken(art, Math.min(3, scale ** -0.8), 8), { ...rest, scale });
+};

@@ -35,11 +35,14 @@ export const body = (d: string, colour: string, pattern: string | false | undefi
   );
 
 /** An arm, leg, tail or pole: a thick line with an ink line around it. */
-export const limb = (d: string, colour: string, width: number) => (
-  <>
-    {stroke(d, width + line)}
-    {stroke(d, width - line, colour)}
-  </>
+export const limb = (d: string, colour: string, width: number) => tube(d, ink, width, line) + core(d, colour, width);
+
+/** A limb without its line: it covers the seam where one grows out of a body of the same colour. */
+export const core = (d: string, colour: string, width: number) => tube(d, colour, width, -line);
+
+/** `thicken` knows by the mark how wide the limb is, and by how much it differs from that. */
+const tube = (d: string, colour: string, width: number, more: number) => (
+  <path d={d} fill="none" stroke={colour} stroke-width={width + more} data-limb={width} stroke-linejoin="round" stroke-linecap="round" />
 );
 
 /** The same on both sides of x = 0. */

@@ -3,8 +3,7 @@
 import type { RigAnimation } from 'jsx';
 import { still, swing } from '../rig/frame';
 import type { Measures } from './body';
-import { going } from './gait';
-import { type Movement, movements, type Step } from './movements';
+import type { Movement, Step } from './movements';
 import type { Angles, Pose } from './poses';
 import { armLengths, skeleton } from './skeleton';
 
@@ -13,12 +12,6 @@ export type Faces = {
   slots: (step: Step) => Record<string, string | undefined>;
   chin: (face: string) => number | undefined;
 };
-
-export function animationsOf(m: Measures, pose: Pose, faces: Faces): Record<string, RigAnimation> {
-  const view = pose.view ?? 'front';
-  const all: Record<string, Movement> = { ...movements, walk: going('walk', m, view), run: going('run', m, view) };
-  return Object.fromEntries(Object.entries(all).map(([name, movement]) => [name, keysOf(movement, m, pose, faces)]));
-}
 
 /** Who sits or kneels stays there; who carries something does not let go. */
 function settle(pose: Pose, change: Pose): Pose {
@@ -31,7 +24,7 @@ function settle(pose: Pose, change: Pose): Pose {
   return settled;
 }
 
-function keysOf({ duration, steps, once, even, travel }: Movement, m: Measures, pose: Pose, faces: Faces): RigAnimation {
+export function keysOf({ duration, steps, once, even, travel }: Movement, m: Measures, pose: Pose, faces: Faces): RigAnimation {
   const animation: RigAnimation = { duration, playTimes: once ? 1 : 0, ...(travel && { travel }), bones: {}, slots: {} };
   const arms = armLengths(m, pose);
   const own = skeleton(m, pose, arms);

@@ -394,5 +394,3 @@ export const movements = {
     },
   ]),
 };
-
-export type MovementName = keyof typeof movements | 'walk' | 'run';

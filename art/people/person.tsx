@@ -11,10 +11,7 @@ import { type brows, type eyes, type glasses, jaws, type mouths, type noses } fr
 import { going } from './gait';
 import type { hairs } from './hair';
 import type { hats } from './hats';
-import { faceSlots } from './head';
-import { animationsOf } from './keys';
 import { Layers } from './layers';
-import type { Step } from './movements';
 import { type Pose, type PoseName, poses, seenFrom, type View } from './poses';
 import { skeleton } from './skeleton';
 import { drawFigure } from './trunk';
@@ -66,7 +63,7 @@ export type Person = {
   y?: number;
   scale?: number;
   flip?: boolean;
-  /** Strength of the ink line. Small figures get a stronger one by themselves; 1 switches that off. */
+  /** Strength of the ink line. It follows the scale by itself; 1 switches that off. */
   line?: number;
 };
 
@@ -118,11 +115,11 @@ function dress(person: Person, m: Age, skin: string): Outfit {
   return outfit;
 }
 
-/** A figure drawn small would lose its line. */
-const lineFor = ({ line, scale = 1 }: Person) => line ?? Math.max(1, Math.min(2, scale ** -0.5));
+/** A figure drawn small or large keeps a line that is about as strong as that of the others. */
+export const lineFor = ({ line, scale = 1 }: Person) => line ?? Math.max(0.6, Math.min(2.2, scale ** -0.8));
 
 /** The face by its name, with the parts that the description exchanges. */
-function faceOf({ face = 'happy', eyes, brows, mouth, extra, tint }: Person): Face {
+export function faceOf({ face = 'happy', eyes, brows, mouth, extra, tint }: Person): Face {
   const mood: Face = moods[face];
   return {
     eyes: eyes ?? mood.eyes,
@@ -140,8 +137,8 @@ function bodyOf({ age = 'man', build = 'normal', skull, nose }: Person, view: Vi
   return view === 'side' ? fromTheSide(upright) : upright;
 }
 
-/** The person as a figure that moves. Its `attachments` hold all other faces and hands too. */
-export function rigOf(person: Person): RigData {
+/** A person on its bones, with all parts that it might show, and what its movements need to know. */
+export function sketch(person: Person) {
   const { pose: wanted = 'stand' } = person;
   const named: Pose = typeof wanted === 'object' ? wanted : poses[wanted];
   const view = person.view ?? named.view ?? 'front';
@@ -161,30 +158,17 @@ export function rigOf(person: Person): RigData {
   const outfit = dress(person, m, skin);
   const figure: Figure = { person, m, pose, view, bones, layers, skin, hairColour, face, outfit, held };
   drawFigure(figure);
-
-  const faces = {
-    slots: (step: Step) => faceSlots(figure, step),
-    chin: (name: string) => jaws[moods[name as keyof typeof moods].mouth],
-  };
-  let animations: RigData['animations'] | undefined;
-  return {
-    bones,
-    slots: layers.slots,
-    attachments: layers.attachments,
-    // A still picture does without them.
-    get animations() {
-      return (animations ??= animationsOf(m, pose, faces));
-    },
-  };
+  const rig: RigData = { bones, slots: layers.slots, attachments: layers.attachments, animations: {} };
+  return { figure, rig };
 }
 
 /** The still picture. */
 export function person(description: Person): string {
   const { x, y, scale, flip } = description;
-  return put(drawRig(rigOf(description)), { x, y, scale, flip });
+  return put(drawRig(sketch(description).rig), { x, y, scale, flip });
 }
 
 export const Person = (description: Person) => person(description);
 
 /** How high the seat is under somebody who sits, in the picture's own units: to put a chair or a bed there. */
-export const seatOf = (who: Person) => -rigOf(who).bones[1].y * (who.scale ?? 1);
+export const seatOf = (who: Person) => -sketch(who).rig.bones[1].y * (who.scale ?? 1);

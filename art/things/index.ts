@@ -3,7 +3,7 @@
  * piece('sofa', { colour: colours.green })     furniture and set: stands on 0, 0
  * bubble(260, 120, { tail: [-60, 90] })        a speech bubble; ring(120, 80) a drawn circle around a find
  */
-import { element, put, type Where } from '../base';
+import { bold, element, type Where } from '../base';
 import { buildings } from './buildings';
 import { furniture } from './furniture';
 import { household } from './household';
@@ -18,5 +18,5 @@ const pieces = { ...furniture, ...household, ...buildings, ...outdoors, ...vehic
 export type PieceName = keyof typeof pieces;
 export const pieceNames = Object.keys(pieces) as PieceName[];
 
-export const piece = (name: PieceName, { colour, ...where }: Where & { colour?: string } = {}) => put(pieces[name](colour), where);
+export const piece = (name: PieceName, { colour, ...where }: Where & { colour?: string } = {}) => bold(pieces[name](colour), where);
 export const Piece = element(piece);
