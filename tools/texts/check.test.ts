@@ -22,6 +22,10 @@ describe('the texts of the game', () => {
       }
   });
 
+  it('borrows only from levels that have no texts of their own yet', () => {
+    expect(Object.keys(borrowedTexts()).filter((group) => levelTexts().has(group.replace('level', '')))).toEqual([]);
+  });
+
   const schemas = schema();
   const all = allPhrases();
   it.each([...levelTexts()])('has all texts of level %s', (id, texts) => {

@@ -65,7 +65,7 @@ export function textsOf(id: string): LevelTexts {
 /** The built levels' texts, in the order in which texts are searched for a Chinese sentence. */
 export function levelTexts(): Map<string, LevelTexts> {
   const order = Object.keys(schema());
-  const place = (id: string) => (order.indexOf(`level${id}`) + 1 || order.length + 1) - 1;
+  const place = (id: string) => (order.includes(`level${id}`) ? order.indexOf(`level${id}`) : order.length);
   const files = [...levelFiles()].sort(([a], [b]) => place(a) - place(b) || +a - +b);
   return new Map(files.map(([id, file]) => [id, read<LevelTexts>(file)]));
 }
