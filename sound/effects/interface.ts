@@ -130,7 +130,7 @@ export const interfaceSounds = {
         breath: 0.2,
       });
     };
-    return mix(scatter(9, 0.7, yeah), scatter(110, 1.8, clap)).room(0.7, 0.2);
+    return mix(scatter(6, 0.7, yeah), scatter(110, 1.8, clap)).room(0.7, 0.2);
   },
 
   coin: () => mix(strike('plate', 2350, 0.35), strike('plate', 2900, 0.6).after(0.075)).room(0.2, 0.08),

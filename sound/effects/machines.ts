@@ -65,11 +65,11 @@ export const machineSounds = {
 
   helicopter: () =>
     mix(
-      series(22, 0.09, () => noise([0, 0.008, 1, 0.06, 0]).low([1700, 0.06, 500])),
-      tone(shake(92, 12, 0.01), steady(1.98), 'saw')
+      series(24, 0.09, () => noise([0, 0.008, 1, 0.06, 0]).low([1700, 0.06, 500])),
+      tone(shake(92, 12, 0.01), steady(2.16), 'saw')
         .low(900)
         .times(0.35),
-    ).cycle(1.98),
+    ).loop(0.18),
 
   /** Passes by: what leaves sounds lower than what comes. */
   plane: () =>

@@ -75,11 +75,9 @@ export const waterSounds = {
       scatter(46, 1.35, (share) => bubble(700 - 420 * share, 1100 - 600 * share).times(0.7)),
     ).room(0.4, 0.15),
 
+  /** One wave: it comes, breaks and draws the pebbles back. */
   sea: () =>
-    mix(
-      noise([0.15, 2.6, 1, 1.4, 0.35, 2.2, 0.12, 1.2, 0.5, 1.9, 0.15]).band([420, 2.8, 1500, 1.6, 2600, 2, 700, 1.2, 1300, 1.7, 420], 0.6),
-      noise(steady(9.3)).low(400).times(0.3),
-    ).loop(0.8),
+    mix(noise([0, 1.8, 1, 0.9, 0.4, 1.6, 0]).band([400, 1.9, 2300, 2.3, 700], 0.6), noise([0, 2.2, 0, 0.6, 0.25, 1.5, 0]).high(3500)),
 
   squirt: () => series(3, 0.3, () => jet(0.11)),
 

@@ -74,7 +74,8 @@ const words: Record<string, string> = {
 
 const digits = '零一二三四五六七八九';
 
-const each = (figures: string) => [...figures].map((figure) => digits[Number(figure)]).join('');
+/** Between other figures 一 keeps its own tone, which its neighbours would change; 衣 sounds like that. */
+const each = (figures: string) => [...figures].map((figure) => digits[Number(figure)].replace('一', '衣')).join('');
 
 /** 105 → 一百零五 */
 function count(number: number): string {
@@ -103,6 +104,7 @@ function numeral(figures: string, next: string): string {
 export function aloud(sentence: string): string {
   return sentence
     .normalize('NFKC')
+    .replace(/\.{2,}/g, '…')
     .replace(/(\d+(?:\.\d+)?)%/g, '百分之$1')
     .replace(/(?<=\d)\.(\d+)/g, (_, figures: string) => `点${each(figures)}`)
     .replace(/\+(?=\d)/g, '加')

@@ -38,31 +38,40 @@ const phraseSeconds = (syllables: number, sign: string, { pace, drawl }: Manner)
 const restSeconds = (sign: string, { pace }: Manner) => rests[sign] / pace;
 
 /** Whole thousandths, so that a length survives being written down. */
-const total = (spoken: number, { room }: Manner) => Math.ceil(Math.max(shortest, spoken + room * 0.8) * 1000) / 1000;
+function total(phrases: { syllables: number; sign: string }[], manner: Manner): number {
+  let end = 0;
+  let rest = 0;
+  for (const { syllables, sign } of phrases) {
+    end += rest + phraseSeconds(syllables, sign, manner);
+    rest = restSeconds(sign, manner);
+  }
+  return Math.ceil(Math.max(shortest, end + manner.room * 0.8) * 1000) / 1000;
+}
 
 /**
  * How long a written Chinese sentence takes to say. The only rule for it: the build, the subtitles and the voice itself
  * keep to it, and it needs no dictionary.
  */
 export function secondsOf(text: string, voice?: string, mood?: string): number {
-  const manner = mannerOf({ voice, mood });
-  let end = 0;
-  let rest = 0;
-  for (const { said, sign } of phrasesIn(aloud(text).replace(curl, ''))) {
-    end += rest + phraseSeconds([...said].length, sign, manner);
-    rest = restSeconds(sign, manner);
-  }
-  return total(end, manner);
+  const phrases = phrasesIn(aloud(text).replace(curl, ''));
+  return total(
+    phrases.map(({ said, sign }) => ({ syllables: [...said].length, sign })),
+    mannerOf({ voice, mood }),
+  );
 }
+
+/** The same length, known from the line in pinyin. */
+export const lengthOf = (phrases: Phrase[], manner: Manner) =>
+  total(
+    phrases.map(({ syllables, sign }) => ({ syllables: syllables.length, sign })),
+    manner,
+  );
 
 /** When the last syllable ends. */
 export function endOf(phrases: Phrase[]): number {
   const last = phrases.at(-1)?.syllables.at(-1);
   return last ? last.start + last.seconds : 0;
 }
-
-/** The same length as `secondsOf`, known from the line in pinyin. */
-export const lengthOf = (phrases: Phrase[], manner: Manner) => total(endOf(phrases), manner);
 
 /** 'ni3hao3, xiao3 lao3shu3!': what belongs together is written together, for the sake of the third tones. */
 export function read(line: string, manner: Manner): Phrase[] {
