@@ -4,6 +4,7 @@
  */
 export * from './assets/assets';
 export type { BundleIndex, BundleTable } from './assets/bundle-index';
+export { checkScene, type SceneRules } from './assets/check';
 export { type Audio, audio, type SoundState } from './audio/audio';
 export type { SoundDevice, SoundHandle } from './audio/device';
 export { type Engine, engine } from './clock/clock';
