@@ -1,80 +1,148 @@
 import type { AudioClip } from '../assets/assets';
-import type { SoundDevice } from './device';
-
-const later = (): never => {
-  throw new Error('not built yet');
-};
+import { engine } from '../clock/clock';
+import { engineReset, shownChanged, timeSlack } from '../clock/frame';
+import type { SoundDevice, SoundHandle } from './device';
 
 export type SoundState = 'playing' | 'paused' | 'ended';
+
+interface Sound {
+  readonly id: number;
+  readonly clip: AudioClip;
+  readonly loop: boolean;
+  readonly music: boolean;
+  volume: number;
+  /** Seconds heard before the frame time `since`. */
+  heard: number;
+  since: number;
+  isPaused: boolean;
+  readonly handle: SoundHandle | undefined;
+}
 
 /** Sounds by number; -1 is nothing. They last as long as their clip says, whether or not anything can be heard. */
 export class Audio {
   device: SoundDevice | undefined;
 
-  playEffect(_clip: AudioClip, _loop = false, _volume = 1): number {
-    return later();
+  private sounds = new Map<number, Sound>();
+  private lastId = 0;
+  private music = -1;
+
+  /** Has the sound rendered ahead of need. */
+  prepare(clip: AudioClip): void {
+    this.device?.prepare(clip.data);
+  }
+
+  playEffect(clip: AudioClip | null, loop = false, volume = 1): number {
+    return clip ? this.play(clip, loop, volume, false) : -1;
   }
 
   /** The one music channel; replaces what plays there. */
-  playMusic(_clip: AudioClip, _loop = true, _volume = 1): number {
-    return later();
+  playMusic(clip: AudioClip | null, loop = true, volume = 1): number {
+    this.stopMusic();
+    if (clip) this.music = this.play(clip, loop, volume, true);
+    return this.music;
   }
 
   stopMusic(): void {
-    later();
+    this.stop(this.music);
+    this.music = -1;
   }
 
   pauseMusic(): void {
-    later();
+    this.pause(this.music);
   }
 
   resumeMusic(): void {
-    later();
+    this.resume(this.music);
   }
 
-  declare readonly isMusicPlaying: boolean;
+  get isMusicPlaying(): boolean {
+    return this.state(this.music) === 'playing';
+  }
 
   /** Unknown or ended numbers are ignored. */
-  stop(_id: number): void {
-    later();
+  stop(id: number): void {
+    this.sounds.get(id)?.handle?.stop();
+    this.sounds.delete(id);
   }
 
-  pause(_id: number): void {
-    later();
+  pause(id: number): void {
+    const sound = this.find(id);
+    if (!sound || sound.isPaused) return;
+    sound.heard = timeOf(sound);
+    sound.isPaused = true;
+    sound.handle?.pause();
   }
 
-  resume(_id: number): void {
-    later();
+  resume(id: number): void {
+    const sound = this.find(id);
+    if (!sound?.isPaused) return;
+    sound.isPaused = false;
+    sound.since = engine.time;
+    sound.handle?.resume();
   }
 
-  setVolume(_id: number, _volume: number): void {
-    later();
+  /** 1 is as loud as the clip was made; more is louder, as far as the device goes. */
+  setVolume(id: number, volume: number): void {
+    const sound = this.find(id);
+    if (!sound) return;
+    sound.volume = Math.max(0, volume);
+    sound.handle?.setVolume(sound.volume);
   }
 
-  state(_id: number): SoundState {
-    return later();
+  state(id: number): SoundState {
+    const sound = this.find(id);
+    if (!sound) return 'ended';
+    return sound.isPaused ? 'paused' : 'playing';
   }
 
-  duration(_id: number): number {
-    return later();
+  /** 0 once it has ended. */
+  duration(id: number): number {
+    return this.find(id)?.clip.duration ?? 0;
   }
 
-  currentTime(_id: number): number {
-    return later();
+  currentTime(id: number): number {
+    const sound = this.find(id);
+    if (!sound) return 0;
+    const time = timeOf(sound);
+    return sound.loop && sound.clip.duration > 0 ? time % sound.clip.duration : time;
   }
 
   stopAll(): void {
-    later();
+    for (const id of [...this.sounds.keys()]) this.stop(id);
+    this.music = -1;
   }
 
   pauseAll(): void {
-    later();
+    for (const id of [...this.sounds.keys()]) this.pause(id);
   }
 
   /** What sounds now, for tests. */
   playing(): { id: number; name: string; loop: boolean; volume: number; music: boolean }[] {
-    return later();
+    return [...this.sounds.values()]
+      .filter((sound) => this.state(sound.id) === 'playing')
+      .map(({ id, clip, loop, volume, music }) => ({ id, name: clip.name, loop, volume, music }));
+  }
+
+  private play(clip: AudioClip, loop: boolean, volume: number, music: boolean): number {
+    for (const id of [...this.sounds.keys()]) this.find(id);
+    const id = ++this.lastId;
+    const handle = this.device?.play(clip.data, { loop, volume: Math.max(0, volume), music });
+    this.sounds.set(id, { id, clip, loop, music, volume, heard: 0, since: engine.time, isPaused: false, handle });
+    return id;
+  }
+
+  /** Forgets a sound that has come to its end. */
+  private find(id: number): Sound | undefined {
+    const sound = this.sounds.get(id);
+    if (!sound || sound.loop || timeOf(sound) < sound.clip.duration - timeSlack) return sound;
+    this.sounds.delete(id);
+    return undefined;
   }
 }
 
+const timeOf = ({ heard, since, isPaused }: Sound) => (isPaused ? heard : heard + engine.time - since);
+
 export const audio = new Audio();
+
+engineReset.read(() => audio.stopAll());
+shownChanged.read((shown) => (shown ? audio.device?.resume() : audio.device?.suspend()));

@@ -47,6 +47,12 @@ export class Input {
     this.post(() => turnWheel({ x, y }, scrollY));
   }
 
+  /** @internal */
+  clear() {
+    this.multiTouch = true;
+    this.moves = null;
+  }
+
   private post(event: () => void) {
     this.moves = null;
     engine.post(event);
@@ -55,6 +61,4 @@ export class Input {
 
 export const input = new Input();
 
-engineReset.read(() => {
-  input.multiTouch = true;
-});
+engineReset.read(() => input.clear());

@@ -19,6 +19,7 @@ interface Held {
 /** A node that was hit, with all on the way up that heard the start. */
 interface Taker {
   readonly target: Node;
+  /** Empty once a watcher has claimed the touch. */
   reached: Reached[];
   /** Nodes that see the touch first, from the outermost in. */
   watchers: Node[];
@@ -84,10 +85,12 @@ export function press(id: number, at: Point) {
     const watchers = way.filter(({ emitter }) => emitter.hears(watches)).reverse();
     const alone = watchers.includes(target) && !touchKinds.some((kind) => target.emitter.hears(kind));
     const heard = new Set(finger.takers.flatMap(({ reached }) => reached.map(({ node }) => node)));
-    const reached = (alone ? [target] : way).filter((node) => !heard.has(node)).map((node) => ({ node, last: at, silenced: [] }));
-    const taker: Taker = { target, reached, watchers };
+    const taker: Taker = { target, reached: [], watchers };
     finger.takers.push(taker);
     watch(finger, taker, 'touchstart');
+    // Whoever claims a touch that has only begun has it alone from the start.
+    if (taker.watchers !== watchers) continue;
+    taker.reached = (alone ? [target] : way).filter((node) => !heard.has(node)).map((node) => ({ node, last: at, silenced: [] }));
     // Nodes beyond the one that stopped the start know nothing of this touch.
     taker.reached = taker.reached.slice(0, deliver(finger, taker, 'touchstart'));
   }
@@ -183,6 +186,8 @@ function eventFor(finger: Held, taker: Taker, { node }: Reached, type: TouchKind
 
 function watch(finger: Held, taker: Taker, type: TouchKind) {
   for (const node of taker.watchers) {
+    // One before may have claimed it.
+    if (!taker.watchers.includes(node)) continue;
     const event: WatchedTouch = {
       type,
       finger: finger.id,
@@ -195,8 +200,7 @@ function watch(finger: Held, taker: Taker, type: TouchKind) {
 }
 
 function claim(finger: Held, taker: Taker, by: Node) {
-  const others = taker.watchers.filter((node) => node !== by);
-  taker.watchers = others;
+  taker.watchers = taker.watchers.filter((node) => node !== by);
   watch(finger, taker, 'touchcancel');
   deliver(finger, taker, 'touchcancel');
   taker.watchers = [by];

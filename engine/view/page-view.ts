@@ -26,6 +26,8 @@ export class PageView extends ScrollView {
   onEnable() {
     super.onEnable();
     arranged.layouts.add(this);
+    // A turn that was cut off by switching the view off has ended by now.
+    this.hasArrived();
   }
 
   onDisable() {

@@ -15,6 +15,9 @@ const grip = 10;
 /** Units a second below which scrolling ends. */
 const standstill = 12;
 
+/** Above which a finger can't aim at what lies in the list. */
+const hurry = 150;
+
 interface Glide {
   from: Point;
   to: Point;
@@ -127,8 +130,11 @@ export class ScrollView extends Component {
       if (this.finger !== null || !window?.contains(touch.location)) return;
       this.finger = touch.finger;
       this.pressedAt = touch.location;
-      // A finger on a moving list holds it.
-      if (this.isCoasting) this.stopScrolling();
+      // A finger on a running list holds it, and means nothing else.
+      if (this.isCoasting) {
+        if (this.cancelInside && Math.hypot(this.speed.x, this.speed.y) > hurry) touch.claim();
+        this.stopScrolling();
+      }
       return;
     }
     if (touch.finger !== this.finger) return;
@@ -226,8 +232,8 @@ export class ScrollView extends Component {
     const { content } = this;
     if (!content) return;
     const now = this.scrollOffset;
-    content.x += offset.x - now.x;
-    content.y += offset.y - now.y;
+    if (this.scrolls('x')) content.x += offset.x - now.x;
+    if (this.scrolls('y')) content.y += offset.y - now.y;
   }
 }
 
