@@ -9,7 +9,7 @@ const bundleOf = (id: number) => {
   return pack === 10 ? 'LevelRaver' : `LevelRaver${pack}`;
 };
 
-/** The Chinese words are looked up when they are read: most arrive with the level itself. */
+/** Its words are looked up when they are read: most arrive with the level itself, and until then the player's language helps out. */
 class CatalogueRecord implements LevelRecord {
   readonly id: number;
   readonly bundle: string;
@@ -52,8 +52,8 @@ class CatalogueRecord implements LevelRecord {
 
   private words(what: string): string {
     const key = `level${this.id}.${what}`;
-    const words = PolyglotManager.getInstance().t_CN(key);
-    return words === key ? '' : (words ?? '');
+    const texts = PolyglotManager.getInstance();
+    return [texts.t_CN(key), texts.t(key)].find((words) => words && words !== key) ?? '';
   }
 }
 

@@ -53,7 +53,14 @@ describe('an interstitial', () => {
     ['after six', 0, () => void (user.rewardedVideoAdCount = 6)],
     ['with the draw 89', 2, () => draw.mockReturnValue(89)],
     ['with the draw 90', 0, () => draw.mockReturnValue(90)],
-    ['with a chance above 1', 2, () => draw.mockImplementation(() => (ads.initAdConfigs([[], 1.5]), 99))],
+    [
+      'with a chance above 1',
+      2,
+      () => {
+        draw.mockReturnValue(99);
+        ads.initAdConfigs([[], 1.5]);
+      },
+    ],
     ['with no chance', 0, () => ads.initAdConfigs([[], 0])],
     ['when its slot is switched off', 0, () => ads.initAdConfigs([[[0, 1]]])],
     ['when its slot allows one', 1, () => ads.initAdConfigs([[[1]]])],
