@@ -81,7 +81,7 @@ class Hands implements Player {
   async slide(spot: Spot, direction: 'left' | 'right' | 'up' | 'down', length = 200) {
     const start = await this.aim(spot);
     const [x, y] = directions[direction];
-    await this.along(start, [{ x: start.x + x * length, y: start.y + y * length }], 0.15);
+    await this.along(start, [{ x: start.x + x * length, y: start.y + y * length }], 0.15, 0);
   }
 
   async pinch(spot: Spot, from: number, to: number) {
@@ -135,8 +135,8 @@ class Hands implements Player {
     await this.frames(1);
   }
 
-  /** A finger that is down goes from spot to spot, even when they move, rests and lifts. */
-  private async along(start: Point, path: Spot[], seconds: number) {
+  /** A finger goes from spot to spot, even when they move, rests and lifts; a swipe does not rest. */
+  private async along(start: Point, path: Spot[], seconds: number, rest = restFrames) {
     input.press(0, start);
     await this.frames(1);
     let from = start;
@@ -150,7 +150,7 @@ class Hands implements Player {
       }
       from = to;
     }
-    await this.frames(restFrames);
+    await this.frames(rest);
     input.lift(0, from);
     await this.frames(1);
   }
