@@ -65,7 +65,7 @@ const juggling: RigData = {
 export default (
   <Node name="TransitionPage" size={[750, 1334]} edges="fill" components={[{ type: 'TransitionPage' }]}>
     <Node name="bg" picture={<Curtain />} />
-    <Node name="logo" at={[0, 267]} picture={logo({})} />
+    <Node name="logo" at={[0, 267]} picture={logo({ x: 0, y: 0 })} />
     <Figure name="loading" at={[0, -300]} rig={juggling} animation="animation" />
     <Words at={[0, -410]} size={[680, 60]} fontSize={42} say="added.curtain" text="下一场，马上开演…" />
   </Node>

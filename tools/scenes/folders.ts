@@ -6,6 +6,7 @@
  *     bundles/LevelTopBar/LevelTopBarDefault/prefab.tsx    bundle "LevelTopBar", prefab "Prefab/LevelTopBarDefault"
  *     bundles/LevelRaver40/LevelRaver40_4098/scene.tsx     bundle "LevelRaver40", scene "LevelRaver40_4098"
  *     bundles/LevelsData/LevelsData.ts                     runs when bundle "LevelsData" loads
+ *     bundles/resources/Toast/prefab.tsx                   bundle "resources", prefab "Toast/Toast"
  *     bundles/resources/pictures.tsx, clips.ts             pictures and sounds by path
  */
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
@@ -52,7 +53,7 @@ export function readBundles(root: string): BundleFolder[] {
     const number = /_(\d+)$/.exec(name)?.[1];
     return [
       {
-        name: kind === 'prefab' ? `Prefab/${name}` : name,
+        name: kind === 'scene' ? name : `${folder.startsWith('bundles/resources/') ? name : 'Prefab'}/${name}`,
         file,
         script: there(`${folder}/${name}.ts`),
         level: kind === 'scene' && number ? Number(number) : undefined,
