@@ -39,7 +39,7 @@ export default [
   >
     <Node name="Main Camera" />
     <Node name="bg" picture={{ art: <Theatre />, density: 1 }} />
-    <Node name="logo" at={[0, 531]} picture={logo({ x: 0, scale: 0.96, mood: '' })} />
+    <Node name="logo" at={[0, 531]} picture={logo({ x: 0, y: 0, scale: 0.96, mood: '' })} />
     <Node name="littleSprite" at={[0, -119]} picture={mascot({ scale: 1.06, mood: 'laugh' })} />
     <ProgressBar
       name="progressBar"
