@@ -1,5 +1,5 @@
 /** Frogs and reptiles. A new one is an entry here. */
-import { both, dot, fill, inked, limb, shade, shape, solid } from '../base';
+import { both, dot, fill, inked, inside, limb, line, shade, shape, solid, stroke } from '../base';
 import type { Creature } from './creature';
 import { type AnimalFace, eyes, gapes, looks, mouth, shine, throat, tinted, tongue } from './faces';
 
@@ -100,15 +100,6 @@ export const crawlers = {
         hindFar: leg(-44, 'M-44 -30L-38 -14H-28', shade(c, 0.18)),
         frontFar: leg(44, 'M44 -30L50 -14H60', shade(c, 0.18)),
         body: { on: 'whole', joint: [-20, -30] },
-        tail: {
-          on: 'body',
-          joint: [-96, -50],
-          art: solid(
-            'M-206 -74C-168 -52 -138 -78 -80 -82L-74 -20C-130 -18 -186 -22 -206 -74Z',
-            c,
-            fill('M-220 -28Q-140 -34 -60 -32V0H-220Z', '#E6F0A4'),
-          ),
-        },
         trunk: {
           on: 'body',
           art: (
@@ -122,7 +113,21 @@ export const crawlers = {
             </>
           ),
         },
-        'tail.skin': { on: 'tail', joint: [-96, -50], art: fill('M-116 -74L-84 -76L-84 -42L-116 -42Z', c) },
+        // It grows out of the body, so its line stays open there.
+        tail: {
+          on: 'body',
+          joint: [-96, -50],
+          art: (
+            <>
+              {inside(
+                'M-206 -74C-168 -52 -138 -78 -76 -83V-18C-130 -17 -186 -22 -206 -74Z',
+                fill('M-220 -100H-60V0H-220Z', c),
+                fill('M-220 -26Q-140 -32 -60 -31V0H-220Z', '#E6F0A4'),
+              )}
+              {stroke('M-76 -83C-138 -78 -168 -52 -206 -74C-186 -22 -130 -17 -76 -18', line)}
+            </>
+          ),
+        },
         hindNear: leg(-54, 'M-54 -34L-58 -14H-48'),
         frontNear: leg(28, 'M28 -34L24 -14H34'),
         jaw: {
