@@ -10,7 +10,7 @@ export type { SoundDevice, SoundHandle } from './audio/device';
 export { type Engine, engine } from './clock/clock';
 export { Component, type ComponentClass, type Playing, type Story } from './component/component';
 export { classByName, component, registeredName, stored, storedFieldsOf } from './component/registry';
-export { type Log, type LogLevel, type LogLine, log } from './log/log';
+export { Log, type LogLevel, type LogLine, log } from './log/log';
 export { type Point, pointInPolygon, type Rect, rectMeetsPolygon, rectsMeet, type Size } from './node/geometry';
 export { Node } from './node/node';
 export { PolygonCollider, physics } from './physics/physics';

@@ -75,16 +75,27 @@ describe('bundles', () => {
     expect([assets.bundleOfScene('a'), assets.bundleOfScene('b')]).toEqual([assets.bundle('levels'), null]);
   });
 
-  test('"resources" is there before its index is', async () => {
-    assets.useBundles({ resources: async () => index({ clips: { 'Audio/click': { seconds: 0.2 } } }) });
+  test('"resources" is there before its index is, and asks again when that failed', async () => {
+    let online = false;
+    const resources = async () => {
+      if (!online) throw new Error('no network');
+      return index({ clips: { 'Audio/click': { seconds: 0.2 } }, scenes: { Start: async () => scene('Start') } });
+    };
+    assets.useBundles({ resources });
     const bundle = assets.bundle('resources')!;
-    expect(bundle.get('Audio/click', 'clip')).toBeNull();
     bundle.load('Audio/click', 'clip', note('clip'));
     await settle();
-    expect([calls, bundle.get('Audio/click', 'clip')?.duration, bundle.get('Audio/click', 'clip')?.name]).toEqual([
-      ['clip ok'],
+    online = true;
+    stage.loadScene('Start', note('scene'));
+    bundle.load('Audio/click', 'clip', note('clip'));
+    await settle();
+    expect([calls, stage.sceneName]).toEqual([['clip failed: no network', 'clip ok', 'scene ok'], 'Start']);
+    const clip = bundle.get('Audio/click', 'clip');
+    expect([clip?.duration, clip?.name, assets.bundleOfScene('Start'), assets.bundleOfScene('Other')]).toEqual([
       0.2,
       'click',
+      bundle,
+      null,
     ]);
   });
 

@@ -12,14 +12,20 @@ export { type AssetType, type AssetTypes, Bundle, type Loaded, type Progress } f
 export { type TextureBackend, useTextures } from './sheets';
 
 export class Assets {
-  private table: BundleTable = {};
+  private table!: BundleTable;
   private readonly bundles = new Map<string, Bundle>();
   private readonly byUrl = new Map<string, Texture>();
+
+  constructor() {
+    this.useBundles({});
+  }
 
   /** Where bundles come from; set once at start. */
   useBundles(table: BundleTable): void {
     this.table = table;
     this.bundles.clear();
+    const open = 'resources' in table ? () => this.open('resources') : undefined;
+    this.bundles.set('resources', new Bundle('resources', undefined, open));
   }
 
   /** Loaded once and kept. Runs its scripts. Calls back inside the call when it is there already. */
@@ -40,17 +46,14 @@ export class Assets {
 
   /** "resources" is always there. */
   bundle(name: string): Bundle | null {
-    if (name === 'resources' && !this.bundles.has(name)) {
-      const none: BundleIndex = { scenes: {}, prefabs: {}, pictures: {}, clips: {} };
-      this.bundles.set(name, new Bundle(name, name in this.table ? this.open(name) : none));
-    }
     return this.bundles.get(name) ?? null;
   }
 
-  /** The loaded bundle that holds a scene of that name. */
+  /** The loaded bundle that holds a scene of that name; "resources" gets the benefit of the doubt until its index is there. */
   bundleOfScene(name: string): Bundle | null {
     for (const bundle of this.bundles.values()) if (bundle.has(name, 'scene')) return bundle;
-    return null;
+    const main = this.bundle('resources');
+    return main?.isOpen ? null : main;
   }
 
   loadUrl(url: string, done: Loaded<Texture>): void {
@@ -79,7 +82,7 @@ export class Assets {
 
   /** @internal */
   clear() {
-    this.bundles.clear();
+    this.useBundles(this.table);
     this.byUrl.clear();
     forgetScenes();
   }

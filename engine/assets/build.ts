@@ -69,7 +69,10 @@ function resolve(value: unknown, source: SceneAsset | Prefab, root: Node): unkno
   }
   if ('$frame' in value) return source.frames.get(reference.$frame) ?? missing('picture', reference.$frame);
   if ('$rig' in value) return source.rigs.get(reference.$rig) ?? missing('figure', reference.$rig);
-  if ('$clip' in value) return source.clips.get(reference.$clip) ?? missing('sound', reference.$clip);
+  if ('$clip' in value) {
+    if (reference.$clip === '*') return [...source.clips.values()];
+    return source.clips.get(reference.$clip) ?? missing('sound', reference.$clip);
+  }
   return mapPlain(value, (inner) => resolve(inner, source, root));
 }
 

@@ -43,25 +43,21 @@ function share({ data, frames }: SceneAsset | Prefab) {
 }
 
 export class Bundle {
-  private index: BundleIndex = emptyIndex;
   private readonly frames = new Map<string, SpriteFrame>();
   private readonly clips = new Map<string, AudioClip>();
   private readonly trees = { prefab: new Map<string, Prefab>(), scene: new Map<string, SceneAsset>() };
-  /** Until the index is there, everything waits for it. */
   private opening: Promise<void> | undefined;
 
+  /** With `open` the index is fetched when it is first needed; until then the bundle knows of nothing. */
   constructor(
     readonly name: string,
-    index: BundleIndex | Promise<BundleIndex>,
-  ) {
-    if (!(index instanceof Promise)) this.index = index;
-    else {
-      this.opening = index.then((found) => {
-        this.index = found;
-        this.opening = undefined;
-      });
-      this.opening.catch(() => {});
-    }
+    private index: BundleIndex = emptyIndex,
+    private open?: () => Promise<BundleIndex>,
+  ) {}
+
+  /** Whether it knows what it holds. */
+  get isOpen() {
+    return !this.open;
   }
 
   load<T extends AssetType>(path: string, type: T, done?: Loaded<AssetTypes[T]>, progress?: Progress): void {
@@ -77,7 +73,7 @@ export class Bundle {
 
   loadFolder<T extends AssetType>(folder: string, type: T, done?: Loaded<AssetTypes[T][]>, progress?: Progress): void {
     const all = async () => {
-      await this.opening;
+      await this.ready();
       const paths = this.paths(type).filter((path) => path.startsWith(`${folder}/`) || folder === '');
       let finished = 0;
       const load = async (path: string) => {
@@ -126,10 +122,26 @@ export class Bundle {
     );
   }
 
+  /** A promise while the index is on its way. One that failed is tried again when something else is wanted. */
+  private ready(): Promise<void> | undefined {
+    const { open } = this;
+    if (!open) return;
+    this.opening ??= open()
+      .then((index) => {
+        this.index = index;
+        this.open = undefined;
+      })
+      .finally(() => {
+        this.opening = undefined;
+      });
+    return this.opening;
+  }
+
   private fetch<T extends AssetType>(path: string, type: T): AssetTypes[T] | Promise<AssetTypes[T]> {
-    if (this.opening) return this.opening.then(() => this.fetch(path, type));
+    const opening = this.ready();
+    if (opening) return opening.then(() => this.fetch(path, type));
     const known = this.known(path, type);
-    if (known) return ready<Asset>(known) as AssetTypes[T] | Promise<AssetTypes[T]>;
+    if (known) return loaded<Asset>(known) as AssetTypes[T] | Promise<AssetTypes[T]>;
     if (type === 'prefab' || type === 'scene') return this.fetchTree(path, type) as Promise<AssetTypes[T]>;
     throw new Error(`Bundle "${this.name}" has no ${type} "${path}".`);
   }
@@ -140,11 +152,11 @@ export class Bundle {
     const data = await source();
     // Another request may have been faster.
     const known = this.known(path, type);
-    if (known) return ready(known);
+    if (known) return loaded(known);
     const made = type === 'prefab' ? new Prefab(data) : new SceneAsset(data);
     (this.trees[type] as Map<string, Prefab | SceneAsset>).set(path, made);
     share(made);
-    return ready(made);
+    return loaded(made);
   }
 
   private known<T extends AssetType>(path: string, type: T): AssetTypes[T] | null;
@@ -196,4 +208,4 @@ export class Bundle {
   }
 }
 
-const ready = <T extends Asset>(asset: T): T | Promise<T> => asset.load()?.then(() => asset) ?? asset;
+const loaded = <T extends Asset>(asset: T): T | Promise<T> => asset.load()?.then(() => asset) ?? asset;

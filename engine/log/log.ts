@@ -7,12 +7,24 @@ export interface LogLine {
 }
 
 const order: LogLevel[] = ['log', 'info', 'warn', 'error'];
-const asText = (value: unknown) =>
-  value instanceof Error
-    ? (value.stack ?? String(value))
-    : typeof value === 'object' && value !== null
-      ? (JSON.stringify(value) ?? '')
-      : String(value);
+const asText = (value: unknown) => {
+  if (value instanceof Error) return value.stack ?? String(value);
+  if (typeof value !== 'object' || value === null) return String(value);
+  const plain = byName('', value);
+  if (typeof plain === 'string') return plain;
+  try {
+    return JSON.stringify(plain, byName) ?? '';
+  } catch {
+    return String(value);
+  }
+};
+
+/** Nodes, components and assets hang together with everything else: their name has to do. */
+function byName(_key: string, value: unknown) {
+  if (typeof value !== 'object' || value === null || Array.isArray(value) || Object.getPrototypeOf(value) === Object.prototype)
+    return value;
+  return 'name' in value ? value.name : value;
+}
 
 /** Everything the game says to the console goes through here, so that tests can listen and a release can be quiet. */
 export class Log {

@@ -17,6 +17,8 @@ export interface System {
   /** In a browser: the page's storage without the game's own prefix, for what was kept before there was one. */
   bareStorage?: Pick<Storage, 'get' | 'remove'>;
   http: Http;
+  /** Drops what the runtime keeps of downloaded files, where it keeps any. */
+  clearDownloads?(): void;
   /** Calls the host application; nothing happens where there is none. */
   callHost?(classPath: string, method: string, signature: string, ...texts: string[]): void;
 }
