@@ -9,6 +9,12 @@ export function worldPoint({ clientX, clientY }: { clientX: number; clientY: num
   return { x: clientX * units, y: (system.window.height - clientY) * units };
 }
 
+/** And back. */
+export function pagePoint({ x, y }: Point): Point {
+  const units = stage.visibleSize.width / system.window.width;
+  return { x: x / units, y: system.window.height - y / units };
+}
+
 /** Reports fingers, the mouse and its wheel. */
 export function listenToHands(canvas: HTMLCanvasElement) {
   const down = new Set<number>();

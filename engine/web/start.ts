@@ -1,11 +1,13 @@
 import { assets } from '../assets/assets';
 import { audio } from '../audio/audio';
 import { engine } from '../clock/clock';
+import type { Point } from '../node/geometry';
 import { Screen } from '../pixi/screen';
+import { stage } from '../stage/stage';
 import { system } from '../system/system';
 import { WebSound } from './audio/web-sound';
 import { learnFacts } from './facts';
-import { listenToHands } from './hands';
+import { listenToHands, pagePoint } from './hands';
 import { isTyping, letPlayersType } from './typing';
 
 /** What a test may do with a page that was opened with `?clock=manual`. */
@@ -14,6 +16,8 @@ export interface Theatre {
   advance(seconds: number): Promise<void>;
   /** Draws the stage as it is now. */
   draw(): void;
+  /** Where on the page a point of the world lies, or the middle of the first node of that name or path. */
+  pointOf(spot: string | Point): Point | null;
 }
 
 declare global {
@@ -92,5 +96,19 @@ function playByHand(screen: Screen, canvas: HTMLCanvasElement) {
       await loadsEnd();
     },
     draw: () => screen.draw(),
+    pointOf(spot) {
+      const middle = typeof spot === 'string' ? middleOf(spot) : spot;
+      return middle && pagePoint(middle);
+    },
   };
+}
+
+function middleOf(name: string): Point | null {
+  let node = stage.root.find(name);
+  stage.root.walk((other) => {
+    if (other.name === name) node ??= other;
+  });
+  if (!node) return null;
+  const [one, , opposite] = node.corners();
+  return { x: (one.x + opposite.x) / 2, y: (one.y + opposite.y) / 2 };
 }

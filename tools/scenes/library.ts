@@ -1,6 +1,6 @@
 import { resolve } from 'node:path';
 import type { ClipData, PictureData, SceneData, Texts } from 'jsx';
-import { languages as codes } from '../../languages/index';
+import { languages as codes } from 'languages';
 import type { DrawnPicture } from './compile';
 import { type BundleFolder, levelFolder, type Part, readBundles } from './folders';
 import { card, type Gallery, OpenGallery } from './galleries';

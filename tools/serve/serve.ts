@@ -1,5 +1,5 @@
+import { start as startAdmin } from 'hosts/admin/server';
 import { createServer, loadEnv } from 'vite';
-import { start as startAdmin } from '../../hosts/admin/server';
 
 /** Unless the settings name an admin service, a stand-in runs beside the game. */
 if (!loadEnv('development', process.cwd()).VITE_ADMIN_URL) process.env.VITE_ADMIN_URL = (await startAdmin()).url;

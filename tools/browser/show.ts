@@ -1,0 +1,99 @@
+/** The game in a real browser, on a clock that only the test moves. */
+import { mkdirSync } from 'node:fs';
+import { dirname, resolve } from 'node:path';
+import { type Browser, chromium, type Page } from 'playwright-core';
+
+export interface Opening {
+  /** Where the game is served. */
+  address: string;
+  /** A scene to begin with, instead of the game's own beginning. */
+  scene?: string;
+  /** In the page's points; each is one pixel. */
+  size?: readonly [width: number, height: number];
+  /** As a browser names it: "zh-CN", "en" … */
+  language?: string;
+  /** What the page's storage holds at first. */
+  storage?: Record<string, string>;
+}
+
+/** A node's name or path, or a place in the world: from the lower left corner of the screen, 750 units wide. */
+export type Spot = string | { x: number; y: number };
+
+export class Show {
+  /** What went wrong in the page so far: exceptions, and errors in the log. */
+  readonly errors: string[] = [];
+
+  private constructor(readonly page: Page) {
+    page.on('pageerror', (error) => this.errors.push(error.stack ?? error.message));
+    page.on('console', (message) => message.type() === 'error' && this.errors.push(message.text()));
+  }
+
+  static async open(
+    browser: Browser | string,
+    { address, scene, size: [width, height] = [375, 667], language = 'zh-CN', storage = {} }: Opening,
+  ): Promise<Show> {
+    const connected = typeof browser === 'string' ? await chromium.connect(browser) : browser;
+    const context = await connected.newContext({ viewport: { width, height }, deviceScaleFactor: 1, locale: language, hasTouch: true });
+    await context.addInitScript((entries) => {
+      for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);
+    }, storage);
+    const show = new Show(await context.newPage());
+    await show.page.goto(`${address}?clock=manual${scene ? `&scene=${encodeURIComponent(scene)}` : ''}`);
+    await show.page
+      .waitForFunction(() => window.theatre)
+      .catch(() => {
+        throw new Error(`The game did not open. ${show.errors.join('\n')}`);
+      });
+    await show.advance(0.1);
+    return show;
+  }
+
+  advance(seconds: number): Promise<void> {
+    return this.page.evaluate((seconds) => window.theatre!.advance(seconds), seconds);
+  }
+
+  /** A PNG of the stage as it is now, also written to a file when one is named. */
+  async screenshot(path?: string): Promise<Buffer> {
+    if (path) mkdirSync(dirname(resolve(path)), { recursive: true });
+    await this.page.evaluate(() => window.theatre!.draw());
+    return this.page.screenshot({ path });
+  }
+
+  async tap(spot: Spot) {
+    await this.move(spot);
+    await this.page.mouse.down();
+    await this.advance(0.05);
+    await this.page.mouse.up();
+    await this.advance(0.05);
+  }
+
+  async drag(thing: Spot, to: Spot, seconds = 0.3) {
+    const [from, end] = [await this.pointOf(thing), await this.pointOf(to)];
+    await this.page.mouse.move(from.x, from.y);
+    await this.page.mouse.down();
+    const steps = Math.max(2, Math.round(seconds * 30));
+    for (let step = 1; step <= steps; step++) {
+      const share = step / steps;
+      await this.page.mouse.move(from.x + (end.x - from.x) * share, from.y + (end.y - from.y) * share);
+      await this.advance(seconds / steps);
+    }
+    await this.page.mouse.up();
+    await this.advance(0.05);
+  }
+
+  private async move(spot: Spot) {
+    const { x, y } = await this.pointOf(spot);
+    await this.page.mouse.move(x, y);
+  }
+
+  /** In the page. */
+  private async pointOf(spot: Spot): Promise<{ x: number; y: number }> {
+    const point = await this.page.evaluate((spot) => window.theatre!.pointOf(spot), spot);
+    if (!point) throw new Error(`No node is called "${spot}".`);
+    return point;
+  }
+
+  close() {
+    return this.page.context().close();
+  }
+}

@@ -1,0 +1,40 @@
+/** Each top-level folder has one job, and knows only those that it needs. */
+import { readdirSync, readFileSync } from 'node:fs';
+import { join, relative } from 'node:path';
+import { expect, it } from 'vitest';
+
+/** The first that fits a file holds. What stands behind `types` may be imported as types only; a room always knows itself. */
+const rooms: { files: RegExp; may: RegExp; types?: RegExp }[] = [
+  { files: /\.(test\.tsx?|d\.ts)$|^tools\/|^hosts\//, may: /./ },
+  { files: /^(jsx|sound|languages)\//, may: /^$/ },
+  { files: /^art\//, may: /^(jsx|@iconify-json)(\/|$)/ },
+  { files: /^engine\/pixi\//, may: /^pixi\.js(\/|$)/, types: /^jsx$/ },
+  { files: /^engine\/web\//, may: /^sound(\/|$)/, types: /^jsx$/ },
+  { files: /^engine\//, may: /^$/, types: /^jsx$/ },
+  // Elements that scenes are written with.
+  { files: /^Script\/.*\/scene\//, may: /^(art|jsx|engine\/scene)(\/|$)/, types: /./ },
+  { files: /^Script\//, may: /^(engine|sound|virtual:.*)(\/|$)/, types: /^(jsx|languages)$/ },
+  // Scenes and pictures draw, scripts do not.
+  { files: /^bundles\/.*\.tsx$/, may: /^(art|jsx|engine\/scene|Script\/.*\/scene)(\/|$)/, types: /./ },
+  { files: /^bundles\//, may: /^(engine|sound|Script)(\/|$)/, types: /^(jsx|languages|tools\/workbench)$/ },
+];
+
+const folders = ['art', 'bundles', 'engine', 'hosts', 'jsx', 'languages', 'Script', 'sound', 'tools'];
+const files = folders.flatMap((folder) => readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((file) => `${folder}/${file}`));
+const imports = /^(?:import|export)\s+(type\s)?(?:[^'"`;]*?\sfrom\s+)?'([^']+)'|import\('([^']+)'\)/gm;
+
+function* strangersIn(file: string) {
+  const room = rooms.find(({ files }) => files.test(file))!;
+  for (const [statement, type, named, later] of readFileSync(file, 'utf8').matchAll(imports)) {
+    const path = named ?? later;
+    const target = path.startsWith('.') ? relative('.', join(file, '..', path)) : path;
+    if (target.split('/')[0] === file.split('/')[0]) continue;
+    if (!room.may.test(target) && !(type && room.types?.test(target))) yield `${file}: ${statement.replace(/\s+/g, ' ')}`;
+    else if (path.startsWith('.')) yield `${file}: "${path}" leaves its folder; call it "${target}"`;
+  }
+}
+
+it('nobody reaches into a room that is none of its business', () => {
+  const scripts = files.filter((file) => /\.tsx?$/.test(file) && !file.includes('node_modules'));
+  expect(scripts.flatMap((file) => [...strangersIn(file)])).toEqual([]);
+});
