@@ -83,7 +83,7 @@ export function slice(
   shape: Shape,
   box: Box,
   picture: Picture,
-  [left, right, top, bottom]: readonly number[],
+  [left, top, right, bottom]: readonly number[],
   size: { width: number; height: number },
 ) {
   const narrow = Math.min(1, box.width / (left + right || 1));

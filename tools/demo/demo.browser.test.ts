@@ -1,0 +1,114 @@
+import sharp from 'sharp';
+import { afterAll, beforeAll, describe, expect, inject, it } from 'vitest';
+import { serveGame } from '../browser/server';
+import { Show } from '../browser/show';
+
+let server: Awaited<ReturnType<typeof serveGame>>;
+beforeAll(async () => {
+  server = await serveGame('tools/demo');
+});
+afterAll(() => server.close());
+
+const open = (scene: string, size?: [number, number]) => Show.open(inject('browser'), { address: server.address, scene, size });
+
+async function pixelsOf(show: Show) {
+  const { data, info } = await sharp(await show.screenshot())
+    .removeAlpha()
+    .raw()
+    .toBuffer({ resolveWithObject: true });
+  return (x: number, y: number) => {
+    const at = (Math.round(y) * info.width + Math.round(x)) * 3;
+    return [...data.subarray(at, at + 3)];
+  };
+}
+
+const black = [0, 0, 0];
+const white = [255, 255, 255];
+const red = [255, 0, 0];
+const green = [0, 255, 0];
+const blue = [0, 0, 255];
+
+/** Cells by number, and what is seen at places in them: units from the middle, y upwards. */
+const looks: [name: string, cell: number, ...seen: [x: number, y: number, colour: number[]][]][] = [
+  ['a tint', 0, [0, 0, [255, 128, 0]]],
+  ['a tint that its child does not take', 1, [0, 20, red], [0, -20, white]],
+  ['opacity that multiplies', 2, [0, 0, [64, 64, 64]]],
+  ['nothing of a clear node', 3, [0, 0, black]],
+  ['nothing of a hidden node', 4, [0, 0, black]],
+  ['a quarter turn to the left', 5, [0, -20, red], [0, 20, blue]],
+  ['a mirrored picture', 6, [-20, 0, blue], [20, 0, red]],
+  ['a picture over its anchor', 7, [20, 20, red], [-20, 20, black], [20, -20, black]],
+  ['children by their z-order', 8, [0, 0, red]],
+  ['a picture filled across', 9, [-30, 0, black], [-10, 0, red], [10, 0, red], [30, 0, black]],
+  ['a picture filled upwards', 10, [0, -20, red], [0, 10, black]],
+  ['a picture filled around', 11, [20, 20, red], [-20, 20, black], [20, -20, black]],
+  ['a picture filled backwards', 12, [20, -20, red], [20, 20, black], [-20, -20, black]],
+  ['a frame that keeps its width', 13, [-36, 0, red], [36, 36, red], [-24, 24, white], [0, 0, white]],
+  ['a picture without colour', 14, [0, 0, [77, 77, 77]]],
+  ['what a mask lets through', 15, [15, 15, red], [25, 0, black]],
+  ['what an oval lets through', 16, [0, 35, red], [34, 34, black]],
+  ['a bar half full', 17, [-20, 0, red], [20, 0, black]],
+  ['a letter', 18, [0, 0, green]],
+  ['an arm around its joint', 19, [-30, 15, green], [-18, -22, green], [0, -30, green], [10, -30, red], [20, -30, blue], [-35, -35, black]],
+  ['things before they change', 20, [-35, 0, red]],
+];
+
+const changed: typeof looks = [
+  ['a white block that went behind another', 0, [0, 0, [255, 128, 0]]],
+  ['a node shown later', 4, [0, 0, red]],
+  ['a moved picture', 20, [-35, 0, black], [35, 0, red]],
+  ['nothing of a destroyed node', 21, [0, 0, black]],
+  ['all, once the mask is off', 22, [30, 0, red]],
+  ['another picture', 23, [0, 0, white]],
+  ['nothing of an empty label', 24, [0, 0, black]],
+];
+
+describe('the screen shows', () => {
+  let show: Show;
+  let before: Awaited<ReturnType<typeof pixelsOf>>;
+  let after: typeof before;
+  let restored: typeof before;
+  beforeAll(async () => {
+    show = await open('Looks');
+    before = await pixelsOf(show);
+    await show.advance(1.1);
+    after = await pixelsOf(show);
+    await show.page.evaluate(async () => {
+      const lost = document.querySelector('canvas')!.getContext('webgl2')!.getExtension('WEBGL_lose_context')!;
+      lost.loseContext();
+      await new Promise((done) => setTimeout(done, 50));
+      lost.restoreContext();
+      await new Promise((done) => setTimeout(done, 50));
+    });
+    restored = await pixelsOf(show);
+  });
+  afterAll(() => show.close());
+
+  const check = (pixels: typeof before, [, cell, ...seen]: (typeof looks)[number]) => {
+    const middle = [75 + (cell % 6) * 120, 167 + Math.floor(cell / 6) * 120];
+    for (const [x, y, colour] of seen) {
+      const found = pixels((middle[0] + x) / 2, (middle[1] - y) / 2);
+      expect(found.every((value, i) => Math.abs(value - colour[i]) < 12) ? colour : found, `at ${x}, ${y}`).toEqual(colour);
+    }
+  };
+  it.each(looks)('%s', (...look) => check(before, look));
+  it.each(changed)('after a change %s', (...look) => check(after, look));
+  it.each(changed)('after the graphics card was lost %s', (...look) => check(restored, look));
+  it('all of it without an error', () => expect(show.errors).toEqual([]));
+});
+
+it.each([
+  ['a phone', [375, 667]],
+  ['a tablet', [768, 1024]],
+] as [string, [number, number]][])('the demonstration plays on %s', async (_name, size) => {
+  const show = await open('Demo', size);
+  await show.drag('melon', 'grandma');
+  await show.tap('dish1');
+  await show.advance(0.5);
+  const pixels = await pixelsOf(show);
+  const { x, y } = (await show.page.evaluate(() => window.theatre!.pointOf('cross')))!;
+  // The red button on the popup, off the white cross.
+  expect(pixels(x, y - size[0] * 0.035)[0]).toBeGreaterThan(200);
+  expect(show.errors).toEqual([]);
+  await show.close();
+});
