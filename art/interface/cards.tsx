@@ -41,7 +41,7 @@ export function levelCell({
   name,
   shot,
   marks = [],
-  words = { new: '新', hot: '热门', complete: '已通关' },
+  words = { new: '', hot: '', complete: '' },
 }: LevelCell) {
   const locked = marks.includes('locked');
   const picture = { width: width - 28, height: height - 80 };

@@ -85,7 +85,7 @@ export interface Gift {
 }
 
 /** Five gifts on the way to the next home: `got` are ticked off, the next one shines. */
-export function homeProgress(gifts: Gift[], { x = 375, y = 0, got = 2, text = '看新家' } = {}) {
+export function homeProgress(gifts: Gift[], { x = 375, y = 0, got = 2, text = '' } = {}) {
   const stops = [-212, -111, 0, 111, 212];
   return (
     <g transform={`translate(${x} ${y})`}>

@@ -17,6 +17,8 @@ export { Mascot, type Mood, mascot } from './mascot';
 export * from './panels';
 /** popup({ title, inside, height, buttons }); behind and level are what it covers */
 export * from './popups';
+/** slice('panel', { tone }): boards, buttons and cells without words, to be stretched under labels */
+export { type Insets, type Slice, type SliceName, slice, sliceNames, speechTail, toggleParts } from './slices';
 /** label (names, titles, buttons), say (text to read), headline (big and playful) */
 export { headline, label, measure, say } from './text';
 /** The stage behind the screens, the audience, confetti, beams, a veil with a hole */

@@ -30,14 +30,7 @@ const supply = (x: number, mark: IconName, text: string, alarm = false) => (
   </g>
 );
 
-export const levelBar = ({
-  goal = '',
-  time = '02:45',
-  steps = '8',
-  tips = '1',
-  alarm = false,
-  words = { skip: '跳过', tips: '提示' },
-} = {}) => (
+export const levelBar = ({ goal = '', time = '02:45', steps = '8', tips = '1', alarm = false, words = { skip: '', tips: '' } } = {}) => (
   <>
     {goalBoard(goal)}
     {roundButton({ x: 66, y: 152, size: 100, icon: 'back' })}

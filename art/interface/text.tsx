@@ -85,6 +85,7 @@ export function label(
   text: string,
   { x = 0, y = 0, size = 40, colour = '#fff', outline = ink, width = Infinity, rows = 1, anchor = 'middle' }: Lettering = {},
 ) {
+  if (!text) return '';
   const fit = fitted(text, size, width, rows);
   const draw = (row: string, i: number) => {
     const base = y + fit.size * (0.37 + 1.08 * (i - (fit.rows.length - 1) / 2));
