@@ -18,10 +18,12 @@ export class Playing implements SoundHandle {
   private paused = false;
   private stopped = false;
 
+  /** `own`: how loud the clip itself is. */
   constructor(
     private readonly loop: boolean,
     private volume: number,
     private position: number,
+    private readonly own = 1,
   ) {}
 
   /** `late`: seconds since it should have begun. */
@@ -29,7 +31,7 @@ export class Playing implements SoundHandle {
     if (this.stopped) return;
     this.context = context;
     this.take = take;
-    this.output = new GainNode(context, { gain: this.volume });
+    this.output = new GainNode(context, { gain: this.volume * this.own });
     this.output.connect(target);
     if (late > patience && !this.loop) this.position += late;
     if (!this.paused) this.sound();
@@ -37,7 +39,7 @@ export class Playing implements SoundHandle {
 
   setVolume(volume: number): void {
     this.volume = volume;
-    if (this.context) this.output?.gain.setTargetAtTime(volume, this.context.currentTime, soft);
+    if (this.context) this.output?.gain.setTargetAtTime(volume * this.own, this.context.currentTime, soft);
   }
 
   pause(): void {

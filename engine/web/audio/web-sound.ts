@@ -44,7 +44,7 @@ export class WebSound implements SoundDevice {
     clip: ClipData,
     { loop, volume, offset = 0, music = false }: { loop: boolean; volume: number; offset?: number; music?: boolean },
   ): SoundHandle {
-    const playing = new Playing(loop, volume * (clip.volume ?? 1), offset);
+    const playing = new Playing(loop, volume, offset, clip.volume);
     const begin = () => void this.begin(clip, playing, music);
     if (this.desk) begin();
     else if (loop || music) {
