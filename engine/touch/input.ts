@@ -1,7 +1,8 @@
 import { engine } from '../clock/clock';
 import { engineReset } from '../clock/frame';
 import type { Point } from '../node/geometry';
-import { heldCount, isHeld, lift, move, press, turnWheel } from './touches';
+import { findFinger, fingers } from './held';
+import { lift, move, press, turnWheel } from './touches';
 
 /** What devices report, in world points. Events wait here for the next frame, in order of arrival. */
 export class Input {
@@ -13,8 +14,8 @@ export class Input {
   press(finger: number, at: Point): void {
     const { x, y } = at;
     this.post(() => {
-      if (isHeld(finger)) lift(finger, undefined, true);
-      if (this.multiTouch || heldCount() === 0) press(finger, { x, y });
+      if (findFinger(finger)) lift(finger, undefined, true);
+      if (this.multiTouch || fingers.down.length === 0) press(finger, { x, y });
     });
   }
 

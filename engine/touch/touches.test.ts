@@ -344,6 +344,17 @@ describe('listeners', () => {
     expect(item.isValid).toBe(true);
   });
 
+  test('who pauses everything in a handler lets the event under way reach its ancestors', () => {
+    const room = listen(put('room', { size: 600 }));
+    listen(put('item', { parent: room, x: 0, y: 0 }), (event) => {
+      if (event.type === 'touchend') room.pauseInput();
+    });
+    touch([100, 100]);
+    touch([100, 100]);
+    room.resumeInput();
+    expect(heard).toEqual(['item:start', 'room:start', 'item:end', 'room:end']);
+  });
+
   test('what was bound again during the pause is called once afterwards', () => {
     const node = put('node');
     const tap = () => heard.push('tap');

@@ -1,6 +1,7 @@
 import { Component } from '../component/component';
 import { component, stored } from '../component/registry';
 import { screen } from '../stage/screen';
+import { system } from '../system/system';
 
 /** The scene's frame on the screen. Setting a flag fits at once; the node then takes the visible size, centred. */
 @component('Canvas')
@@ -35,7 +36,14 @@ export class Canvas extends Component {
     this.fit();
   }
 
-  /** Also after the window has changed. */
+  /** The window has changed: whatever the flags were, all of the design stays in sight. */
+  refit() {
+    const { width, height } = system.window;
+    this.byHeight = width / height > screen.design.width / screen.design.height;
+    this.byWidth = !this.byHeight;
+    this.fit();
+  }
+
   fit() {
     if (!this.node) return;
     screen.fit(this.byWidth, this.byHeight);

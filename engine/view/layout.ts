@@ -3,6 +3,7 @@ import { component, stored } from '../component/registry';
 import type { Node } from '../node/node';
 import { arranged } from './arrange';
 import { Changes } from './changes';
+import { Label } from './label';
 
 /**
  * Puts the shown children into a row, a column or a grid, in their order; closes up when one hides. Whoever moves a child
@@ -34,6 +35,7 @@ export class Layout extends Component {
 
   /** At once, instead of at the end of the frame. */
   updateLayout(): void {
+    for (const label of this.node.getComponentsInChildren(Label)) label.arrange();
     this.changes.forget();
     this.arrange();
   }
