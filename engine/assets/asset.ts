@@ -1,9 +1,6 @@
 import type { ClipData, PictureData, RigData, SceneData } from 'jsx';
-import { Notice } from '../clock/notice';
+import { audio } from '../audio/audio';
 import { fetchSheet, freeSheet } from './sheets';
-
-/** The data behind a sound was given up; whoever rendered it can forget it. */
-export const clipFreed = new Notice<[ClipData]>();
 
 /** Counted by who needs it; at 0 the data behind it is freed and loads again on demand. Loading alone counts nothing. */
 export abstract class Asset {
@@ -148,8 +145,10 @@ export class AudioClip extends Asset {
     return this.data.seconds;
   }
 
-  protected free() {
-    clipFreed.send(this.data);
+  /** It can be played at once, and sounds on time if it was asked for a little earlier. */
+  protected fetch() {
+    audio.prepare(this);
+    return undefined;
   }
 }
 
@@ -189,11 +188,12 @@ abstract class Scenery extends Asset {
   }
 
   /**
-   * Fetches the sheets. Pictures that others ask for by path are not waited for: the scene's own script does that, with
+   * Fetches the sheets and has the sounds prepared. Pictures that others ask for by path are not waited for: the scene's own script does that, with
    * its own idea of how long. A picture that fails is logged and missing, the rest is there.
    */
   protected fetch() {
-    const loads = [...this.frames.values(), ...this.rigs.values()].flatMap((asset) => asset.load()?.catch(() => {}) ?? []);
+    const parts = [...this.frames.values(), ...this.rigs.values(), ...this.clips.values()];
+    const loads = parts.flatMap((part) => part.load()?.catch(() => {}) ?? []);
     return loads.length > 0 && !this.data.shared ? Promise.all(loads).then(() => {}) : undefined;
   }
 }

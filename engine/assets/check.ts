@@ -57,7 +57,8 @@ function faultsOf(component: ComponentData, scene: SceneData, nodes: readonly Li
     } else if ('$rig' in value) {
       if (!(reference.$rig in scene.rigs)) faults.push(`names the figure "${reference.$rig}", which is missing`);
     } else if ('$clip' in value) {
-      if (reference.$clip !== '*' && !(reference.$clip in scene.clips)) faults.push(`names the sound "${reference.$clip}", which is missing`);
+      if (reference.$clip !== '*' && !(reference.$clip in scene.clips))
+        faults.push(`names the sound "${reference.$clip}", which is missing`);
     } else Object.values(value).forEach(check);
   };
   const { type: _type, ...properties } = component;

@@ -123,3 +123,24 @@ test('an exception is logged and stops nothing else', () => {
   expect(calls).toEqual(['heard', 'start', 'update 0.1', 'callback']);
   expect(log.texts('error').filter((text) => text.startsWith('Error: broken\n'))).toHaveLength(8);
 });
+
+test('a reset leaves nothing behind, not even what scripts begin as they end', () => {
+  const node = onStage();
+  class Clinging extends Component {
+    onDestroy() {
+      const player = new Node('other').addComponent(Player);
+      stage.scene!.addChild(player.node);
+      player.schedule(() => calls.push('callback'));
+      engine.post(() => calls.push('arrival'));
+      engine.setTimer(() => calls.push('timer'), 0);
+      tween(player.node)
+        .call(() => calls.push('tween'))
+        .start();
+    }
+  }
+  node.addComponent(Clinging);
+  engine.advance(1);
+  engine.reset();
+  engine.advance(1);
+  expect([calls, engine.time, stage.scene!.children.length]).toEqual([[], 1, 0]);
+});

@@ -2,8 +2,10 @@
 export class Notice<Values extends unknown[]> {
   private readonly readers: ((...values: Values) => void)[] = [];
 
-  read(reader: (...values: Values) => void) {
-    this.readers.push(reader);
+  /** `first` goes before all that subscribed earlier. */
+  read(reader: (...values: Values) => void, first = false) {
+    if (first) this.readers.unshift(reader);
+    else this.readers.push(reader);
   }
 
   send(...values: Values) {

@@ -137,6 +137,12 @@ test('destroying disables, then destroys, parents first and inside the call; onl
   expect(calls.join()).toBe('a disable,false,false,0,b disable,c disable,a destroy,b destroy,c destroy');
 });
 
+test('all children are destroyed the last first', () => {
+  scene().addChild(tree('a(b c d)'));
+  named('a').destroyAllChildren();
+  expect(calls.filter((call) => call.endsWith('destroy')).join()).toBe('d destroy,c destroy,b destroy');
+});
+
 test('a destroyed node does no harm to those who still use it', () => {
   scene().addChild(tree('a(b)'));
   const a = named('a');

@@ -141,6 +141,9 @@ describe('the canvas', () => {
     system.window = { width: 375, height: 812 };
     engine.advance(0);
     expect([stage.canvas!.node.height, stage.root.find('kept/keeper')!.y]).toEqual([1624, 812]);
+    system.window = { width: 1334, height: 667 };
+    engine.advance(0);
+    expect([stage.visibleSize, stage.canvas!.fitHeight]).toEqual([{ width: 2668, height: 1334 }, true]);
   });
 
   test('is the first one in the tree, hidden or not', () => {

@@ -103,10 +103,11 @@ export class Stage {
     };
   }
 
-  /** @internal The window has another size: all that hangs on it follows. */
-  fitWindow() {
-    if (this.canvas) this.canvas.fit();
-    else screen.fit(true, false);
+  /** @internal The window may have another size: all that hangs on it follows. */
+  fitWindow(changed: boolean) {
+    if (!this.canvas) screen.fit(true, true);
+    else if (changed) this.canvas.refit();
+    else this.canvas.fit();
     for (const node of this.kept.children) this.centre(node);
   }
 
@@ -114,10 +115,10 @@ export class Stage {
   clear() {
     this.lastRequest++;
     this.launchListeners = [];
+    this.kept.destroyAllChildren();
     this.replace(new Node(''));
     this.asset?.letGo();
     this.asset = undefined;
-    this.kept.destroyAllChildren();
   }
 
   /** The old scene has gone completely before anything of the new one exists. */
@@ -136,7 +137,7 @@ export class Stage {
     this.running.destroy();
     this.running = scene;
     this.frame = null;
-    this.fitWindow();
+    this.fitWindow(false);
     this.root.insertChild(scene, 0);
   }
 
@@ -147,11 +148,12 @@ export class Stage {
 
 export const stage = new Stage();
 
-let fitted: Size | undefined;
+let { width, height } = system.window;
 inFrame('layout', () => {
-  if (fitted?.width === system.window.width && fitted.height === system.window.height) return;
-  fitted = { ...system.window };
-  stage.fitWindow();
+  if (width === system.window.width && height === system.window.height) return;
+  ({ width, height } = system.window);
+  stage.fitWindow(true);
 });
 
-engineReset.read(() => stage.clear());
+// First of all: scripts that end here may still begin something, which the other modules then drop.
+engineReset.read(() => stage.clear(), true);
