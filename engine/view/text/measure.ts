@@ -20,12 +20,12 @@ const isFull = (code: number) =>
 function share(letter: string): number {
   const code = letter.codePointAt(0)!;
   if (isFull(code)) return code >= 0xfe00 && code < 0xfe10 ? 0 : 1;
-  if (letter === ' ') return 0.28;
+  if (letter === ' ') return 0.3;
   const [plain] = code < 128 ? letter : letter.normalize('NFD');
-  if (narrow.test(plain)) return 0.3;
-  if (wide.test(plain)) return 0.86;
-  if (plain >= 'A' && plain <= 'Z') return 0.67;
-  return code >= 0x300 && code < 0x370 ? 0 : 0.56;
+  if (narrow.test(plain)) return 0.34;
+  if (wide.test(plain)) return 0.92;
+  if (plain >= 'A' && plain <= 'Z') return 0.72;
+  return code >= 0x300 && code < 0x370 ? 0 : 0.61;
 }
 
 export const estimateText: TextMeasurer = (text, { size, bold }) => {
