@@ -42,7 +42,7 @@ export abstract class Asset {
   /** Fetches the data if it is not there; a promise only when that takes time. */
   load(): Promise<void> | undefined {
     this.unwanted = false;
-    if (this.loaded || this.loading) return this.loading;
+    if (this.loading || (this.loaded && this.isComplete())) return this.loading;
     const work = this.fetch();
     if (!work) {
       this.loaded = true;
@@ -61,6 +61,11 @@ export abstract class Asset {
 
   protected fetch(): Promise<void> | undefined {
     return undefined;
+  }
+
+  /** Whether all that was fetched is still there. */
+  protected isComplete(): boolean {
+    return true;
   }
 
   protected free(): void {}
@@ -195,6 +200,12 @@ abstract class Scenery extends Asset {
     const parts = [...this.frames.values(), ...this.rigs.values(), ...this.clips.values()];
     const loads = parts.flatMap((part) => part.load()?.catch(() => {}) ?? []);
     return loads.length > 0 && !this.data.shared ? Promise.all(loads).then(() => {}) : undefined;
+  }
+
+  /** Others may have counted a picture down to nothing. */
+  protected isComplete() {
+    for (const frame of this.frames.values()) if (!frame.isLoaded) return false;
+    return true;
   }
 }
 

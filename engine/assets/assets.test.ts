@@ -18,6 +18,7 @@ import {
   Texture,
   useTextures,
 } from '..';
+import { retries } from './sheets';
 
 const picture = (sheet: string): PictureData => ({ sheet, region: [0, 0, 8, 8], width: 8, height: 8, anchorX: 0.5, anchorY: 0.5 });
 const scene = (name: string, more: Partial<SceneData> = {}): SceneData => ({
@@ -156,6 +157,7 @@ describe('pictures', () => {
   beforeEach(() => {
     atWork = [];
     failing = new Set();
+    retries.after = [0, 0];
     useTextures({
       load: async (url) => {
         atWork.push(`+${url}`);
@@ -250,6 +252,20 @@ describe('pictures', () => {
     await b.load();
     await settle();
     expect([a.isLoaded, b.isLoaded, atWork]).toEqual([false, true, ['+s', '+t', '-s']]);
+  });
+
+  test('a prefab fetches again what was freed since it first came', async () => {
+    assets.useBundles({
+      popup: async () => index({ prefabs: { P: async () => scene('P', { pictures: { a: picture('s'), b: picture('t') } }) } }),
+    });
+    const popup = await open('popup');
+    popup.load('P', 'prefab');
+    await settle();
+    const prefab = popup.get('P', 'prefab')!;
+    prefab.frames.get('a')!.texture.addReference().dropReference();
+    popup.load('P', 'prefab', note('again'));
+    await settle();
+    expect([atWork, calls]).toEqual([['+s', '+t', '-s', '+s'], ['again ok']]);
   });
 
   test('of preloaded scenes the last one keeps its pictures', async () => {

@@ -16,7 +16,9 @@ interface Sheet {
   readonly loading: Promise<Size>;
 }
 
-const attempts = 3;
+/** Milliseconds to wait before another attempt: a phone that goes through a tunnel needs a moment. */
+export const retries = { after: [300, 2000] };
+
 const sheets = new Map<string, Sheet>();
 let backend: TextureBackend | undefined;
 
@@ -63,13 +65,17 @@ export const wholeSheet = (url: string, { width, height }: Size) => ({
 });
 
 async function fetchBounded(from: TextureBackend, url: string): Promise<Size> {
-  for (let attempt = 1; ; attempt++) {
+  for (const pause of retries.after) {
     try {
       return await from.load(url);
-    } catch (error) {
-      if (attempt < attempts) continue;
-      log.error(`The picture "${url}" can't be loaded:`, error);
-      throw error;
+    } catch {
+      await new Promise((done) => setTimeout(done, pause));
     }
+  }
+  try {
+    return await from.load(url);
+  } catch (error) {
+    log.error(`The picture "${url}" can't be loaded:`, error);
+    throw error;
   }
 }

@@ -2,6 +2,7 @@ import { Component } from '../component/component';
 import { createComponent } from '../component/make';
 import { storedFieldsOf } from '../component/registry';
 import { Node } from './node';
+import { keepSorted } from './z-order';
 
 /** What a copy takes over of the node itself. */
 const fields = [
@@ -37,6 +38,8 @@ export function copyTree(top: Node): Node {
       copies.set(component, createComponent(to, component.constructor as new () => Component));
     }
     to.setChildren(from.children.map(copyNode));
+    // The original may be about to be sorted.
+    keepSorted(to);
     return to;
   };
   const copy = copyNode(top);

@@ -375,7 +375,10 @@ export class Node extends Place {
 
   private bind(kind: string, listener: NodeListener, owner: unknown, once: boolean, inside: boolean) {
     if (!this.life.valid) return;
+    if (owner instanceof Component) {
+      if (!owner.isValid) return;
+      owner.life.listensOn.add(this);
+    }
     this.emitter.add(kind, listener, owner, once, inside);
-    if (owner instanceof Component) owner.life.listensOn.add(this);
   }
 }
