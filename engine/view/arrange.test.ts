@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, test } from 'vitest';
 import { engine } from '../clock/clock';
 import { Node } from '../node/node';
 import { stage } from '../stage/stage';
+import { system } from '../system/system';
 import { Edges } from './edges';
 import { Label } from './label';
 import { Layout } from './layout';
@@ -82,6 +83,18 @@ describe('edges', () => {
     parent.height = 1200;
     frame();
     expect(node.y).toBe(495);
+  });
+
+  test('of a top-level node are those of the window, also once it outlives its scene', () => {
+    const shield = box('shield', 1, 1);
+    shield.addComponent(Edges, { left: 0, right: 0, top: 0, bottom: 0 });
+    const place = () => [shield.width, shield.height, shield.x, shield.y];
+    expect(place()).toEqual([750, 1334, 375, 667]);
+    stage.keep(shield);
+    system.window = { width: 750, height: 2000 };
+    frame();
+    expect(place()).toEqual([750, 2000, 375, 1000]);
+    system.window = { width: 375, height: 667 };
   });
 
   test('fill the parent through two levels in one frame', () => {

@@ -1,6 +1,7 @@
 import { Component } from '../component/component';
 import { component, stored } from '../component/registry';
 import type { Node } from '../node/node';
+import { screen } from '../stage/screen';
 import { arranged } from './arrange';
 import { Changes } from './changes';
 
@@ -34,24 +35,36 @@ export class Edges extends Component {
 
   arrange(): boolean {
     const { node, left, right, top, bottom } = this;
-    const { parent } = node;
-    if (!parent || !this.note(parent)) return false;
-    const across = align(left, right, parent.width, parent.anchorX, node.width, node.anchorX, node.scaleX);
-    const upwards = align(bottom, top, parent.height, parent.anchorY, node.height, node.anchorY, node.scaleY);
+    const room = node.parent && roomIn(node.parent);
+    if (!room || !this.note(room)) return false;
+    const across = align(left, right, room.width, room.anchorX, node.width, node.anchorX, node.scaleX);
+    const upwards = align(bottom, top, room.height, room.anchorY, node.height, node.anchorY, node.scaleY);
     node.width = across.length;
     node.height = upwards.length;
     if (across.at !== null) node.x = across.at;
     if (upwards.at !== null) node.y = upwards.at;
-    this.note(parent);
+    this.note(room);
     return true;
   }
 
-  private note(parent: Node): boolean {
+  private note(room: Room): boolean {
     const { node, changes } = this;
-    changes.note(parent.width).note(parent.height).note(parent.anchorX).note(parent.anchorY);
+    changes.note(room.width).note(room.height).note(room.anchorX).note(room.anchorY);
     changes.note(node.width).note(node.height).note(node.anchorX).note(node.anchorY);
     return changes.note(this.left).note(this.right).note(this.top).note(this.bottom).any();
   }
+}
+
+type Room = Pick<Node, 'width' | 'height' | 'anchorX' | 'anchorY'>;
+
+const sight: Room = { width: 0, height: 0, anchorX: 0, anchorY: 0 };
+
+/** Top-level nodes lie in what the window shows of the world. */
+function roomIn(parent: Node): Room {
+  if (!parent.parent?.life.root) return parent;
+  sight.width = screen.visible.width;
+  sight.height = screen.visible.height;
+  return sight;
 }
 
 /** Along one axis: the node's new length, and its place unless it is free there. */
