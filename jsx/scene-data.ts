@@ -41,7 +41,7 @@ export type Reference =
   | { $drawing: string; name?: string }
   /** A movable figure of the scene, by name; while the scene is written, the figure itself. */
   | { $rig: string | RigData }
-  /** A sound of the scene, by its exact clip name. */
+  /** A sound of the scene, by its exact clip name; '*' is a list of them all. */
   | { $clip: string };
 
 /** A scene or prefab as it travels to the phone. */

@@ -14,6 +14,7 @@ import { ToolAnswer } from '../Tool/ToolAnswer';
 import { ToolMate } from '../Tool/ToolMate';
 import { LevelManager } from './LevelManager';
 import { LevelMoves } from './LevelMoves';
+import '../Tool';
 
 /**
  * The running level. What it can do stands in the classes below it, one thing each: `LevelMoves` what scripts tell their

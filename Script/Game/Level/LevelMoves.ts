@@ -1,7 +1,7 @@
 import { AudioManager } from 'Script/Core/Audio/AudioManager';
 import type { Named } from 'Script/Core/UI/Base/LevelTouches';
 import { CCUtils } from 'Script/Core/Utils/CCUtils';
-import { Label, type Playing, type Point, Skeleton, type Sprite, type Story, tween } from 'engine';
+import { type Goals, Label, type Playing, type Point, Skeleton, type Sprite, type Story, tween } from 'engine';
 import { AudioName } from '../Config/GameConfig';
 import { ToolDrag } from '../Tool/ToolDrag';
 import { ToolSpeak } from '../Tool/ToolSpeak';
@@ -137,6 +137,11 @@ export abstract class LevelMoves extends LevelHands {
         .to(seconds, { scale: still * scale })
         .to(seconds, { scale: still }),
     );
+  }
+
+  /** Between two states for ever: `{ scaleX: 1 }` and `{ scaleX: 0.7 }`. */
+  toAndFro(named: Named, one: Goals, other: Goals, seconds: number) {
+    this.forever(named, tween().to(seconds, one).to(seconds, other));
   }
 
   private forever(named: Named, movement: ReturnType<typeof tween>) {

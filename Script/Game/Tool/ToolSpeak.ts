@@ -2,6 +2,7 @@ import { DragonBonesUtils } from 'Script/Core/Utils/DragonBonesUtils';
 import { SpineUtils } from 'Script/Core/Utils/SpineUtils';
 import { Component, component, Label, type Node, stored, tween } from 'engine';
 import { AnimationType } from './AnimationType';
+import { SpeechFrame } from './SpeechFrame';
 
 /** A text stays a little longer than its line. */
 const afterglow = 0.3;
@@ -56,6 +57,7 @@ export class ToolSpeak extends Component {
     frame.active = true;
     const label = frame.children[0]?.getComponent(Label);
     if (label) label.text = text;
+    frame.getComponent(SpeechFrame)?.fit();
 
     const flip = () => {
       if (mouth) mouth.active = !mouth.active;

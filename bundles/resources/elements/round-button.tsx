@@ -14,12 +14,18 @@ interface Props extends NodeProps {
   /** The phrase below it. */
   say?: string;
   text?: string;
+  /** Belongs to the phrase. */
+  withText?: NodeData;
 }
 
-export const RoundButton = ({ icon, tone, face = 96, say, text, children, ...props }: Props): NodeData => (
+export const RoundButton = ({ icon, tone, face = 96, say, text, withText, children, ...props }: Props): NodeData => (
   <Button size={[reach, reach]} {...props}>
     <Node name="face" at={[0, say || text ? (reach - face) / 2 : 0]} picture={roundButton({ icon, tone, size: face })} />
-    {(say || text) && <Words name="text" say={say} text={text} at={[0, 16 - reach / 2]} size={[reach + 8, 32]} fontSize={26} />}
+    {(say || text) && (
+      <Words name="text" say={say} text={text} at={[0, 16 - reach / 2]} size={[reach + 8, 32]} fontSize={26}>
+        {withText}
+      </Words>
+    )}
     {children}
   </Button>
 );

@@ -1,0 +1,44 @@
+import { type IconName, icon, inked } from 'art';
+import { Label, Node, type NodeProps } from 'engine/scene';
+import type { NodeData } from 'jsx';
+
+/** The second row of the top bar: its buttons for more time and more steps stand at the right ends of these. */
+const row = 118;
+const tall = 104;
+
+export const Pill = ({ width, mark }: { width: number; mark?: IconName }) => (
+  <g transform={`translate(${-width / 2} -30)`}>
+    <rect x={12} y={3} width={width - 15} height={54} rx={27} {...inked('#57407F')} />
+    <rect x={22} y={8} width={width - 34} height={12} rx={6} fill="#fff" fill-opacity={0.16} />
+    {mark && icon(mark, { x: 30, y: 29, size: 76 })}
+  </g>
+);
+
+const number = { fontSize: 36, colour: '#ffffff', bold: true };
+
+/** "time" reaches further to the right than it shows: found things are counted there. */
+export const Clock = (props: Partial<NodeProps>): NodeData => (
+  <Node name="time" size={[276, tall]} edges={{ left: 22, top: row }} {...props}>
+    <Node name="clock" at={[-50, 4]} picture={<Pill width={176} mark="clock" />}>
+      <Label name="timeLabel" at={[10, 0]} size={[76, 44]} text="180" {...number} />
+    </Node>
+  </Node>
+);
+
+export const Steps = (props: Partial<NodeProps>): NodeData => (
+  <Node name="steps" size={[160, tall]} edges={{ left: 248, top: row }} {...props}>
+    <Node name="gauge" at={[-10, 4]} picture={<Pill width={150} mark="steps" />}>
+      <Label name="stepLabel" at={[12, 0]} size={[60, 44]} text="20" {...number} />
+    </Node>
+  </Node>
+);
+
+/** How many of all are done: the script sets `totalNum` and tells `addProgressNumNode`. */
+export const Counter = ({ mark = 'star', ...props }: Partial<NodeProps> & { mark?: IconName }): NodeData => (
+  <Node name="numProgress" size={[170, tall]} edges={{ left: 262, top: row }} {...props}>
+    <Node name="gauge" at={[0, 4]} picture={<Pill width={170} mark={mark} />}>
+      <Label name="oneNum" at={[18, 0]} anchor={[1, 0.5]} text="0" {...number} />
+      <Label name="totalNum" at={[18, 0]} anchor={[0, 0.5]} {...number} />
+    </Node>
+  </Node>
+);

@@ -1,0 +1,76 @@
+import type { IconName } from 'art';
+import { Canvas, Label, Node, type Picture } from 'engine/scene';
+import type { NodeData } from 'jsx';
+import { Clock, Counter, Steps } from './gauges';
+import { placeSize } from './place';
+import { Subtitle } from './speech';
+
+interface LevelProps {
+  /** The script's registered name. */
+  name: string;
+  /** The painted place behind everything. */
+  place?: Picture;
+  /** How large the background is, where it is panned further than a place reaches. */
+  size?: readonly [width: number, height: number];
+  /** Scale of the background at the start. */
+  scale?: number;
+  /** Shows the steps that are left. */
+  steps?: boolean;
+  /** Shows how many things are done, beside this picture. */
+  counter?: IconName | true;
+  /** Lies before the background and stays when that is moved. */
+  front?: unknown;
+  /** On the background, whose middle is 0, 0. */
+  children?: unknown;
+}
+
+const whole = { size: [750, 1334], edges: 'fill' } as const;
+
+/**
+ * A level's scene, with all that the level classes look for: layers, clock, subtitle, curtain, and every sound of the
+ * level. A node of the scene's own that is called like one of these takes its place.
+ */
+export const Level = ({ name, place, size = placeSize, scale, steps, counter, front, children }: LevelProps): NodeData => {
+  const own = namesIn([children, front]);
+  const unless = (called: string, usual: NodeData) => (own.has(called) ? [] : usual);
+  return (
+    <Canvas components={[{ type: name }, { type: 'AudioComponent', audiosClip: { $clip: '*' } }]}>
+      <Node name="mainLayer" {...whole}>
+        <Node name="mask" {...whole}>
+          <Node name="bg" size={size} scale={scale}>
+            {place && <Node name="place" picture={place} at={[-375, 667]} />}
+            {children}
+          </Node>
+        </Node>
+        {front}
+        {unless('timeLabel', <Clock />)}
+        {steps && unless('stepLabel', <Steps />)}
+        {counter && unless('numProgress', <Counter mark={counter === true ? undefined : counter} />)}
+        {unless('subtitle', <Subtitle />)}
+      </Node>
+      {unless('black', <Curtain />)}
+      <Node name="mask" {...whole} blocks hidden />
+    </Canvas>
+  );
+};
+
+/** Falls between two scenes, below the top bar. */
+export const Curtain = (): NodeData => (
+  <Node name="black" {...whole} picture={{ art: <rect width={8} height={8} fill="#1b0d12" />, name: 'curtain' }} zIndex={20} hidden>
+    <Label name="text" size={[620, 400]} fontSize={48} colour="#ffffff" bold />
+  </Node>
+);
+
+function namesIn(nodes: unknown): Set<string> {
+  const found = new Set<string>();
+  const visit = (node: unknown) => {
+    if (Array.isArray(node)) node.forEach(visit);
+    else if (typeof node === 'object' && node !== null) {
+      const { name, children } = node as NodeData;
+      if (name) found.add(name);
+      visit(children);
+    }
+  };
+  visit(nodes);
+  return found;
+}

@@ -1,0 +1,78 @@
+import { drawRig } from 'art';
+import type { NodeData, Reference, RigData, Value } from 'jsx';
+
+interface Shot {
+  /** Middle and height of what is seen, as the stage was drawn; the middle of the screen when left out. */
+  cut?: readonly [x: number, y: number, height: number];
+  show?: readonly string[];
+  hide?: readonly string[];
+}
+
+/** A picture of a level's scene at some moment: for its cover, and for how it ended. */
+export function photo(scene: NodeData, { cut, show = [], hide = [] }: Shot = {}) {
+  const drawings = namedDrawings(scene);
+  const background = find(scene, 'bg') ?? find(scene, '#bg');
+  if (!background) throw new Error('This scene has no background.');
+
+  const draw = (node: NodeData): string => {
+    const { name = '', active, x = 0, y = 0, angle, scaleX = 1, scaleY = 1, opacity = 255 } = node;
+    if (!show.includes(name) && (hide.includes(name) || active === false || opacity === 0)) return '';
+    const moves = [
+      (x || y) && `translate(${x} ${-y})`,
+      angle && `rotate(${-angle})`,
+      (scaleX !== 1 || scaleY !== 1) && `scale(${scaleX} ${scaleY})`,
+    ];
+    const art = [pictureOf(node, drawings), ...sorted(childrenOf(node)).map(draw)];
+    return (
+      <g
+        transform={moves.filter(Boolean).join(' ') || undefined}
+        opacity={opacity === 255 || show.includes(name) ? undefined : opacity / 255}
+      >
+        {art}
+      </g>
+    );
+  };
+
+  const art = <g transform="translate(375 667)">{sorted(childrenOf(background)).map(draw)}</g>;
+  return cut ? { art, cut } : art;
+}
+
+const childrenOf = ({ children }: NodeData) =>
+  ([children] as unknown[]).flat(Infinity).filter((child) => typeof child === 'object' && child !== null) as NodeData[];
+
+const sorted = (nodes: NodeData[]) => nodes.toSorted((one, other) => (one.zIndex ?? 0) - (other.zIndex ?? 0));
+
+function find(node: NodeData, name: string): NodeData | undefined {
+  if (node.name === name) return node;
+  for (const child of childrenOf(node)) {
+    const found = find(child, name);
+    if (found) return found;
+  }
+  return undefined;
+}
+
+function pictureOf(node: NodeData, drawings: Map<string, string>): string {
+  for (const { type, frame, rig, animation } of node.components ?? []) {
+    if (type === 'Sprite' && frame) return drawingIn(frame) ?? drawings.get((frame as { $frame: string }).$frame) ?? '';
+    if (type === 'Skeleton') return drawRig((rig as { $rig: RigData }).$rig, animation as string | undefined);
+  }
+  return /^[#$]./.test(node.name ?? '') ? (drawings.get(node.name!.slice(1)) ?? '') : '';
+}
+
+const drawingIn = (frame: Value) =>
+  (frame as Reference & object) && '$drawing' in (frame as object) ? (frame as { $drawing: string }).$drawing : undefined;
+
+/** Pictures that one node has and another names. */
+function namedDrawings(scene: NodeData): Map<string, string> {
+  const found = new Map<string, string>();
+  const visit = (node: NodeData) => {
+    for (const { frame } of node.components ?? []) {
+      const drawing = frame && drawingIn(frame);
+      const name = frame && ((frame as { name?: string }).name ?? (/^[#$]./.test(node.name ?? '') ? node.name!.slice(1) : node.name));
+      if (drawing && name && !found.has(name)) found.set(name, drawing);
+    }
+    childrenOf(node).forEach(visit);
+  };
+  visit(scene);
+  return found;
+}

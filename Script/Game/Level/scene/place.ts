@@ -1,0 +1,5 @@
+/** How much of a painted place there is: more than any phone or tablet shows. The middle 750 × 1334 are always seen. */
+export const placeSize = [1100, 1734] as const;
+
+/** A place on the stage as it was drawn: from its upper left corner, 750 to the right and 1334 down. */
+export const spot = (x: number, y: number): readonly [number, number] => [x - 375, 667 - y];

@@ -1,0 +1,79 @@
+import { ink, inked, shape } from 'art';
+import { Label, Node, type NodeProps, Sprite } from 'engine/scene';
+import type { NodeData, Reference } from 'jsx';
+
+/** Above everything on the stage, and what is dragged. */
+const speechZIndex = 100;
+
+const body = {
+  name: 'bubble',
+  art: <rect x={-60} y={-50} width={120} height={100} rx={42} {...inked('#ffffff')} />,
+  insets: [46, 46, 46, 46] as [number, number, number, number],
+};
+/** Its upper end covers the bubble's line; the tip lies at 0, 0. */
+const tail = {
+  name: 'bubbleTail',
+  art: (
+    <g>
+      {shape('M-20 -46Q-14 -16 0 0Q16 -14 24 -46', '#ffffff')}
+      <path d="M-18 -52H22V-42H-18Z" fill="#ffffff" />
+    </g>
+  ),
+};
+
+const Bubble = () => (
+  <Sprite
+    name="sayFrame"
+    picture={body}
+    sliced
+    anchor={[0.5, 0]}
+    hidden
+    components={[{ type: 'SpeechFrame', tail: { $node: './tail' }, padding: [32, 20], widest: 460 }]}
+  >
+    <Label name="text" fontSize={36} colour={ink} bold />
+    <Node name="tail" picture={tail} />
+  </Sprite>
+);
+
+interface SpeakerProps extends NodeProps {
+  name: string;
+  /** The open mouth, which flaps while a line lasts. */
+  mouth?: string;
+}
+
+/** Somebody who speaks. It lies where the words come out: the bubble stands above it, and stays on the screen. */
+export const Speaker = ({ mouth, components = [], children, ...props }: SpeakerProps): NodeData => (
+  <Node
+    zIndex={speechZIndex}
+    {...props}
+    components={[...components, { type: 'ToolSpeak', sayFrame: { $node: './sayFrame' }, ...(mouth && { sayNode: named(mouth) }) }]}
+  >
+    {children}
+    <Bubble />
+  </Node>
+);
+
+const named = (node: string): Reference => ({ $node: node });
+
+const strip = {
+  name: 'subtitleStrip',
+  art: <rect x={-60} y={-34} width={120} height={68} rx={30} fill="#2B1247" fill-opacity={0.82} />,
+  insets: [32, 32, 32, 32] as [number, number, number, number],
+};
+
+/** Words that belong to nobody on the stage, below the top bar. */
+export const Subtitle = ({ components = [], ...props }: Partial<NodeProps>): NodeData => (
+  <Sprite
+    name="subtitle"
+    picture={strip}
+    sliced
+    anchor={[0.5, 1]}
+    edges={{ top: 236 }}
+    zIndex={speechZIndex}
+    hidden
+    {...props}
+    components={[...components, { type: 'ToolSpeak' }, { type: 'SpeechFrame', padding: [30, 14], widest: 640 }]}
+  >
+    <Label name="text" fontSize={36} colour="#ffffff" bold />
+  </Sprite>
+);

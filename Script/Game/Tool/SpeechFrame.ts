@@ -1,0 +1,71 @@
+import { AdapterUtils } from 'Script/Core/Utils/AdapterUtils';
+import { Component, component, Label, type Node, type Point, stage, stored } from 'engine';
+
+/** What the top bar takes, and what stays free at the other edges. */
+const barHeight = 228;
+const edge = 8;
+const tailLength = 46;
+/** How far the tail may go towards a corner. */
+const corner = 54;
+
+/** Fits itself around the text of its first child and stays on the screen, clear of the top bar. */
+@component('SpeechFrame')
+export class SpeechFrame extends Component {
+  /** Points at the frame's parent, wherever the frame has to go. */
+  @stored tail: Node | null = null;
+  @stored padding: [number, number] = [30, 20];
+  /** Longer texts go on in another line. */
+  @stored widest = 460;
+  private text: string | undefined;
+
+  update() {
+    this.fit();
+  }
+
+  fit() {
+    const label = this.node.children[0]?.getComponent(Label);
+    if (!label) return;
+    if (label.text !== this.text) {
+      this.text = label.text;
+      this.wrap(label);
+    }
+    if (this.tail) this.standOnScreen(this.tail);
+  }
+
+  /** As many lines as it takes, all about as long. */
+  private wrap(label: Label) {
+    const { node } = label;
+    const [across, upright] = this.padding;
+    label.overflow = 'wrap';
+    const linesAt = (width: number) => {
+      node.width = width;
+      return label.layout.lines.length;
+    };
+    const lines = linesAt(this.widest);
+    let width = Math.ceil(label.layout.width);
+    if (lines > 1) {
+      for (let narrower = width; narrower > this.widest / 2 && linesAt(narrower) === lines; narrower -= 12) width = narrower;
+    }
+    linesAt(width + 1);
+    label.arrange();
+    this.node.setContentSize(width + 2 * across, label.layout.height + 2 * upright);
+    node.setPosition((0.5 - this.node.anchorX) * this.node.width, (0.5 - this.node.anchorY) * this.node.height);
+  }
+
+  private standOnScreen(tail: Node) {
+    const { parent, width, height } = this.node;
+    if (!parent) return;
+    const visible = stage.visibleSize;
+    const tip = parent.toWorld({ x: 0, y: 0 });
+    const scale = parent.toWorld({ x: 1, y: 0 }).x - tip.x || 1;
+    const half = (width / 2) * Math.abs(scale);
+    const top = visible.height - barHeight - AdapterUtils.topRoom();
+    const wanted: Point = {
+      x: Math.min(Math.max(tip.x, half + edge), visible.width - half - edge),
+      y: Math.min(tip.y + tailLength * Math.abs(scale), top - height * Math.abs(scale)),
+    };
+    this.node.setPosition(parent.toLocal(wanted));
+    const reach = Math.max(0, width / 2 - corner);
+    tail.setPosition(Math.min(Math.max(-this.node.x, -reach), reach), -tailLength + 3);
+  }
+}

@@ -1,0 +1,111 @@
+/** The game without its screens: all that a level needs of it. It runs in Node and in a browser alike. */
+
+import { EventManager } from 'Script/Core/Event/EventManager';
+import { PolyglotManager } from 'Script/Core/I18n/PolyglotManager';
+import { PopupManager } from 'Script/Core/Manager/PopupManager';
+import { PlatformManager } from 'Script/Core/Platform/PlatformManager';
+import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
+import { connect } from 'Script/Game/connect';
+import { GameData, GameStatus } from 'Script/Game/Data/GameData';
+import { GameRes } from 'Script/Game/Data/GameRes';
+import { GameUser } from 'Script/Game/Data/GameUser';
+import { GameEvent } from 'Script/Game/Event/GameEvent';
+import { LevelBase } from 'Script/Game/Level/LevelBase';
+import { LevelManager } from 'Script/Game/Level/LevelManager';
+import { ServerManager } from 'Script/Game/Manager/ServerManager';
+import { loadStartTexts } from 'Script/Game/texts';
+import bundles, { levels } from 'virtual:bundles';
+import { assets, engine, InputBlocker, log, Node, stage } from 'engine';
+import { createPlayer, type Player } from 'engine/driver/player';
+
+export { levels };
+
+export type Outcome = 'won' | 'lost' | undefined;
+
+/** What the running level has asked for. */
+export const asked = { outcome: undefined as Outcome, popups: [] as string[] };
+
+/** What every game knows before the first level. */
+const needed = ['LevelsData', 'res', 'resources', 'TransitionPage', 'LevelTopBar', 'ClickPopup'];
+
+let player: Player | undefined;
+
+/** Once, before the first level. */
+export async function openGame(): Promise<Player> {
+  if (player) return player;
+  player = createPlayer();
+  PlatformManager.getInstance().init();
+  await loadStartTexts();
+  connect();
+  PolyglotManager.getInstance().loadChinese();
+  PolyglotManager.getInstance().initByLabel();
+  LevelManager.getInstance().setBuiltLevels(levels);
+  assets.useBundles(bundles);
+  for (const bundle of needed) assets.loadBundle(bundle, (error) => error && log.error(`The bundle "${bundle}" can't be loaded`, error));
+  await player.wait(0);
+  LevelManager.getInstance().initSubGameMap();
+  ServerManager.getInstance().loadLocalServerData();
+  GameRes.getInstance().initGameCommonRes();
+  hangShield();
+  answerPopups();
+  return player;
+}
+
+function hangShield() {
+  const shield = new Node('ShieldingLayer');
+  const main = new Node('main');
+  main.setContentSize(3000, 3000);
+  main.addComponent(InputBlocker);
+  main.active = false;
+  shield.addChild(main);
+  shield.addComponent(ShieldingLayer);
+  stage.keep(shield);
+}
+
+/** Popups are checked by themselves. Here the player closes each at once, and takes whatever more a level offers. */
+function answerPopups() {
+  const manager = PopupManager.getInstance();
+  const show = manager.showAtOnce.bind(manager);
+  manager.showAtOnce = (params, options) => {
+    const { name } = params.info;
+    if (name === 'ClickPopup') return show(params, options);
+    asked.popups.push(name);
+    if (name === 'GameWinPopup' || name === 'GameOverPopup') {
+      asked.outcome ??= name === 'GameWinPopup' ? 'won' : 'lost';
+      GameData.gameStatus = asked.outcome === 'won' ? GameStatus.WIN : GameStatus.LOSE;
+    } else engine.setTimer(goOn[name] ?? play, 0);
+    return Promise.resolve(undefined as never);
+  };
+}
+
+const play = () => {
+  GameData.gameStatus = GameStatus.GAMING;
+};
+const goOn: Record<string, () => void> = {
+  AddTimePopup: () => EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_LEVEL_ADD_TIME, 180),
+  AddStepPopup: () => EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_LEVEL_ADD_STEP, 5),
+};
+
+export const runningLevel = () => stage.canvas?.getComponent<LevelBase>(LevelBase as never) ?? null;
+
+/** Enters a level anew, and waits until it can be played. */
+export async function enter(id: number): Promise<LevelBase> {
+  const game = await openGame();
+  const record = LevelManager.getInstance().getLevelById(id);
+  if (!record) throw new Error(`The catalogue has no level ${id}, or its folder holds no scene.`);
+  GameUser.getInstance().curLevelId = id;
+  asked.outcome = undefined;
+  asked.popups = [];
+  const before = runningLevel();
+  LevelManager.getInstance().loadSceneToLevel();
+  for (let waited = 0; waited < 40; waited += 0.1) {
+    await game.wait(0.1);
+    const level = runningLevel();
+    if (level && level !== before && level.isLevelReadyAtResRequire()) {
+      // The cover goes.
+      await game.wait(0.4);
+      return level;
+    }
+  }
+  throw new Error(`The level ${id} does not begin: ${log.texts('error').slice(-3).join('\n')}`);
+}
