@@ -12,7 +12,7 @@ export * from './icons';
 export { insets } from './insets';
 export { levelBar } from './level-bar';
 export { logo } from './logo';
-export { Mascot, type Mood, mascot } from './mascot';
+export { Mascot, type Mood, mascot, moods } from './mascot';
 /** panel, ribbon, speech, toast; cover and picture frame a piece of a scene */
 export * from './panels';
 /** popup({ title, inside, height, buttons }); behind and level are what it covers */

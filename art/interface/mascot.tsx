@@ -3,7 +3,7 @@ import { both, colours, fill, put, shape, stroke, type Where } from '../base';
 import { type Acting, type Mood, moods } from './mascot-moods';
 import { arm, hair, skin } from './mascot-parts';
 
-export type { Mood };
+export { type Mood, moods };
 
 /** His body is 210 units wide and lies around 0, 0; his feet stand at 138, his stalk reaches -180. */
 export function mascot({ mood = 'proud', ...where }: Where & { mood?: Mood } = {}): string {

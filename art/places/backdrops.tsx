@@ -77,7 +77,10 @@ const scenes = {
 };
 
 /** A backdrop whose right edge continues at its left. Crop it to 0…1500 and draw it again every 1500. */
-export const scrolling = (name: keyof typeof scenes, { light = 'day' as LightName } = {}) =>
+export type ScrollingName = keyof typeof scenes;
+export const scrollingNames = Object.keys(scenes) as ScrollingName[];
+
+export const scrolling = (name: ScrollingName, { light = 'day' as LightName } = {}) =>
   painted(light, 'outdoors', scenes[name], { scroll: scrollWidth });
 
 /**

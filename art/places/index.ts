@@ -9,6 +9,6 @@
  */
 
 /** Backdrops that scroll, and two places one above the other. */
-export { scrolling, scrollWidth, split } from './backdrops';
+export { type ScrollingName, scrolling, scrollingNames, scrollWidth, split } from './backdrops';
 export { type LightName, lights } from './light';
 export { type Look, Place, type PlaceName, place, placeNames } from './place';

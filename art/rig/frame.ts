@@ -1,5 +1,5 @@
 /** One moment of a figure that moves: where its bones are, and how it looks as SVG. */
-import type { RigAnimation, RigBone, RigData, RigKey, RigTube } from 'jsx';
+import type { RigAnimation, RigAttachment, RigBone, RigData, RigKey, RigSlot, RigTube } from 'jsx';
 import { ink, line } from '../base';
 
 /** All pictures of a figure inherit the ink line; what has none says stroke="none". */
@@ -7,7 +7,7 @@ export const inkLine = (width = line) => `stroke="${ink}" stroke-width="${width}
 
 // ---------------------------------------------------------------- where a bone is
 
-type Matrix = [number, number, number, number, number, number];
+export type Matrix = [number, number, number, number, number, number];
 const rad = Math.PI / 180;
 export const still: RigKey = { time: 0, x: 0, y: 0, rotation: 0, scaleX: 1, scaleY: 1 };
 
@@ -67,31 +67,42 @@ const timeIn = ({ playTimes, duration }: RigAnimation, time: number) =>
 
 const short = (x: number, y: number) => `${+x.toFixed(1)} ${+y.toFixed(1)}`;
 
-/** A limb as one line: the joints are its guides, so it bends like a hose. */
-function drawTube({ bones, colour, width, shift, start, end, cap, dash }: RigTube, world: Record<string, Matrix>): string {
+/** The line of a limb: the joints are its guides, so it bends like a hose. */
+export function tubePath({ bones, shift, start, end }: RigTube, world: Record<string, Matrix>): string {
   const points = bones.map((bone, i) => apply(world[bone], shift, i ? 0 : start));
   points.push(apply(world[bones[bones.length - 1]], shift, end));
   const bends = points.slice(1, -1).map(([x, y], i) => `Q${short(x, y)} ${short((x + points[i + 2][0]) / 2, (y + points[i + 2][1]) / 2)}`);
   const last = points[points.length - 1];
-  const d = `M${short(points[0][0], points[0][1])}${bends.join('')}L${short(last[0], last[1])}`;
-  const dashes = dash ? ` stroke-dasharray="${dash}"` : '';
-  const pen = `stroke="${colour}" stroke-width="${+width.toFixed(1)}" stroke-linecap="${cap}"${dashes}`;
-  return `<path d="${d}" fill="none" ${pen}/>`;
+  return `M${short(points[0][0], points[0][1])}${bends.join('')}L${short(last[0], last[1])}`;
 }
+
+export const tubePen = ({ colour, width, cap, dash }: RigTube) =>
+  `fill="none" stroke="${colour}" stroke-width="${+width.toFixed(1)}" stroke-linecap="${cap}"${dash ? ` stroke-dasharray="${dash}"` : ''}`;
+
+/** What a slot wears at a moment of an animation. */
+export function wornAt(rig: RigData, slot: RigSlot, animation?: string, time = 0): RigAttachment | undefined {
+  const moves = animation ? rig.animations[animation] : undefined;
+  const now = moves ? timeIn(moves, time) : 0;
+  const swap = moves?.slots[slot.name]?.filter((key) => key.time <= now).pop();
+  return rig.attachments[(swap ? swap.attachment : slot.attachment) ?? ''];
+}
+
+/** Where a picture lies that hangs on a bone. */
+export const matrixOf = (world: Record<string, Matrix>, bone: string, { x, y }: RigAttachment) =>
+  times(world[bone], [1, 0, 0, 1, x, y])
+    .map((n, i) => +n.toFixed(i < 4 ? 3 : 1))
+    .join(' ');
 
 /** One frame as SVG. */
 export function drawRig(rig: RigData, animation?: string, time = 0): string {
-  const moves = animation ? rig.animations[animation] : undefined;
-  const now = moves ? timeIn(moves, time) : 0;
   const world = placesOf(rig, animation, time);
   const drawn = rig.slots.map((slot) => {
-    const swap = moves?.slots[slot.name]?.filter((key) => key.time <= now).pop();
-    const worn = rig.attachments[(swap ? swap.attachment : slot.attachment) ?? ''];
+    const worn = wornAt(rig, slot, animation, time);
     if (!worn || worn.tube === 'part') return '';
-    if (worn.tube) return drawTube(worn.tube, world);
+    if (worn.tube) return `<path d="${tubePath(worn.tube, world)}" ${tubePen(worn.tube)}/>`;
     if (!worn.picture) return '';
-    const matrix = times(world[slot.bone], [1, 0, 0, 1, worn.x, worn.y]);
-    return `<g transform="matrix(${matrix.map((n, i) => +n.toFixed(i < 4 ? 3 : 1)).join(' ')})">${worn.picture}</g>`;
+    const matrix = matrixOf(world, slot.bone, worn);
+    return matrix === '1 0 0 1 0 0' ? worn.picture : `<g transform="matrix(${matrix})">${worn.picture}</g>`;
   });
   return drawn.join('');
 }
