@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, test } from 'vitest';
 import { AudioClip, assets } from '../assets/assets';
 import { audio } from '../audio/audio';
 import { engine } from '../clock/clock';
+import { log } from '../log/log';
 import { Node } from '../node/node';
 import { stage } from '../stage/stage';
 import type { TouchEvent } from '../touch/touch-event';
@@ -12,6 +13,7 @@ import { createPlayer, type Player } from './player';
 let player: Player;
 beforeEach(() => {
   engine.reset();
+  log.print = undefined;
   player = createPlayer();
 });
 

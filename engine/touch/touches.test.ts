@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { engine } from '../clock/clock';
+import { log } from '../log/log';
 import { Node } from '../node/node';
 import { stage } from '../stage/stage';
 import { InputBlocker } from '../view/input-blocker';
@@ -11,6 +12,7 @@ import { touchKinds } from './touch-kinds';
 let heard: string[];
 beforeEach(() => {
   engine.reset();
+  log.print = undefined;
   heard = [];
 });
 
