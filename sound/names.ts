@@ -247,5 +247,8 @@ export const names: Record<string, string> = {
   'trouble maker': 'party',
 };
 
+/** Heard so early and so often that they are made while the game starts. */
+export const common = ['click', 'yes', 'error', 'openDoor'];
+
 /** How a level ended: music steps back for it. */
 export const isResult = (name: string): boolean => ['win', 'lose'].includes(names[name] ?? name);

@@ -71,10 +71,10 @@ export const interfaceSounds = {
 
   entrance: () =>
     place([
-      [0, trumpet('C5', 0.05).times(1.4)],
-      [0.15, trumpet('C5', 0.05).times(1.4)],
-      [0.3, mix(trumpet('F5', 0.7), trumpet('C5', 0.7), trumpet('A4', 0.7))],
-      [0.3, mix(strike('skin', 150, 0.5), noise([0.5, 0.9, 0]).high(5000).times(0.5))],
+      [0, trumpet('C5', 0.01).times(1.4)],
+      [0.21, trumpet('C5', 0.01).times(1.4)],
+      [0.42, mix(trumpet('F5', 0.7), trumpet('C5', 0.7), trumpet('A4', 0.7))],
+      [0.42, mix(strike('skin', 150, 0.5), noise([0.5, 0.9, 0]).high(5000).times(0.5))],
     ]).room(0.7, 0.15),
 
   doorbell: () =>

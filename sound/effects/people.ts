@@ -110,7 +110,9 @@ export const peopleSounds = {
       size: 0.8,
       breath: 0.15,
       rough: 0.06,
-    }).room(0.5, 0.15),
+    })
+      .drive(2.5)
+      .room(0.5, 0.15),
 
   howl: () =>
     voice('waaaaou', shake([210, 0.06, 430, 0.35, 390, 0.5, 170], 25, 0.04), [0, 0.02, 1, 0.6, 0.8, 0.3, 0], {
@@ -179,7 +181,7 @@ export const peopleSounds = {
         noise([0, 0.1, 0.7, 0.06, 0])
           .band([700, 0.16, 2300], 2.5)
           .times(shake(0.8, 60, 0.6)),
-        tone([330, 0.14, 760], [0, 0.1, 0.35, 0.05, 0], 'triangle'),
+        tone([330, 0.14, 760], [0, 0.1, 0.1, 0.05, 0], 'triangle'),
         noise([0.5, 0.007, 0]).band(1900).after(0.17),
       ),
     ),

@@ -70,12 +70,20 @@ const moods = choices('#mood', moodNames);
 const speech = find<HTMLFormElement>('#speech');
 speech.onsubmit = (event) => {
   event.preventDefault();
+  try {
+    speak();
+  } catch (error) {
+    find('output', speech).textContent = String(error);
+  }
+};
+
+function speak(): void {
   const [voice, mood, sentence] = [voices.value, moods.value, find<HTMLInputElement>('#sentence').value];
   const line = spoken(sentence);
   const seconds = secondsOf(sentence, voice, mood);
   playing.add(device.play({ line, voice, mood, seconds }, { loop: false, volume: 1 }));
   find('output', speech).textContent = `${line} (${seconds.toFixed(2)} s)`;
   drawWave(find('canvas', speech), say(line, { voice, mood }));
-};
+}
 
 void drawAll();

@@ -1,5 +1,5 @@
 import type { ClipData } from 'jsx';
-import { isResult } from 'sound/names';
+import { common, isResult } from 'sound/names';
 import type { SoundDevice, SoundHandle } from '../../audio/device';
 import { Playing } from './playing';
 import { Studio } from './studio';
@@ -34,6 +34,7 @@ export class WebSound implements SoundDevice {
     if (!this.studios) return;
     // Kept for good: calls and alarms take the sound away, and only a touch brings it back.
     for (const type of touches) addEventListener(type, this.touched, { capture: true, passive: true });
+    for (const effect of common) this.prepare({ effect, seconds: 1 });
   }
 
   prepare(clip: ClipData): void {
