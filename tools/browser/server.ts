@@ -12,5 +12,5 @@ export async function serveGame(folder = '.') {
     clearScreen: false,
   });
   await server.listen();
-  return { address: server.resolvedUrls!.local[0], close: () => server.close() };
+  return { server, address: server.resolvedUrls!.local[0], close: () => server.close() };
 }

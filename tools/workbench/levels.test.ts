@@ -1,16 +1,25 @@
-import { describe, expect, test } from 'vitest';
+import { log } from 'engine';
+import { beforeAll, describe, expect, test } from 'vitest';
+import { check } from './examine';
 import { levels } from './game';
+import { rummage } from './rummage';
 import { play, solutionOf } from './solve';
 
+beforeAll(() => {
+  log.print = undefined;
+});
+
 describe.each(levels)('level %i', (id) => {
-  test('is won by its solution', async () => {
-    const { outcome, faults } = await play(id, 'default');
-    expect({ outcome, faults }).toEqual({ outcome: 'won', faults: [] });
+  test('names only what is there, within reach', async () => {
+    expect(await check(id)).toEqual([]);
   });
 
-  test('is lost as it tells, if it can be', async () => {
-    if (!(await solutionOf(id))?.lose) return;
-    const { outcome, faults } = await play(id, 'lose');
-    expect({ outcome, faults }).toEqual({ outcome: 'lost', faults: [] });
+  test('is won by its solution, and lost as it tells', async () => {
+    expect(await play(id, 'default')).toMatchObject({ outcome: 'won', faults: [] });
+    if ((await solutionOf(id))?.lose) expect(await play(id, 'lose')).toMatchObject({ outcome: 'lost', faults: [] });
+  });
+
+  test('bears two minutes of random touches', async () => {
+    expect(await rummage(id, 120)).toEqual([]);
   });
 });

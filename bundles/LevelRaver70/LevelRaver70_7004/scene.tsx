@@ -51,7 +51,6 @@ const level = (
       <Node name="right" at={[262, -40]} picture={effect('confetti', { turn: 70 })} />
     </Node>
 
-    <Standing name="#534-r-m-m-nhg" at={spot(654, 1050)} art={people.carer} />
     <Standing name="#534-r-r-m-nurse" at={spot(664, 1046)} art={people.nurse} hidden />
     <Node name="oldgrandma" at={spot(454, 932)}>
       <Node name="body" picture={people.coldGrandma} />
@@ -64,6 +63,7 @@ const level = (
     </Node>
     <Standing name="#534-r-m-o-grandpa-2" at={spot(288, 1058)} art={people.coolGrandpa} hidden />
 
+    <Standing name="#534-r-m-m-nhg" at={spot(654, 1050)} art={people.carer} />
     <Node name="#534-g-t-gz" at={spot(546, 1066)} picture={things.crutch} />
     <Node name="#534-g-t-wheelchair" at={spot(634, 1100)} picture={things.wheelchair} hidden />
     <Node name="#534-g-table" at={spot(132, 1166)} picture={things.leftovers} />
@@ -106,9 +106,9 @@ const level = (
       {Array.from({ length: 12 }, (_, i) => (
         <Node
           name="note"
-          at={[((i * 7) % 5) * 2 - 4, i * 7 - 38]}
-          turn={(((i * 37) % 9) - 4) * 0.6}
-          picture={{ art: things.bankNote, name: 'bankNote' }}
+          at={[((i * 7) % 5) * 2 - 4, i * 9 - 48]}
+          turn={(((i * 37) % 9) - 4) * 0.5}
+          picture={i ? { art: things.bankNote, name: 'bankNote' } : things.shiningNote}
         />
       ))}
     </Item>

@@ -1,5 +1,5 @@
 /** What stands in the room, before and after. */
-import { animal, both, box, colours, effect, fill, glow, inked, limb, piece, put, shade, shadow, shape, solid, stroke, thing } from 'art';
+import { animal, both, box, colours, effect, fill, glow, ink, inked, limb, put, shade, shadow, shape, solid, stroke, thing } from 'art';
 import { halo } from 'art/places/brush';
 import { painted } from 'art/places/light';
 
@@ -69,8 +69,13 @@ export const newBed = bed(
 /** It has been waiting for years to say hello. */
 export const spring = (
   <>
-    {stroke('M0 12L-13 4L13 -5L-13 -14L13 -23L-11 -32L10 -40', 11)}
-    {stroke('M0 12L-13 4L13 -5L-13 -14L13 -23L-11 -32L10 -40', 5, '#D5DAE8')}
+    {stroke('M-4 10V-44', 7, '#8A93A8')}
+    {[2, -9, -20, -31].map((y) => (
+      <>
+        <ellipse cx={-4} cy={y} rx={17} ry={7} fill="none" stroke={ink} stroke-width={10} />
+        <ellipse cx={-4} cy={y} rx={17} ry={7} fill="none" stroke="#D5DAE8" stroke-width={4} />
+      </>
+    ))}
   </>
 );
 
@@ -257,19 +262,28 @@ export const cat = (
 
 // ---------------------------------------------------------------- money
 
-export const bankNote = put(piece('bankNote', { colour: '#8EDB8A' }), { y: 54, scale: 1.18 });
-/** What makes one look at it first. */
-export const riches = (
+/** Thin lines, so that a pile of them still looks green. */
+const line = { stroke: ink, 'stroke-width': 4 };
+export const bankNote = (
+  <>
+    <rect x={-108} y={-52} width={216} height={104} rx={9} fill="#8EDB8A" {...line} />
+    <rect x={-94} y={-38} width={188} height={76} rx={4} fill="none" stroke="#5FAE6C" stroke-width={5} />
+    <circle r={29} fill="#B9F0AE" {...line} />
+    {stroke('M12 -10Q8 -16 0 -16Q-12 -16 -12 -8Q-12 -1 0 0Q12 1 12 8Q12 16 0 16Q-9 16 -13 9M0 -23V23', 5)}
+  </>
+);
+/** The undermost, and what makes one look at all of them first. */
+export const shiningNote = (
   <>
     {painted('day', 'indoors', () => (
       <>
-        {halo(0, 0, 250, '#FFD34E', 0.8, 190)}
-        {halo(0, 0, 150, '#FFF6C8', 0.8, 110)}
+        {halo(0, -40, 250, '#FFD34E', 0.8, 190)}
+        {halo(0, -40, 150, '#FFF6C8', 0.8, 110)}
       </>
     ))}
-    {shadow(122, 0, 66, 0.35)}
-    {effect('sparkles', { x: 122, y: -92, scale: 0.6 })}
-    {effect('sparkles', { x: -128, y: -32, scale: 0.5, flip: true })}
+    {effect('sparkles', { x: 118, y: -140, scale: 0.6 })}
+    {effect('sparkles', { x: -126, y: -70, scale: 0.5, flip: true })}
+    {bankNote}
   </>
 );
 

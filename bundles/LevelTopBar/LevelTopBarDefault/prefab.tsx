@@ -43,7 +43,8 @@ const More = ({ name, left }: { name: string; left: number }) => (
 
 export default (
   <Node name="LevelTopBarDefault" size={[750, 1334]} edges="fill" zIndex={21} components={[{ type: 'LevelTopBarDefault' }]}>
-    <Node name="target" size={[472, 98]} edges={{ top: firstRow }} picture={{ art: <Board />, name: 'board' }}>
+    <Node name="target" size={[472, 98]} edges={{ top: firstRow }}>
+      <Node name="board" picture={<Board />} />
       <Label name="targetText" at={[0, 6]} size={[430, 72]} fontSize={40} colour="#632a08" bold />
     </Node>
     <RoundButton name="btnBack" icon="back" face={92} edges={{ left: 16, top: firstRow }} />
