@@ -75,10 +75,20 @@ export function levelCell({
   );
 }
 
-/** A way to play: a wide little stage with its name on a board below; `hot` hangs a flag on it. */
-export function playCard({ x = 40, y = 0, width = 670, height = 316, tone = 'yellow' as Tone, name = '', inside = '', hot = '' } = {}) {
+/** A way to play: a wide little stage with its name on a board below, which is at least `board` wide; `hot` hangs a flag on it. */
+export function playCard({
+  x = 40,
+  y = 0,
+  width = 670,
+  height = 316,
+  tone = 'yellow' as Tone,
+  name = '',
+  board = 330,
+  inside = '',
+  hot = '',
+} = {}) {
   const [light, face, edge] = tones[tone];
-  const half = Math.min(width - 30, Math.max(330, measure(name, 56) + 130)) / 2;
+  const half = Math.min(width - 30, Math.max(board, measure(name, 56) + 130)) / 2;
   return (
     <g transform={`translate(${x} ${y})`}>
       <rect x={4} y={16} width={width - 8} height={height - 2} rx={50} fill="#2B1247" fill-opacity={0.32} />

@@ -39,6 +39,11 @@ export const signs = {
       <path d="M-8 29V13a8 8 0 0 1 16 0V29Z" fill={colours.orange} stroke={ink} stroke-width={5} />
     </>
   ),
+  search: () =>
+    sign([
+      ['M-29 -7a20 20 0 1 0 40 0a20 20 0 1 0 -40 0Z', 12],
+      ['M9 11L28 29', 15],
+    ]),
   settings: () => (
     <>
       {sign([

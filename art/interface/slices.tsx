@@ -46,7 +46,7 @@ const slices = {
     small(bordersOf(insets.button), (width, height) => slab(width, height, 40, tone, state === 'pressed'), 112),
   panel: ({ tone = 'yellow' }) => small(bordersOf(insets.panel), (width, height) => panel({ width, height, tone })),
   /** Stretches sideways only, at the top of its arc; 115 high. */
-  ribbon: ({ tone = 'red' }) => small([220, 0, 220, 0], (width) => put(ribbon({ width: width - 138, tone }), { x: width / 2, y: 62 })),
+  ribbon: ({ tone = 'red' }) => small([220, 0, 220, 0], (width) => put(ribbon({ width: width - 50, tone }), { x: width / 2, y: 62 })),
   /** Without a tail; `tail` hangs one below it. */
   speech: () => small(bordersOf(insets.speech), (width, height) => speech({ width, height, tail: false })),
   /** A dark pill for what counts: coins, time, steps, pages. Alarmed when time runs out. */
@@ -58,7 +58,7 @@ const slices = {
       </>
     )),
   toast: () =>
-    small([50, 46, 50, 46], (width, height) => (
+    small([54, 50, 54, 56], (width, height) => (
       <>
         <rect y={8} width={width} height={height} rx={46} fill="#2B1247" fill-opacity={0.3} />
         <rect width={width} height={height} rx={46} {...inked('#57407F')} />

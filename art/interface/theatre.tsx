@@ -12,24 +12,25 @@ const folds = (dark: string, light: string, step: number) =>
     </linearGradient>,
   );
 
-/** The stage, painted without lines: curtains, boards, a pool of light at `light`. `dim` is for sad evenings. */
-export function theatre({ width = 750, height = 1334, floor = 900, light = 375, dim = false } = {}) {
-  const [low, high] = dim ? ['#3B2266', '#6B3C93'] : ['#8C1444', '#D8344F'];
-  const gold = dim ? '#B48CD0' : '#FFC94A';
+interface Stage {
+  width?: number;
+  height?: number;
+  /** Where the boards begin. */
+  floor?: number;
+  /** Where the light falls. */
+  light?: number;
+  /** For sad evenings. */
+  dim?: boolean;
+}
+
+const cloth = (dim: boolean) => (dim ? ['#3B2266', '#6B3C93'] : ['#8C1444', '#D8344F']);
+const gold = (dim: boolean) => (dim ? '#B48CD0' : '#FFC94A');
+
+/** The stage itself, without the curtains in front: cloth at the back, boards, a pool of light. */
+export function stageBack({ width = 750, height = 1334, floor = 900, light = width / 2, dim = false }: Stage = {}) {
+  const [low, high] = cloth(dim);
   const beam = wash(dim ? ['#C9D8FF99', '#A9B4FF1F'] : ['#FFE9A099', '#FFD27A1F']);
   const pool = wash(['#FFE39AF2', '#FF9F5A8C', '#FF7A5A00'], 'out');
-  const tie = floor * 0.72;
-  const side = (
-    <>
-      {fill(
-        `M0 0H150C150 ${floor * 0.4} 120 ${floor * 0.6} 46 ${tie}C84 ${floor * 0.85} 92 ${floor} 88 ${floor + 70}H0Z`,
-        folds(low, high, 50),
-      )}
-      {stroke(`M0 ${tie - 26}Q28 ${tie - 4} 52 ${tie - 6}`, 18, gold)}
-      {stroke(`M46 ${tie}V${tie + 44}`, 14, gold)}
-    </>
-  );
-  const swag = width / 5;
   return (
     <>
       <rect width={width} height={floor + 4} fill={folds(shade(low, 0.3), shade(high, 0.32), 94)} />
@@ -38,19 +39,49 @@ export function theatre({ width = 750, height = 1334, floor = 900, light = 375, 
       <ellipse cx={light} cy={floor * 0.62} rx={360} ry={400} fill={pool} fill-opacity={dim ? 0.3 : 0.6} />
       {fill(`M${light - 40} 0H${light + 40}L${light + 270} ${floor + 40}H${light - 270}Z`, beam)}
       <ellipse cx={light} cy={floor + 40} rx={330} ry={74} fill={pool} />
-      {side}
-      <g transform={`translate(${width} 0) scale(-1 1)`}>{side}</g>
-      {[0, 2, 4, 1, 3].map((i) => (
-        <g transform={`translate(${i * swag} 0)`}>
-          {fill(`M-14 0H${swag + 14}V52Q${swag / 2} 172 -14 52Z`, i % 2 ? high : mix(low, high, 0.55))}
-          {stroke(`M6 40Q${swag / 2} 120 ${swag - 6} 40M14 8Q${swag / 2} 84 ${swag - 14} 8`, 9, clear(low, 0.5))}
-          {stroke(`M0 62Q${swag / 2} 168 ${swag} 62`, 11, gold)}
-          {stroke(`M${swag} 62V84`, 20, gold)}
-        </g>
-      ))}
     </>
   );
 }
+
+/** The curtain at the left edge, drawn aside; `above` lets it hang from higher up. */
+export function drape({ floor = 900, above = 0, dim = false }: Stage & { above?: number } = {}) {
+  const [low, high] = cloth(dim);
+  const tie = floor * 0.72;
+  return (
+    <>
+      {fill(
+        `M0 ${-above}H150V0C150 ${floor * 0.4} 120 ${floor * 0.6} 46 ${tie}C84 ${floor * 0.85} 92 ${floor} 88 ${floor + 70}H0Z`,
+        folds(low, high, 50),
+      )}
+      {stroke(`M0 ${tie - 26}Q28 ${tie - 4} 52 ${tie - 6}`, 18, gold(dim))}
+      {stroke(`M46 ${tie}V${tie + 44}`, 14, gold(dim))}
+    </>
+  );
+}
+
+/** The cloth that hangs down along the upper edge, in five bows. */
+export function swags({ width = 750, dim = false }: Stage = {}) {
+  const [low, high] = cloth(dim);
+  const swag = width / 5;
+  return [0, 2, 4, 1, 3].map((i) => (
+    <g transform={`translate(${i * swag} 0)`}>
+      {fill(`M-14 0H${swag + 14}V52Q${swag / 2} 172 -14 52Z`, i % 2 ? high : mix(low, high, 0.55))}
+      {stroke(`M6 40Q${swag / 2} 120 ${swag - 6} 40M14 8Q${swag / 2} 84 ${swag - 14} 8`, 9, clear(low, 0.5))}
+      {stroke(`M0 62Q${swag / 2} 168 ${swag} 62`, 11, gold(dim))}
+      {stroke(`M${swag} 62V84`, 20, gold(dim))}
+    </g>
+  ));
+}
+
+/** The stage behind a screen, painted without lines, with all its curtains. */
+export const theatre = (stage: Stage = {}) => (
+  <>
+    {stageBack(stage)}
+    {drape(stage)}
+    <g transform={`translate(${stage.width ?? 750} 0) scale(-1 1)`}>{drape(stage)}</g>
+    {swags(stage)}
+  </>
+);
 
 /** Heads and hands of the people in the first rows, seen from behind against the light. */
 export const audience = ({ y = 1334, width = 750, colour = '#2C1450', hands = true } = {}) =>

@@ -48,7 +48,7 @@ export function drawArm(figure: Figure, side: Side) {
   const arm = `arm${side}`;
   // A cuff falls over the hand; a short sleeve ends above it.
   if (sleeves === 4) drawHand(figure, side);
-  else drawLimb(figure, arm, 'skin', { colour: skin, width: m.armWidth - (sleeves ? 3 : 0) });
+  else drawLimb(figure, arm, 'skin', { colour: skin, width: m.armWidth - (sleeves ? 3 : 0), covered: sleeves > 0 });
   if (sleeves) drawLimb(figure, arm, 'cloth', { colour: sleeveColour ?? colour, width: m.armWidth, to: sleeves, bands });
   if (sleeves < 4) drawHand(figure, side);
 

@@ -29,7 +29,7 @@ export function drawLeg(figure: Figure, side: Side) {
   if (pieces < 4) {
     const sock = stocking?.from ? stocking : undefined;
     const tights = sock ? undefined : stocking;
-    drawLimb(figure, leg, 'skin', { colour: tights?.colour ?? skin, width: bare, bands: tights?.bands });
+    drawLimb(figure, leg, 'skin', { colour: tights?.colour ?? skin, width: bare, bands: tights?.bands, covered: pieces > 0 });
     if (sock) drawLimb(figure, leg, 'sock', { colour: sock.colour, width: bare + 1, from: sock.from });
   }
   if (pieces) drawLimb(figure, leg, 'cloth', { colour, width: dressed, to: pieces, bands: bottom.bands });

@@ -16,6 +16,8 @@ export type Cover = {
   from?: number;
   to?: number;
   bands?: [colour: string, every: number, wide: number];
+  /** Cloth lies over its upper end: it begins further down, or its edge would shine through that of the cloth. */
+  covered?: boolean;
   line: number;
 };
 
@@ -37,7 +39,7 @@ const striped = ({ colour, width, dash }: Omit<Layer, 'over'>, length: number) =
 function limbOf(
   bones: RigBone[],
   name: string,
-  { colour, width: w, from = 0, to = 4, bands, line }: Cover,
+  { colour, width: w, from = 0, to = 4, bands, covered, line }: Cover,
 ): (RigAttachment & { bone: string; layer: string })[] {
   const chain = [1, 2, 3, 4].slice(from, to).map((i) => name + i);
   const length = bones.find((bone) => bone.name === name + 2)!.y / pieces[0];
@@ -46,20 +48,23 @@ function limbOf(
   const dark = Math.cos(turn) * 0.8 + Math.sin(turn) * 0.6 > 0 ? 1 : -1;
   const strip = (w - 3) * 0.5;
   const edge = line / 2;
-  const top = from ? -edge : 0;
-  const inner = { width: 2 * w - line, shift: 0, start: from ? edge : -edge, over: -edge, cap: 'butt' } as const;
+  const top = from ? -edge : covered ? 10 : 0;
+  const inner = { width: 2 * w - line, shift: 0, start: from ? edge : covered ? 10 : -edge, over: -edge, cap: 'butt' } as const;
   const layers = {
     line: { colour: ink, width: 2 * w + line, shift: 0, start: top, over: edge, cap: 'butt' },
     fill: { colour, ...inner },
     ...(bands && { bands: { colour: bands[0], ...inner, dash: `${bands[2]} ${bands[1]}` } }),
-    shade: {
-      colour: shade(colour, 0.2),
-      width: strip,
-      shift: dark * (w - 3 - strip / 2),
-      start: from ? 6 : length * 0.16,
-      over: -3 - strip / 2,
-      cap: 'round',
-    },
+    // A short sleeve has no room for it.
+    ...(to - from > 1 && {
+      shade: {
+        colour: shade(colour, 0.2),
+        width: strip,
+        shift: dark * (w - 3 - strip / 2),
+        start: from ? 6 : length * 0.16,
+        over: -3 - strip / 2,
+        cap: 'round',
+      },
+    }),
   } satisfies Record<string, Layer>;
   return Object.entries<Layer>(layers).flatMap(([layer, { over, ...tube }]) => {
     const end = length * pieces[to - 1] * (to < 4 ? 0.94 : 1) + over;

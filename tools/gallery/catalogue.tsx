@@ -54,6 +54,7 @@ import {
   tops,
 } from 'art';
 import type { RigData } from 'jsx';
+import { code, written } from './words';
 
 export interface Entry {
   name: string;
@@ -77,18 +78,6 @@ export interface Section {
 }
 
 const keys = <Table extends object>(table: Table) => Object.keys(table) as (keyof Table & string)[];
-
-/** Options as one writes them in an element. */
-const written = (options: object): string =>
-  Object.entries(options)
-    .map(([name, value]) => (typeof value === 'string' ? ` ${name}="${value}"` : ` ${name}={${code(value)}}`))
-    .join('');
-const code = (value: unknown): string =>
-  typeof value !== 'object' || !value
-    ? JSON.stringify(value).replace(/"/g, "'")
-    : `{ ${Object.entries(value)
-        .map(([name, part]) => `${name}: ${code(part)}`)
-        .join(', ')} }`;
 
 const somebody = (name: string, options: Person): Entry => ({
   name,

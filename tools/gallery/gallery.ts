@@ -3,6 +3,7 @@
 import type { Slice } from 'art';
 import { once } from 'jsx';
 import { type Entry, type Section, sections } from './catalogue';
+import { compose } from './compose';
 import { player } from './player';
 
 const found = <Kind extends HTMLElement>(id: string) => document.getElementById(id) as Kind;
@@ -16,7 +17,7 @@ const addressOf = (svg: string) => URL.createObjectURL(new Blob([svg], { type: '
 // ---------------------------------------------------------------- drawing a card
 
 /** The box that drawn things fill, with their lines. */
-function measured(drawn: SVGGraphicsElement, border = 8): Box {
+function measured(drawn: SVGGraphicsElement, border = 16): Box {
   const { x, y, width, height } = drawn.getBBox();
   return [x - border, y - border, width + 2 * border, height + 2 * border];
 }
@@ -155,6 +156,12 @@ const shelves = sections.map((section, i) => {
 
 const search = found<HTMLInputElement>('search');
 
+/** What the words make together. */
+const composed = document.createElement('section');
+composed.style.setProperty('--size', '300px');
+composed.innerHTML = '<h2>Together</h2><div class="cards"></div>';
+gallery.prepend(composed);
+
 /** Every word has to occur; the address keeps them, so that a search can be sent to somebody. */
 function sift() {
   const words = search.value.toLowerCase().split(/\s+/).filter(Boolean);
@@ -169,7 +176,10 @@ function sift() {
     }
     shelf.hidden = link.hidden = !any;
   }
-  found('found').textContent = `${count}`;
+  const figure = compose(words);
+  composed.hidden = !figure;
+  if (figure) composed.lastElementChild!.replaceChildren(cardOf(figure, 300));
+  found('found').textContent = `${count + (figure ? 1 : 0)}`;
   history.replaceState(null, '', search.value ? `?find=${encodeURIComponent(search.value)}` : location.pathname);
 }
 search.value = new URLSearchParams(location.search).get('find') ?? '';
