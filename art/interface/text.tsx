@@ -7,11 +7,18 @@ const quote = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;'
 // ---------------------------------------------------------------- measuring and breaking
 
 /** Chinese, Japanese and full-width signs are as wide as they are high. */
-const square = /[\u2E80-\uFFEF]/;
-const widthOf = (char: string) =>
-  square.test(char) ? 1 : /[mwMW@%]/.test(char) ? 0.9 : /[A-Z0-9]/.test(char) ? 0.66 : /[ ilj.,:'!|]/.test(char) ? 0.32 : 0.59;
+const square = /[\u2E80-\uFFEF…“”‘’·]/;
+/** How wide the letters of the bold font are, in hundredths of their size. */
+// biome-ignore format: a table
+const widths: Record<number, string> = {
+  23: ' ', 30: 'i|', 32: "jl',.:;", 34: 'I', 38: '!-f()[]{}/\\', 43: 'tr', 50: 's*?z', 54: 'cx', 57: '"J_yFLYev', 60: 'gkEZ',
+  63: 'STVXo`', 65: 'AbdhnpquC', 68: 'PBRK', 72: 'DG&', 76: 'NUHOQ', 86: 'Mw', 91: 'W—', 97: '%m@',
+};
+const widthOfLetter = new Map(Object.entries(widths).flatMap(([width, letters]) => [...letters].map((letter) => [letter, +width / 100])));
+/** Accents change nothing. */
+const widthOf = (char: string) => (square.test(char) ? 1 : (widthOfLetter.get(char.normalize('NFD')[0]) ?? 0.6));
 
-/** Width of a text in a bold font, near enough to fit it into a box. */
+/** Width of a text in a bold font. */
 export const measure = (text: string, size: number) => [...text].reduce((sum, char) => sum + widthOf(char), 0) * size;
 
 const words = new Intl.Segmenter('zh', { granularity: 'word' });

@@ -10,11 +10,13 @@ export type Movement = {
   once?: boolean;
   /** No easing between the steps. */
   even?: boolean;
+  /** What it looks like from the side, where both arms count forwards. */
+  aside?: Step[];
   /** How far the ground passes under a walker meanwhile. */
   travel?: number;
 };
 
-const loop = (duration: number, steps: Step[]): Movement => ({ duration, steps });
+const loop = (duration: number, steps: Step[], aside?: Step[]): Movement => ({ duration, steps, aside });
 const once = (duration: number, steps: Step[]): Movement => ({ duration, steps, once: true });
 
 type Arms = NonNullable<Pose['arms']>;
@@ -84,9 +86,16 @@ const full: Pose = {
   head: -5,
 };
 
+// biome-ignore format: one moment a line
 export const movements = {
   // At rest.
-  idle: loop(3, [{ at: 0 }, { at: 1.5, stretch: 1.02, sway: 3, eyes: '' }, { at: 2.5, eyes: 'closed' }, { at: 2.65, eyes: '' }, { at: 3 }]),
+  idle: loop(3, [
+    { at: 0 },
+    { at: 1.5, stretch: 1.02, sway: 3, eyes: '' },
+    { at: 2.5, eyes: 'closed' },
+    { at: 2.65, eyes: '' },
+    { at: 3 },
+  ]),
   talk: loop(1.2, [
     { at: 0, mouth: 'talk' },
     { at: 0.2, mouth: 'small', head: 2 },
@@ -138,19 +147,7 @@ export const movements = {
   ]),
   cheer: loop(0.8, [
     { at: 0, face: 'laughing', hands: ['open', 'open'], ...crouch },
-    {
-      at: 0.4,
-      arms: [
-        [130, 20],
-        [130, 20],
-      ],
-      legs: [
-        [18, -20],
-        [18, -20],
-      ],
-      stretch: 1.05,
-      lift: 60,
-    },
+    { at: 0.4, arms: [[130, 20], [130, 20]], legs: [[18, -20], [18, -20]], stretch: 1.05, lift: 60 },
     { at: 0.8, ...crouch },
   ]),
   /** Stamps and shakes a fist. */
@@ -161,6 +158,13 @@ export const movements = {
     { at: 0.46, arms: shaking(110), body: -2, stretch: 1.02 },
     { at: 0.62, arms: shaking(90), body: -3, head: 2 },
     { at: 0.8, arms: shaking(96), body: -2 },
+  ], [
+    { at: 0, face: 'furious', hands: fists, arms: [[-34, 30], [44, 52]], body: 6 },
+    { at: 0.2, arms: [[-44, 34], [60, 60]], legs: [[2, 0], [46, -60]], body: 2, head: -4, stretch: 1.03 },
+    { at: 0.32, arms: [[-30, 26], [34, 46]], body: 12, head: 5, stretch: 0.94 },
+    { at: 0.46, arms: [[-40, 30], [56, 58]], body: 6, stretch: 1.02 },
+    { at: 0.62, arms: [[-34, 28], [38, 48]], body: 9, head: 2 },
+    { at: 0.8, arms: [[-34, 30], [44, 52]], body: 6 },
   ]),
   /** Shakes the folded hands; the pose `beg` does it on the knees. */
   beg: loop(0.7, [
@@ -170,227 +174,51 @@ export const movements = {
   ]),
   dance: loop(1.2, [
     { at: 0, face: 'laughing', hands: ['open', 'fist'], ...kickRight },
-    {
-      at: 0.3,
-      arms: [
-        [70, 20],
-        [70, 20],
-      ],
-      stretch: 0.94,
-    },
+    { at: 0.3, arms: [[70, 20], [70, 20]], stretch: 0.94 },
     { at: 0.6, hands: ['fist', 'open'], ...kickLeft },
-    {
-      at: 0.9,
-      arms: [
-        [70, 20],
-        [70, 20],
-      ],
-      stretch: 0.94,
-    },
+    { at: 0.9, arms: [[70, 20], [70, 20]], stretch: 0.94 },
     { at: 1.2, hands: ['open', 'fist'], ...kickRight },
   ]),
 
   // Deeds and mishaps. (Walking and running come from `gait`.)
   /** Swings the right arm, with what it holds, and strikes. */
   hit: loop(0.9, [
-    {
-      at: 0,
-      face: 'angry',
-      hands: fists,
-      arms: [
-        [20, -20],
-        [134, 18],
-      ],
-      body: -7,
-    },
-    {
-      at: 0.35,
-      arms: [
-        [34, -30],
-        [150, 14],
-      ],
-      body: -11,
-      head: -4,
-      stretch: 1.03,
-    },
-    {
-      at: 0.45,
-      mouth: 'shout',
-      arms: [
-        [50, 10],
-        [62, 6],
-      ],
-      body: 13,
-      head: 5,
-      stretch: 0.96,
-    },
-    {
-      at: 0.56,
-      arms: [
-        [44, 6],
-        [70, 10],
-      ],
-      body: 10,
-      head: 3,
-    },
-    {
-      at: 0.9,
-      mouth: 'grit',
-      arms: [
-        [20, -20],
-        [134, 18],
-      ],
-      body: -7,
-    },
+    { at: 0, face: 'angry', hands: fists, arms: [[20, -20], [134, 18]], body: -7 },
+    { at: 0.35, arms: [[34, -30], [150, 14]], body: -11, head: -4, stretch: 1.03 },
+    { at: 0.45, mouth: 'shout', arms: [[50, 10], [62, 6]], body: 13, head: 5, stretch: 0.96 },
+    { at: 0.56, arms: [[44, 6], [70, 10]], body: 10, head: 3 },
+    { at: 0.9, mouth: 'grit', arms: [[20, -20], [134, 18]], body: -7 },
+  ], [
+    { at: 0, face: 'angry', hands: fists, arms: [[34, 40], [-84, 30]], legs: [[-8, -4], [12, -6]], body: -8 },
+    { at: 0.35, arms: [[44, 44], [-104, 24]], legs: [[-8, -4], [12, -6]], body: -13, head: -4, stretch: 1.03 },
+    { at: 0.45, mouth: 'shout', arms: [[-34, 20], [72, 6]], legs: [[-16, -4], [20, -10]], body: 15, head: 4, stretch: 0.97 },
+    { at: 0.56, arms: [[-30, 20], [64, 10]], legs: [[-16, -4], [20, -10]], body: 12, head: 3 },
+    { at: 0.9, mouth: 'grit', arms: [[34, 40], [-84, 30]], legs: [[-8, -4], [12, -6]], body: -8 },
   ]),
   /** Up a rope, hand over hand; for the pose `climb`, whose arms are long enough. */
   climb: loop(1, [
-    {
-      at: 0,
-      hands: fists,
-      arms: leftAbove,
-      legs: [
-        [46, -74],
-        [26, -36],
-      ],
-      body: 3,
-    },
-    {
-      at: 0.25,
-      arms: level,
-      legs: [
-        [36, -56],
-        [36, -56],
-      ],
-      lift: 16,
-    },
-    {
-      at: 0.5,
-      arms: rightAbove,
-      legs: [
-        [26, -36],
-        [46, -74],
-      ],
-      body: -3,
-    },
-    {
-      at: 0.75,
-      arms: level,
-      legs: [
-        [36, -56],
-        [36, -56],
-      ],
-      lift: 16,
-    },
-    {
-      at: 1,
-      arms: leftAbove,
-      legs: [
-        [46, -74],
-        [26, -36],
-      ],
-      body: 3,
-    },
+    { at: 0, hands: fists, arms: leftAbove, legs: [[46, -74], [26, -36]], body: 3 },
+    { at: 0.25, arms: level, legs: [[36, -56], [36, -56]], lift: 16 },
+    { at: 0.5, arms: rightAbove, legs: [[26, -36], [46, -74]], body: -3 },
+    { at: 0.75, arms: level, legs: [[36, -56], [36, -56]], lift: 16 },
+    { at: 1, arms: leftAbove, legs: [[46, -74], [26, -36]], body: 3 },
   ]),
   dizzy: loop(1.6, [
-    {
-      at: 0,
-      face: 'dizzy',
-      arms: [
-        [34, 14],
-        [14, -8],
-      ],
-      whole: -5,
-      head: -9,
-    },
-    {
-      at: 0.4,
-      arms: [
-        [24, -4],
-        [24, -4],
-      ],
-      head: 4,
-      stretch: 0.97,
-    },
-    {
-      at: 0.8,
-      arms: [
-        [14, -8],
-        [34, 14],
-      ],
-      whole: 5,
-      head: 9,
-    },
-    {
-      at: 1.2,
-      arms: [
-        [24, -4],
-        [24, -4],
-      ],
-      head: -4,
-      stretch: 0.97,
-    },
-    {
-      at: 1.6,
-      arms: [
-        [34, 14],
-        [14, -8],
-      ],
-      whole: -5,
-      head: -9,
-    },
+    { at: 0, face: 'dizzy', arms: [[34, 14], [14, -8]], whole: -5, head: -9 },
+    { at: 0.4, arms: [[24, -4], [24, -4]], head: 4, stretch: 0.97 },
+    { at: 0.8, arms: [[14, -8], [34, 14]], whole: 5, head: 9 },
+    { at: 1.2, arms: [[24, -4], [24, -4]], head: -4, stretch: 0.97 },
+    { at: 1.6, arms: [[34, 14], [14, -8]], whole: -5, head: -9 },
+  ], [
+    { at: 0, face: 'dizzy', arms: [[26, 10], [-30, 10]], whole: -4, head: -8 },
+    { at: 0.8, arms: [[-26, 10], [34, 10]], whole: 4, head: 8 },
+    { at: 1.6, arms: [[26, 10], [-30, 10]], whole: -4, head: -8 },
   ]),
   fall: once(1, [
     { at: 0, face: 'shocked' },
-    {
-      at: 0.2,
-      arms: [
-        [110, 30],
-        [110, 30],
-      ],
-      legs: [
-        [3, 0],
-        [30, -20],
-      ],
-      whole: 8,
-    },
-    {
-      at: 0.6,
-      face: 'dizzy',
-      arms: [
-        [12, -4],
-        [130, 20],
-      ],
-      legs: [
-        [2, 0],
-        [40, 0],
-      ],
-      whole: -92,
-    },
-    {
-      at: 0.75,
-      arms: [
-        [14, -4],
-        [90, 20],
-      ],
-      legs: [
-        [10, 0],
-        [20, 0],
-      ],
-      whole: -82,
-      lift: 10,
-    },
-    {
-      at: 1,
-      arms: [
-        [10, -4],
-        [104, 24],
-      ],
-      legs: [
-        [2, 0],
-        [28, -10],
-      ],
-      whole: -90,
-    },
+    { at: 0.2, arms: [[110, 30], [110, 30]], legs: [[3, 0], [30, -20]], whole: 8 },
+    { at: 0.6, face: 'dizzy', arms: [[12, -4], [130, 20]], legs: [[2, 0], [40, 0]], whole: -92 },
+    { at: 0.75, arms: [[14, -4], [90, 20]], legs: [[10, 0], [20, 0]], whole: -82, lift: 10 },
+    { at: 1, arms: [[10, -4], [104, 24]], legs: [[2, 0], [28, -10]], whole: -90 },
   ]),
 };

@@ -83,221 +83,46 @@ const folded: Pose['arms'] = [
   { to: 'chest', x: 2, y: -12 },
 ];
 
+// biome-ignore format: one pose a line
 export const poses = {
-  stand: {
-    arms: [
-      [18, -14],
-      [22, -22],
-    ],
-    legs: straight,
-  },
-  wave: {
-    arms: [
-      [14, -8],
-      [95, 62],
-    ],
-    hands: ['mitten', 'open'],
-    head: 4,
-  },
+  stand: { arms: [[18, -14], [22, -22]], legs: straight },
+  wave: { arms: [[14, -8], [95, 62]], hands: ['mitten', 'open'], head: 4 },
   point: { arms: [{ to: 'hip' }, [84, 4]], legs: apart, hands: ['fist', 'point'], body: 2 },
   scold: { arms: [{ to: 'hip' }, [72, 78]], legs: apart, hands: ['fist', 'point'], body: 4, head: 3 },
-  hips: {
-    arms: [{ to: 'hip' }, { to: 'hip' }],
-    legs: [
-      [7, 0],
-      [7, 0],
-    ],
-    hands: fists,
-  },
+  hips: { arms: [{ to: 'hip' }, { to: 'hip' }], legs: [[7, 0], [7, 0]], hands: fists },
   crossed: { arms: [{ to: 'elbow' }, { to: 'elbow', y: -14 }], hands: fists },
-  cheer: {
-    arms: [
-      [125, 24],
-      [125, 24],
-    ],
-    legs: [
-      [14, -6],
-      [14, -6],
-    ],
-    hands: ['open', 'open'],
-  },
-  jump: {
-    arms: [
-      [125, 24],
-      [125, 24],
-    ],
-    legs: [
-      [48, -40],
-      [48, -40],
-    ],
-    hands: fists,
-    lift: 56,
-    body: -3,
-  },
-  give: {
-    arms: [
-      [14, -8],
-      [64, 16],
-    ],
-    body: 3,
-  },
-  hide: {
-    arms: [{ to: 'eye' }, { to: 'eye' }],
-    legs: [
-      [0, 0],
-      [0, 0],
-    ],
-    hands: ['open', 'open'],
-    head: 3,
-  },
+  cheer: { arms: [[125, 24], [125, 24]], legs: [[14, -6], [14, -6]], hands: ['open', 'open'] },
+  jump: { arms: [[125, 24], [125, 24]], legs: [[48, -40], [48, -40]], hands: fists, lift: 56, body: -3 },
+  give: { arms: [[14, -8], [64, 16]], body: 3 },
+  hide: { arms: [{ to: 'eye' }, { to: 'eye' }], legs: [[0, 0], [0, 0]], hands: ['open', 'open'], head: 3 },
   shock: { arms: [{ to: 'cheek' }, { to: 'cheek' }], legs: straight, hands: ['mitten', 'mitten'] },
   think: { arms: [{ to: 'belly' }, [20, 178]], hands: fists, head: 4 },
   eat: { arms: [{ to: 'belly' }, { to: 'mouth' }], hands: fists },
-  dance: {
-    arms: [
-      [100, 70],
-      [70, -80],
-    ],
-    legs: [
-      [6, 4],
-      [44, -70],
-    ],
-    hands: ['open', 'fist'],
-    body: -7,
-    head: 8,
-  },
-  secret: {
-    arms: [
-      [26, -70],
-      [26, -70],
-    ],
-    behind: ['Left', 'Right'],
-    head: 5,
-  },
-  shrug: {
-    arms: [
-      [40, 62],
-      [40, 62],
-    ],
-    hands: ['open', 'open'],
-    head: 6,
-  },
+  dance: { arms: [[100, 70], [70, -80]], legs: [[6, 4], [44, -70]], hands: ['open', 'fist'], body: -7, head: 8 },
+  secret: { arms: [[26, -70], [26, -70]], behind: ['Left', 'Right'], head: 5 },
+  shrug: { arms: [[40, 62], [40, 62]], hands: ['open', 'open'], head: 6 },
 
   // Sitting, kneeling, lying. `sit` shows the legs from the side, `chair` and `ground` from the front.
-  sit: {
-    arms: [
-      [22, -8],
-      [38, -34],
-    ],
-    legs: [
-      [-84, 84],
-      [84, -84],
-    ],
-    seated: true,
-  },
+  sit: { arms: [[22, -8], [38, -34]], legs: [[-84, 84], [84, -84]], seated: true },
   chair: { arms: [{ to: 'knee' }, { to: 'knee' }], sits: 'chair' },
-  ground: {
-    arms: [
-      [66, -52],
-      [66, -52],
-    ],
-    sits: 'ground',
-  },
-  floor: {
-    arms: [
-      { to: 'belly', x: 6, y: -4 },
-      { to: 'belly', x: 6, y: -4 },
-    ],
-    legs: [
-      [74, 14],
-      [74, 14],
-    ],
-  },
+  ground: { arms: [[66, -52], [66, -52]], sits: 'ground' },
+  floor: { arms: [{ to: 'belly', x: 6, y: -4 }, { to: 'belly', x: 6, y: -4 }], legs: [[74, 14], [74, 14]] },
   beg: { arms: folded, sits: 'knees', hands: fists, head: -5 },
-  kneel: {
-    arms: [
-      [24, -18],
-      [24, -18],
-    ],
-    sits: 'knees',
-  },
+  kneel: { arms: [[24, -18], [24, -18]], sits: 'knees' },
   /** With `view: 'side'` the figure lies on its back and looks up. */
-  lie: {
-    arms: [
-      [16, -8],
-      [16, -8],
-    ],
-    whole: -90,
-    x: 240,
-  },
+  lie: { arms: [[16, -8], [16, -8]], whole: -90, x: 240 },
 
   // With something on the shoulder, above the head, or on a rope.
-  carry: {
-    arms: [
-      [14, -8],
-      [100, 62],
-    ],
-    legs: apart,
-    body: -4,
-    busy: true,
-  },
-  lift: {
-    arms: [{ to: 'above' }, { to: 'above' }],
-    legs: [
-      [8, 0],
-      [8, 0],
-    ],
-    hands: fists,
-    busy: true,
-  },
-  hang: {
-    arms: onRope(0, -44),
-    legs: [
-      [14, -18],
-      [4, 20],
-    ],
-    hands: fists,
-    toes: [-40, -40],
-    lift: 16,
-  },
-  climb: {
-    view: 'back',
-    arms: onRope(50, -6),
-    legs: [
-      [48, -74],
-      [30, -40],
-    ],
-    hands: fists,
-  },
+  carry: { arms: [[14, -8], [100, 62]], legs: apart, body: -4, busy: true },
+  lift: { arms: [{ to: 'above' }, { to: 'above' }], legs: [[8, 0], [8, 0]], hands: fists, busy: true },
+  hang: { arms: onRope(0, -44), legs: [[14, -18], [4, 20]], hands: fists, toes: [-40, -40], lift: 16 },
+  climb: { view: 'back', arms: onRope(50, -6), legs: [[48, -74], [30, -40]], hands: fists },
 
   // On the way to the right.
-  walk: {
-    view: 'side',
-    arms: [
-      [34, 22],
-      [-30, 16],
-    ],
-    legs: [
-      [-20, -18],
-      [30, -12],
-    ],
-    toes: [-34, 14],
-    body: 4,
-  },
+  walk: { view: 'side', arms: [[34, 22], [-30, 16]], legs: [[-20, -18], [30, -12]], toes: [-34, 14], body: 4 },
   run: {
-    view: 'side',
-    arms: [
-      [52, 96],
-      [-52, 84],
-    ],
-    legs: [
-      [-34, -74],
-      [64, -52],
-    ],
-    toes: [-20, 10],
-    hands: fists,
-    body: 12,
-    lift: 14,
+    view: 'side', arms: [[52, 96], [-52, 84]], legs: [[-34, -74], [64, -52]], toes: [-20, 10],
+    hands: fists, body: 12, lift: 14,
   },
 } satisfies Record<string, Pose>;
 

@@ -42,7 +42,10 @@ const held = (pose: Pose): Movement => ({
 function movementOf(move: MovementName | PoseName | Movement, { m, view }: Figure): Movement {
   if (typeof move === 'object') return move;
   if (move === 'walk' || move === 'run') return going(move, m, view);
-  if (move in movements) return movements[move as keyof typeof movements];
+  if (move in movements) {
+    const { aside, ...ahead }: Movement = movements[move as keyof typeof movements];
+    return view === 'side' && aside ? { ...ahead, steps: aside } : ahead;
+  }
   const pose: Pose = poses[move as PoseName];
   if (!pose) throw new Error(`There is no movement or pose "${move}"`);
   if (pose.sits || pose.seated || pose.view)
