@@ -19,11 +19,12 @@ export class LabelPart extends Part<Sprite> {
 
   constructor(
     box: Container,
+    behind: readonly Part[],
     private readonly label: Label,
     /** Pixels of the screen for a unit of the world. */
     private readonly pixels: () => number,
   ) {
-    super(box);
+    super(box, behind);
   }
 
   update(density: number) {

@@ -1,28 +1,31 @@
 import { type Container, Texture } from 'pixi.js';
 import type { Mask } from '../view/mask';
+import { Part } from './part';
 import { Surface } from './surface';
 
 const ellipseCorners = 64;
 
 /** Shows the node's children only where the node itself lies. */
-export class MaskPart {
+export class MaskPart extends Part {
   private readonly surface = new Surface(Texture.WHITE);
   private version = -1;
   private shape = '';
 
   constructor(
     box: Container,
+    behind: readonly Part[],
     /** Holds the children. */
     private readonly inside: Container,
     private readonly mask: Mask,
   ) {
-    box.addChild(this.surface.mesh);
+    super(box, behind);
+    this.show(this.surface.mesh);
   }
 
   update() {
     const { mask, inside, surface } = this;
     const { enabled, shape, node } = mask;
-    // Meshes that mask are not drawn; one that does not must not show either.
+    // While it masks, PixiJS does not draw it; while it does not, it must not show either.
     surface.mesh.visible = enabled;
     if (enabled !== !!inside.mask) inside.mask = enabled ? surface.mesh : null;
     if (node.version === this.version && shape === this.shape) return;
@@ -32,8 +35,9 @@ export class MaskPart {
     this.draw((0.5 - anchorX) * width, (anchorY - 0.5) * height, width / 2, height / 2);
   }
 
-  destroy() {
+  override destroy() {
     this.inside.mask = null;
+    super.destroy();
     this.surface.destroy();
   }
 

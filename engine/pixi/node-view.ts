@@ -32,10 +32,14 @@ export class NodeView {
   private above: NodeView | null = null;
   private version = -1;
   private size = 1;
+  private shown = false;
   private components: readonly Component[] = [];
   private children: readonly Node[] = [];
-  private parts: (Part | MaskPart)[] = [];
+  private parts: readonly Part[] = [];
   private below: NodeView[] = [];
+  /** Whether the box has its place in the picture, and whether those of the children need theirs anew. */
+  private hangs = false;
+  private isUnsorted = false;
   /** Holds the children's boxes: the node's own box, or one inside it that is masked. */
   private inside = this.box;
 
@@ -50,12 +54,14 @@ export class NodeView {
   update(density: number) {
     const { node } = this;
     if (node.version !== this.version) this.place();
-    if (!this.box.visible) return;
+    if (!this.shown) return;
     if (node.components !== this.components) this.dress();
     if (node.children !== this.children) this.gather();
+    const { parts, below } = this;
     const own = density * this.size;
-    for (const part of this.parts) part.update(own);
-    for (const view of this.below) view.update(own);
+    for (let i = 0; i < parts.length; i++) parts[i].update(own);
+    for (let i = 0; i < below.length; i++) below[i].update(own);
+    if (this.isUnsorted) this.hang();
   }
 
   destroy() {
@@ -72,8 +78,9 @@ export class NodeView {
   private place() {
     const { node, box } = this;
     this.version = node.version;
-    box.visible = node.active && node.opacity > 0 && node.scaleX !== 0 && node.scaleY !== 0;
-    if (!box.visible) return;
+    this.shown = node.active && node.opacity > 0 && node.scaleX !== 0 && node.scaleY !== 0;
+    box.visible = this.shown;
+    if (!this.shown) return;
     box.position.set(node.x, -node.y);
     box.rotation = -node.angle * radians;
     box.scale.set(node.scaleX, node.scaleY);
@@ -84,19 +91,22 @@ export class NodeView {
   private dress() {
     for (const part of this.parts) part.destroy();
     this.components = this.node.components;
-    const mask = this.components.find((component) => component instanceof Mask);
-    this.hold(mask !== undefined);
-    // Each part lies down below the others, so the first comes last.
-    this.parts = this.components.toReversed().flatMap((component) => this.partOf(component) ?? []);
+    this.hold(this.components.some((component) => component instanceof Mask));
+    this.parts = [];
+    for (const component of this.components) {
+      const part = this.partOf(component);
+      if (part) this.parts = [...this.parts, part];
+    }
+    this.askForPlace();
   }
 
-  private partOf(component: Component): Part | MaskPart | undefined {
-    const { box, inside, workshop } = this;
+  private partOf(component: Component): Part | undefined {
+    const { box, inside, parts, workshop } = this;
     const { pictures, palette } = workshop;
-    if (component instanceof Sprite) return new SpritePart(box, component, pictures);
-    if (component instanceof Label) return new LabelPart(box, component, () => workshop.pixels);
-    if (component instanceof Skeleton) return new SkeletonPart(box, component, pictures, palette);
-    if (component instanceof Mask) return new MaskPart(box, inside, component);
+    if (component instanceof Sprite) return new SpritePart(box, parts, component, pictures);
+    if (component instanceof Label) return new LabelPart(box, parts, component, () => workshop.pixels);
+    if (component instanceof Skeleton) return new SkeletonPart(box, parts, component, pictures, palette);
+    if (component instanceof Mask) return new MaskPart(box, parts, inside, component);
     return undefined;
   }
 
@@ -105,7 +115,7 @@ export class NodeView {
     if (apart === (this.inside !== this.box)) return;
     const before = this.inside;
     this.inside = apart ? this.box.addChild(new Container()) : this.box;
-    for (const view of this.below) this.inside.addChild(view.box);
+    this.hang();
     if (!apart) before.destroy();
   }
 
@@ -114,15 +124,35 @@ export class NodeView {
     this.children = node.children;
     const before = this.below;
     this.below = this.children.map((child) => workshop.views.get(child) ?? new NodeView(child, workshop));
-    for (const view of this.below) {
-      view.above = this;
-      this.inside.addChild(view.box);
-    }
+    for (const view of this.below) view.above = this;
+    this.hang();
     for (const view of before) {
       if (view.above !== this || view.node.parent === node) continue;
       view.above = null;
       view.box.removeFromParent();
       workshop.lost.add(view);
     }
+    this.askForPlace();
+  }
+
+  /** Puts the children's boxes in order. Many nodes only mark a place or take touches: those get none. */
+  private hang() {
+    this.isUnsorted = false;
+    for (const view of this.below) {
+      view.hangs = view.draws;
+      if (view.hangs) this.inside.addChild(view.box);
+      else view.box.removeFromParent();
+    }
+  }
+
+  private askForPlace() {
+    if (this.above && this.draws !== this.hangs) this.above.isUnsorted = true;
+  }
+
+  private get draws() {
+    const { children, components } = this.node;
+    return children.length > 0 || components.some(isDrawn);
   }
 }
+
+const isDrawn = (component: Component) => component instanceof Sprite || component instanceof Label || component instanceof Skeleton;

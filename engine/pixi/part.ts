@@ -4,7 +4,11 @@ import type { Container } from 'pixi.js';
 export abstract class Part<Display extends Container = Container> {
   protected display: Display | null = null;
 
-  constructor(protected readonly box: Container) {}
+  constructor(
+    protected readonly box: Container,
+    /** Those of the components before, which lie behind this one. */
+    private readonly behind: readonly Part[],
+  ) {}
 
   /** Follows its component. `density` is how many pixels of the screen one unit of the node takes. */
   abstract update(density: number): void;
@@ -14,14 +18,11 @@ export abstract class Part<Display extends Container = Container> {
     this.display = null;
   }
 
-  /** Takes the place of what was shown before; parts lie below the node's children. */
+  /** Takes the place of what was shown before. All parts lie behind the node's children. */
   protected show(display: Display) {
-    const { box } = this;
-    if (this.display) {
-      box.addChildAt(display, box.getChildIndex(this.display));
-      this.display.destroy();
-    } else box.addChildAt(display, 0);
+    this.display?.destroy();
     this.display = display;
+    this.box.addChildAt(display, this.behind.filter((part) => part.display).length);
   }
 }
 

@@ -16,8 +16,7 @@ export interface Picture {
 
 interface Sheet {
   readonly texture: Texture;
-  /** By region. */
-  readonly pictures: Map<string, Picture>;
+  readonly pictures: Picture[];
 }
 
 /** The sheets that are there, and what lies on them. */
@@ -37,7 +36,7 @@ export class Pictures implements TextureBackend {
     const source = new ImageSource({ resource: image, autoGenerateMipmaps: true });
     this.upload(source);
     this.free(url);
-    this.sheets.set(url, { texture: new Texture({ source }), pictures: new Map() });
+    this.sheets.set(url, { texture: new Texture({ source }), pictures: [] });
     return { width: image.naturalWidth, height: image.naturalHeight };
   }
 
@@ -46,7 +45,7 @@ export class Pictures implements TextureBackend {
     const sheet = this.sheets.get(url);
     if (!sheet) return;
     this.sheets.delete(url);
-    for (const { texture, gray } of sheet.pictures.values()) {
+    for (const { texture, gray } of sheet.pictures) {
       texture.destroy();
       gray?.texture.destroy(true);
     }
@@ -62,6 +61,8 @@ export class Pictures implements TextureBackend {
   }
 
   private regionOf({ texture, data }: SpriteFrame): Picture | null {
+    const known = this.known.get(data);
+    if (known && !known.texture.destroyed) return known;
     const sheet = this.sheets.get(texture.url);
     if (!sheet) {
       if (!this.asked.has(texture.url)) {
@@ -70,21 +71,18 @@ export class Pictures implements TextureBackend {
       }
       return null;
     }
+    const { source } = sheet.texture;
     const [x, y, width, height] = data.region;
-    const key = data.region.join(' ');
-    let picture = sheet.pictures.get(key);
-    if (!picture) {
-      const { source } = sheet.texture;
-      picture = {
-        texture: new Texture({ source, frame: new Rectangle(x, y, width, height) }),
-        sheet: sheet.texture,
-        u0: x / source.width,
-        v0: y / source.height,
-        u1: (x + width) / source.width,
-        v1: (y + height) / source.height,
-      };
-      sheet.pictures.set(key, picture);
-    }
+    const picture = {
+      texture: new Texture({ source, frame: new Rectangle(x, y, width, height) }),
+      sheet: sheet.texture,
+      u0: x / source.width,
+      v0: y / source.height,
+      u1: (x + width) / source.width,
+      v1: (y + height) / source.height,
+    };
+    sheet.pictures.push(picture);
+    this.known.set(data, picture);
     return picture;
   }
 

@@ -1,12 +1,29 @@
+import type { RigTube } from 'jsx';
 import { Container, type Texture } from 'pixi.js';
+import type { SpriteFrame } from '../assets/assets';
 import type { Figure, FigureSlot } from '../rig/figure';
 import type { Pose } from '../rig/pose';
 import type { Skeleton } from '../rig/skeleton';
 import type { Palette } from './palette';
 import { Part } from './part';
 import type { Picture, Pictures } from './pictures';
+import type { Shape } from './shape';
 import { Surface } from './surface';
 import { drawTube } from './tube';
+
+/** What a slot shows, with all that can be known before the figure moves. */
+interface Worn {
+  of: Figure;
+  name: string | null;
+  other: SpriteFrame | null;
+  tube?: RigTube;
+  /** Where its bones stand in the list of places. */
+  bones: number[];
+  frame: SpriteFrame | null;
+  picture: Picture | null;
+  left: number;
+  top: number;
+}
 
 /**
  * A figure as a few surfaces: slots that follow one another and take their pixels from one texture share one. A moving
@@ -15,15 +32,17 @@ import { drawTube } from './tube';
 export class SkeletonPart extends Part {
   private readonly surfaces: Surface[] = [];
   private used = 0;
-  private joints: number[] = [];
+  private readonly joints: number[] = [];
+  private readonly worn: Worn[] = [];
 
   constructor(
     box: Container,
+    behind: readonly Part[],
     private readonly skeleton: Skeleton,
     private readonly pictures: Pictures,
     private readonly palette: Palette,
   ) {
-    super(box);
+    super(box, behind);
     this.show(new Container());
   }
 
@@ -48,60 +67,49 @@ export class SkeletonPart extends Part {
     super.destroy();
   }
 
-  private draw(figure: Figure, pose: Pose, pixel: number) {
-    const { slots, data, table } = figure;
+  private draw(figure: Figure, { places, shown }: Pose, pixel: number) {
+    const { slots, table } = figure;
     for (let i = 0; i < slots.length; i++) {
       const slot = slots[i];
-      const bone = table.slots[i].bone;
-      if (slot.alpha <= 0 || bone < 0 || !pose.shown[bone]) continue;
-      const name = slot.attachment;
-      const attachment = name === null ? undefined : data.attachments[name];
-      const tube = slot.frame ? undefined : attachment?.tube;
-      if (tube === 'part') continue;
-      if (tube) {
-        this.joints.length = 0;
-        const { places } = pose;
-        const last = tube.bones.length - 1;
-        for (let at = 0; at <= last; at++) this.addJoint(places, table.boneAt(tube.bones[at]), tube.shift, at ? 0 : tube.start);
-        this.addJoint(places, table.boneAt(tube.bones[last]), tube.shift, tube.end);
-        drawTube(this.surfaceFor(this.palette.texture, slot).shape, this.joints, tube, this.palette.rowOf(tube.colour), pixel);
-        continue;
+      const { bone } = table.slots[i];
+      if (slot.alpha <= 0 || bone < 0 || !shown[bone]) continue;
+      const worn = this.wornBy(slot, i, figure);
+      if (worn.tube) {
+        const { tube, bones } = worn;
+        const { joints } = this;
+        for (let at = 0; at < bones.length; at++) joint(joints, at * 2, places, bones[at], tube.shift, at ? 0 : tube.start);
+        joint(joints, bones.length * 2, places, bones[bones.length - 1], tube.shift, tube.end);
+        drawTube(this.surfaceFor(this.palette.texture, slot).shape, joints, bones.length + 1, tube, this.palette.rowOf(tube.colour), pixel);
+      } else if (worn.frame) {
+        if (!worn.picture || worn.picture.texture.destroyed) worn.picture = this.pictures.find(worn.frame);
+        if (worn.picture) drawPicture(this.surfaceFor(worn.picture.sheet, slot).shape, worn.picture, worn, places, bone * 6);
       }
-      const frame = slot.frame ?? (attachment?.picture === undefined ? null : this.skeleton.rig?.frame(attachment.picture));
-      const picture = frame && this.pictures.find(frame);
-      if (!frame || !picture) continue;
-      const left = (attachment?.x ?? 0) - frame.data.anchorX * frame.width;
-      const top = (attachment?.y ?? 0) - (1 - frame.data.anchorY) * frame.height;
-      this.drawPicture(this.surfaceFor(picture.sheet, slot), picture, pose, bone * 6, left, top, left + frame.width, top + frame.height);
     }
   }
 
-  private addJoint(places: Float64Array, bone: number, x: number, y: number) {
-    const at = bone * 6;
-    this.joints.push(places[at] * x + places[at + 2] * y + places[at + 4], places[at + 1] * x + places[at + 3] * y + places[at + 5]);
-  }
-
-  private drawPicture(
-    { shape }: Surface,
-    { u0, v0, u1, v1 }: Picture,
-    { places }: Pose,
-    at: number,
-    left: number,
-    top: number,
-    right: number,
-    bottom: number,
-  ) {
-    const a = places[at];
-    const b = places[at + 1];
-    const c = places[at + 2];
-    const d = places[at + 3];
-    const x = places[at + 4];
-    const y = places[at + 5];
-    const first = shape.corner(a * left + c * top + x, b * left + d * top + y, u0, v0);
-    shape.corner(a * right + c * top + x, b * right + d * top + y, u1, v0);
-    shape.corner(a * right + c * bottom + x, b * right + d * bottom + y, u1, v1);
-    shape.corner(a * left + c * bottom + x, b * left + d * bottom + y, u0, v1);
-    shape.quad(first, first + 1, first + 2, first + 3);
+  /** Looked up only when the slot changes. */
+  private wornBy(slot: FigureSlot, i: number, figure: Figure): Worn {
+    const name = slot.attachment;
+    const before = this.worn[i];
+    if (before && before.name === name && before.other === slot.frame && before.of === figure) return before;
+    const worn: Worn = { of: figure, name, other: slot.frame, frame: slot.frame, picture: null, left: 0, top: 0, bones: [] };
+    this.worn[i] = worn;
+    const attachment = name === null ? undefined : figure.data.attachments[name];
+    if (!slot.frame && attachment) {
+      if (attachment.tube === 'part') return worn;
+      if (attachment.tube) {
+        worn.tube = attachment.tube;
+        worn.bones = attachment.tube.bones.map((bone) => figure.table.boneAt(bone) * 6);
+        return worn;
+      }
+      worn.frame = attachment.picture === undefined ? null : (this.skeleton.rig?.frame(attachment.picture) ?? null);
+    }
+    if (worn.frame) {
+      const { data, width, height } = worn.frame;
+      worn.left = (attachment?.x ?? 0) - data.anchorX * width;
+      worn.top = (attachment?.y ?? 0) - (1 - data.anchorY) * height;
+    }
+    return worn;
   }
 
   /** The present one, or the next when the slot needs another texture or shines through in another way. */
@@ -119,4 +127,25 @@ export class SkeletonPart extends Part {
     next.shape.clear();
     return next;
   }
+}
+
+function joint(joints: number[], at: number, places: Float64Array, bone: number, x: number, y: number) {
+  joints[at] = places[bone] * x + places[bone + 2] * y + places[bone + 4];
+  joints[at + 1] = places[bone + 1] * x + places[bone + 3] * y + places[bone + 5];
+}
+
+function drawPicture(shape: Shape, { u0, v0, u1, v1 }: Picture, { left, top, frame }: Worn, places: Float64Array, at: number) {
+  const right = left + frame!.width;
+  const bottom = top + frame!.height;
+  const a = places[at];
+  const b = places[at + 1];
+  const c = places[at + 2];
+  const d = places[at + 3];
+  const x = places[at + 4];
+  const y = places[at + 5];
+  const first = shape.corner(a * left + c * top + x, b * left + d * top + y, u0, v0);
+  shape.corner(a * right + c * top + x, b * right + d * top + y, u1, v0);
+  shape.corner(a * right + c * bottom + x, b * right + d * bottom + y, u1, v1);
+  shape.corner(a * left + c * bottom + x, b * left + d * bottom + y, u0, v1);
+  shape.quad(first, first + 1, first + 2, first + 3);
 }

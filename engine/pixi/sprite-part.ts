@@ -1,4 +1,5 @@
 import { type Container, Sprite as PixiSprite } from 'pixi.js';
+import type { SpriteFrame } from '../assets/assets';
 import type { Sprite } from '../view/sprite';
 import { fillAcross, fillAround, fillUpwards, slice } from './fill';
 import { Part, sameList } from './part';
@@ -10,24 +11,27 @@ const plain: readonly unknown[] = [];
 /** A picture over its node's rectangle: plain where it is only stretched, a surface where it is cut or sliced. */
 export class SpritePart extends Part {
   private picture: Picture | null = null;
+  private frame: SpriteFrame | null = null;
+  private gray = false;
   private version = -1;
   private surface: Surface | null = null;
   private look: readonly unknown[] = plain;
 
   constructor(
     box: Container,
+    behind: readonly Part[],
     private readonly sprite: Sprite,
     private readonly pictures: Pictures,
   ) {
-    super(box);
+    super(box, behind);
   }
 
   update() {
     const { sprite } = this;
-    const { node, frame } = sprite;
-    const picture = frame && sprite.enabled ? this.pictures.find(frame, sprite.gray) : null;
-    const look = this.lookOf();
-    if (picture === this.picture && node.version === this.version && sameList(look, this.look)) return;
+    const { node } = sprite;
+    const picture = this.find();
+    const look = sprite.fill === 'none' && !sprite.sliced ? plain : this.lookOf();
+    if (picture === this.picture && node.version === this.version && (look === this.look || sameList(look, this.look))) return;
     this.picture = picture;
     this.look = look;
     this.version = node.version;
@@ -45,6 +49,16 @@ export class SpritePart extends Part {
   override destroy() {
     super.destroy();
     this.surface?.destroy();
+  }
+
+  private find(): Picture | null {
+    const { frame, gray, enabled } = this.sprite;
+    if (!frame || !enabled) return null;
+    const { picture } = this;
+    if (picture && frame === this.frame && gray === this.gray && !picture.texture.destroyed) return picture;
+    this.frame = frame;
+    this.gray = gray;
+    return this.pictures.find(frame, gray);
   }
 
   /** What a surface shows: a fill with its numbers, or the borders of a picture. */

@@ -1,8 +1,9 @@
 import { Mesh, MeshGeometry, type Texture } from 'pixi.js';
 import { Shape } from './shape';
 
-const step = 32;
-const roomFor = (count: number) => Math.ceil(count / step) * step;
+/** Some more than needed now, and not many times what is needed. */
+const roomFor = (count: number) => Math.ceil((count * 1.15) / 8) * 8;
+const fits = (count: number, room: number) => count <= room && room <= count * 2 + 16;
 
 class LiveMesh extends Mesh<MeshGeometry> {
   changed() {
@@ -29,20 +30,22 @@ export class Surface {
 
   /** Shows what the shape holds now. */
   show() {
-    const { shape, geometry } = this;
-    const grows = shape.corners > this.corners || shape.triangles > this.triangles;
+    const { shape } = this;
     // What was drawn before and is no more becomes triangles without extent.
     if (shape.triangles < this.drawn) shape.indices.fill(0, shape.triangles * 3, this.drawn * 3);
     this.drawn = shape.triangles;
-    if (grows) {
-      this.corners = Math.max(this.corners, roomFor(shape.corners));
-      this.triangles = Math.max(this.triangles, roomFor(shape.triangles));
-      shape.reserve(this.corners, this.triangles);
-      geometry.positions = shape.positions.subarray(0, this.corners * 2);
-      geometry.uvs = shape.uvs.subarray(0, this.corners * 2);
-      geometry.indices = shape.indices.subarray(0, this.triangles * 3);
-    }
+    if (!fits(shape.corners, this.corners) || !fits(shape.triangles, this.triangles)) this.makeRoom();
     this.mesh.changed();
+  }
+
+  private makeRoom() {
+    const { shape, geometry } = this;
+    this.corners = roomFor(shape.corners);
+    this.triangles = roomFor(shape.triangles);
+    shape.reserve(this.corners, this.triangles);
+    geometry.positions = shape.positions.subarray(0, this.corners * 2);
+    geometry.uvs = shape.uvs.subarray(0, this.corners * 2);
+    geometry.indices = shape.indices.subarray(0, this.triangles * 3);
   }
 
   destroy() {

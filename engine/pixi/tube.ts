@@ -1,126 +1,145 @@
 import type { RigTube } from 'jsx';
-import { Palette } from './palette';
+import { strokeFor } from './palette';
 import type { Shape } from './shape';
 
-/** Samples on each bend of a limb, and on each half of a round end. */
-const bendSteps = 5;
-const capSteps = 4;
+/** A bend is drawn in steps of about so many radians. */
+const stepAngle = 0.25;
+const mostSteps = 12;
+const capSteps = 3;
 
-/** The middle of the line, point by point: place, direction, way covered so far. */
-const line = { x: [] as number[], y: [] as number[], alongX: [] as number[], alongY: [] as number[], way: [] as number[], length: 0 };
+/** The line's middle, point by point, its direction there, and half its width. */
+const x: number[] = [];
+const y: number[] = [];
+const alongX: number[] = [];
+const alongY: number[] = [];
+const half: number[] = [];
+let points = 0;
 
 /**
  * A limb as one smooth line: its joints guide the line, which bends like a hose and so can't gape. `joints` are the
- * guiding points, x and y in turn; `soft` is how wide the edge fades, one pixel of the screen.
+ * first `count` guiding points, x and y in turn; `pixel` is the size of one pixel of the screen.
  */
-export function drawTube(shape: Shape, joints: readonly number[], { width, cap, dash }: RigTube, row: number, soft: number) {
-  trace(joints);
-  const stroke = new Stroke(shape, row, width / 2, soft);
-  const total = line.way[line.length - 1];
-  if (!dash) return stroke.draw(0, total, cap === 'round');
-  const [on, off = on] = dash.split(/[ ,]+/).map(Number);
-  if (!(on + off > 0)) return stroke.draw(0, total, false);
-  for (let from = 0; from < total; from += on + off) stroke.draw(from, Math.min(total, from + on), cap === 'round');
+export function drawTube(
+  shape: Shape,
+  joints: readonly number[],
+  count: number,
+  { width, cap, dash }: RigTube,
+  row: number,
+  pixel: number,
+) {
+  const stroke = strokeFor(width / pixel);
+  // The edge fades over the outermost pixel, half of it outside.
+  const wide = (width + pixel) / 2;
+  points = 0;
+  if (cap === 'round' && !dash) addCap(joints[0], joints[1], joints[2] - joints[0], joints[3] - joints[1], wide, -1);
+  trace(joints, count * 2 - 2, wide);
+  if (dash) return drawDashes(shape, dash, stroke, row, wide);
+  if (cap === 'round') addCap(x[points - 1], y[points - 1], alongX[points - 1], alongY[points - 1], wide, 1);
+  drawStrip(shape, 0, stroke, row);
 }
 
-function trace(joints: readonly number[]) {
-  line.length = 0;
-  const last = joints.length - 2;
-  let x = joints[0];
-  let y = joints[1];
-  addPoint(x, y, joints[2] - x, joints[3] - y);
+function trace(joints: readonly number[], last: number, wide: number) {
+  let startX = joints[0];
+  let startY = joints[1];
+  addPoint(startX, startY, joints[2] - startX, joints[3] - startY, wide);
   for (let i = 2; i < last; i += 2) {
-    const guideX = joints[i];
-    const guideY = joints[i + 1];
-    const endX = (guideX + joints[i + 2]) / 2;
-    const endY = (guideY + joints[i + 3]) / 2;
-    for (let step = 1; step <= bendSteps; step++) {
-      const t = step / bendSteps;
-      const s = 1 - t;
-      addPoint(
-        s * s * x + 2 * s * t * guideX + t * t * endX,
-        s * s * y + 2 * s * t * guideY + t * t * endY,
-        s * (guideX - x) + t * (endX - guideX),
-        s * (guideY - y) + t * (endY - guideY),
-      );
+    const inX = joints[i] - startX;
+    const inY = joints[i + 1] - startY;
+    const outX = (joints[i + 2] - joints[i]) / 2;
+    const outY = (joints[i + 3] - joints[i + 1]) / 2;
+    const straight = inX * outX + inY * outY;
+    const turn = straight > 0 ? Math.abs(inX * outY - inY * outX) / straight : mostSteps;
+    const steps = Math.min(mostSteps, Math.ceil(turn / stepAngle) || 1);
+    for (let step = 1; step <= steps; step++) {
+      const t = step / steps;
+      const way = t * (2 - t);
+      const on = t * t;
+      addPoint(startX + inX * way + outX * on, startY + inY * way + outY * on, inX * (1 - t) + outX * t, inY * (1 - t) + outY * t, wide);
     }
-    x = endX;
-    y = endY;
+    startX += inX + outX;
+    startY += inY + outY;
   }
-  addPoint(joints[last], joints[last + 1], joints[last] - x, joints[last + 1] - y);
+  addPoint(joints[last], joints[last + 1], joints[last] - startX, joints[last + 1] - startY, wide);
 }
 
-function addPoint(x: number, y: number, alongX: number, alongY: number) {
-  const i = line.length++;
-  const length = Math.hypot(alongX, alongY);
-  line.x[i] = x;
-  line.y[i] = y;
+function addPoint(atX: number, atY: number, wayX: number, wayY: number, wide: number) {
+  const i = points++;
+  const length = Math.sqrt(wayX * wayX + wayY * wayY);
+  x[i] = atX;
+  y[i] = atY;
+  half[i] = wide;
   // Two joints in one place have no direction between them; the one before holds.
-  line.alongX[i] = length > 1e-6 ? alongX / length : i ? line.alongX[i - 1] : 0;
-  line.alongY[i] = length > 1e-6 ? alongY / length : i ? line.alongY[i - 1] : 1;
-  line.way[i] = i ? line.way[i - 1] + Math.hypot(x - line.x[i - 1], y - line.y[i - 1]) : 0;
+  alongX[i] = length > 1e-6 ? wayX / length : i ? alongX[i - 1] : 0;
+  alongY[i] = length > 1e-6 ? wayY / length : i ? alongY[i - 1] : 1;
 }
 
-/** A band of cuts across the line; each cut has a clear and a full corner on either side. */
-class Stroke {
-  private before = -1;
-
-  constructor(
-    private readonly shape: Shape,
-    private readonly row: number,
-    private readonly half: number,
-    private readonly soft: number,
-  ) {}
-
-  draw(from: number, to: number, round: boolean) {
-    this.before = -1;
-    let i = 0;
-    while (i < line.length - 1 && line.way[i + 1] <= from) i++;
-    this.end(i, from, -1, round);
-    for (i++; i < line.length && line.way[i] < to; i++) {
-      if (line.way[i] > from) this.cut(line.x[i], line.y[i], line.alongX[i], line.alongY[i], this.half, Palette.full);
-    }
-    this.end(Math.min(i, line.length - 1) - 1, to, 1, round);
+/** Half a circle before the line (side -1) or behind it. */
+function addCap(atX: number, atY: number, wayX: number, wayY: number, wide: number, side: 1 | -1) {
+  const reach = (wide * side) / (Math.hypot(wayX, wayY) || 1);
+  for (let step = 1; step <= capSteps; step++) {
+    const turn = ((side > 0 ? step : capSteps + 1 - step) / capSteps) * (Math.PI / 2);
+    const beyond = Math.sin(turn) * reach;
+    addPoint(atX + wayX * beyond, atY + wayY * beyond, wayX, wayY, Math.cos(turn) * wide);
   }
+}
 
-  /** The first (side -1) or last cuts, at a place on the way from point i to the next. */
-  private end(i: number, way: number, side: 1 | -1, round: boolean) {
-    const start = Math.max(0, i);
-    const span = line.way[start + 1] - line.way[start];
-    const share = span > 0 ? (way - line.way[start]) / span : 0;
-    const x = line.x[start] + (line.x[start + 1] - line.x[start]) * share;
-    const y = line.y[start] + (line.y[start + 1] - line.y[start]) * share;
-    const near = share > 0.5 ? start + 1 : start;
-    const alongX = line.alongX[near];
-    const alongY = line.alongY[near];
-    const beyond = (distance: number, half: number, tone: number) =>
-      this.cut(x + alongX * distance * side, y + alongY * distance * side, alongX, alongY, half, tone);
-    if (!round) {
-      const edge = this.soft / 2;
-      const clear = side > 0 ? 1 : 0;
-      for (let step = 0; step < 2; step++) {
-        if (step === clear) beyond(edge, this.half, Palette.clear);
-        else beyond(-edge, this.half, Palette.full);
-      }
-      return;
-    }
-    for (let step = 0; step <= capSteps; step++) {
-      const turn = ((side > 0 ? step : capSteps - step) / capSteps) * (Math.PI / 2);
-      beyond(Math.sin(turn) * this.half, Math.cos(turn) * this.half, Palette.full);
-    }
+/** All points from one on: two corners across the line at each, joined to the two before. */
+function drawStrip(shape: Shape, first: number, [from, to]: readonly [number, number], row: number) {
+  shape.reserve(shape.corners + 2 * (points - first), shape.triangles + 2 * (points - first));
+  const { positions, uvs, indices } = shape;
+  let corner = shape.corners;
+  let index = shape.triangles * 3;
+  for (let i = first; i < points; i++, corner += 2) {
+    const acrossX = alongY[i] * half[i];
+    const acrossY = alongX[i] * half[i];
+    const at = corner * 2;
+    positions[at] = x[i] + acrossX;
+    positions[at + 1] = y[i] - acrossY;
+    positions[at + 2] = x[i] - acrossX;
+    positions[at + 3] = y[i] + acrossY;
+    uvs[at] = from;
+    uvs[at + 1] = row;
+    uvs[at + 2] = to;
+    uvs[at + 3] = row;
+    if (i === first) continue;
+    indices[index++] = corner - 2;
+    indices[index++] = corner - 1;
+    indices[index++] = corner + 1;
+    indices[index++] = corner - 2;
+    indices[index++] = corner + 1;
+    indices[index++] = corner;
   }
+  shape.corners = corner;
+  shape.triangles = index / 3;
+}
 
-  private cut(x: number, y: number, alongX: number, alongY: number, half: number, tone: number) {
-    const { shape, row, soft } = this;
-    const outer = half + soft / 2;
-    const inner = Math.max(0, half - soft / 2);
-    const first = shape.corner(x + alongY * outer, y - alongX * outer, Palette.clear, row);
-    shape.corner(x + alongY * inner, y - alongX * inner, tone, row);
-    shape.corner(x - alongY * inner, y + alongX * inner, tone, row);
-    shape.corner(x - alongY * outer, y + alongX * outer, Palette.clear, row);
-    const { before } = this;
-    this.before = first;
-    if (before < 0) return;
-    for (let lane = 0; lane < 3; lane++) shape.quad(before + lane, before + lane + 1, first + lane + 1, first + lane);
+/** Pieces with gaps between them, measured along the line. Their points are put behind those of the line. */
+function drawDashes(shape: Shape, dash: string, stroke: readonly [number, number], row: number, wide: number) {
+  const [on, off = on] = dash.split(/[ ,]+/).map(Number);
+  if (!(on > 0 && off >= 0)) return;
+  const whole = points;
+  let way = 0;
+  let isPiece = true;
+  let change = on;
+  const add = (i: number, share: number) =>
+    addPoint(x[i] + (x[i + 1] - x[i]) * share, y[i] + (y[i + 1] - y[i]) * share, alongX[i], alongY[i], wide);
+  const endPiece = () => {
+    if (isPiece) drawStrip(shape, whole, stroke, row);
+    points = whole;
+  };
+  add(0, 0);
+  for (let i = 0; i < whole - 1; i++) {
+    const length = Math.hypot(x[i + 1] - x[i], y[i + 1] - y[i]);
+    while (change <= way + length) {
+      const share = length > 0 ? (change - way) / length : 1;
+      add(i, share);
+      endPiece();
+      isPiece = !isPiece;
+      change += isPiece ? on : off;
+      add(i, share);
+    }
+    way += length;
+    add(i, 1);
   }
+  endPiece();
 }

@@ -17,14 +17,19 @@ export class Pose {
   readonly places: Float64Array;
   /** 0 for bones that are switched off or have no extent, and for all that hangs on them. */
   readonly shown: Uint8Array;
+  /** For each bone the angle it was last turned by, with its cosine and sine: many stand still. */
+  private readonly turns: Float64Array;
 
   constructor(private readonly table: RigTable) {
-    this.places = new Float64Array(table.parents.length * 6);
-    this.shown = new Uint8Array(table.parents.length);
+    const { length } = table.parents;
+    this.places = new Float64Array(length * 6);
+    this.shown = new Uint8Array(length);
+    this.turns = Float64Array.from({ length: length * 3 }, (_, i) => (i % 3 === 1 ? 1 : 0));
   }
 
   set(bones: readonly BoneState[], movement: Movement | undefined, time: number) {
-    const { places, shown } = this;
+    const { places, shown, turns } = this;
+    const { parents } = this.table;
     for (let i = 0, at = 0; i < bones.length; i++, at += 6) {
       const bone = bones[i];
       let { x, y, rotation, scaleX, scaleY } = bone;
@@ -40,10 +45,15 @@ export class Pose {
         scaleX *= a.scaleX + (b.scaleX - a.scaleX) * share;
         scaleY *= a.scaleY + (b.scaleY - a.scaleY) * share;
       }
-      const turn = (rotation * Math.PI) / 180;
-      const cos = Math.cos(turn);
-      const sin = Math.sin(turn);
-      const parent = this.table.parents[i];
+      const turned = i * 3;
+      if (rotation !== turns[turned]) {
+        turns[turned] = rotation;
+        turns[turned + 1] = Math.cos((rotation * Math.PI) / 180);
+        turns[turned + 2] = Math.sin((rotation * Math.PI) / 180);
+      }
+      const cos = turns[turned + 1];
+      const sin = turns[turned + 2];
+      const parent = parents[i];
       shown[i] = bone.active && scaleX !== 0 && scaleY !== 0 && (parent < 0 || shown[parent]) ? 1 : 0;
       if (parent < 0) {
         places[at] = cos * scaleX;
@@ -75,10 +85,19 @@ function nextKey(keys: readonly { time: number }[], time: number): number {
   return next;
 }
 
+/** Most bones have their keys at the same times. */
+let lastEven = 0;
+let lastSwing = 0;
+
 /** Movement starts and ends gently at each key, unless the key asks for an even pace. */
 function shareBetween(from: RigKey, to: RigKey, time: number): number {
   const even = (time - from.time) / (to.time - from.time);
-  return to.linear ? even : (1 - Math.cos(Math.PI * even)) / 2;
+  if (to.linear) return even;
+  if (even !== lastEven) {
+    lastEven = even;
+    lastSwing = (1 - Math.cos(Math.PI * even)) / 2;
+  }
+  return lastSwing;
 }
 
 /** What the movement puts on a slot at that time; undefined when it leaves the slot alone. */

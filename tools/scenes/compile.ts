@@ -1,5 +1,6 @@
 import { type NodeData, once, type PictureData, type RigData, type Value } from 'jsx';
 import { type Box, type Drawing, drawingOf } from '../pictures/drawing';
+import { lean } from './lean-rig';
 import { rigBox } from './rig-box';
 
 /** What a scene shows, with its drawings still to be made into pictures. */
@@ -48,7 +49,7 @@ export async function compile(written: unknown, extra: Record<string, Written>, 
       drawings.push({ node, wanted, art: slot as unknown as Written, settle: (name) => become(slot, { $frame: name }) });
     } else if ('$rig' in value && typeof value.$rig === 'object') {
       const slot = value as Slot;
-      const rig = structuredClone(value.$rig) as RigData;
+      const rig = lean(value.$rig as RigData);
       const content = JSON.stringify(rig);
       const name = rigs.nameOf(content) ?? rigs.add(node.name ?? 'rig', content, rig);
       slot.$rig = name;
@@ -124,13 +125,9 @@ function* everyNode(nodes: NodeData[]): Generator<NodeData> {
   }
 }
 
-/** The phone draws limbs as lines, so their pictures stay here. */
 const partsOf = (rig: RigData, name: string): Found[] =>
   Object.entries(rig.attachments)
-    .filter(([, attachment]) => {
-      if (attachment.tube) delete attachment.picture;
-      return attachment.picture;
-    })
+    .filter(([, attachment]) => attachment.picture)
     .map(([part, attachment]) => ({
       node: {},
       wanted: `${name}/${part}`,
