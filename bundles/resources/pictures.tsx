@@ -2,8 +2,8 @@ import { colours, icon, inked } from 'art';
 
 const Ring = ({ colour }: { colour: string }) => (
   <g>
-    <circle r={52} fill="none" stroke="#fff" stroke-width={16} />
-    <circle r={52} fill="none" stroke={colour} stroke-width={10} />
+    <circle r={52} fill="none" stroke="#fff" stroke-width={9} />
+    <circle r={52} fill="none" stroke={colour} stroke-width={5} />
   </g>
 );
 const Key = ({ face, sunk = 0 }: { face: string; sunk?: number }) => (

@@ -161,6 +161,20 @@ export abstract class LevelMoves extends LevelHands {
     return seconds ?? once;
   }
 
+  /** A tool at work for so many seconds: scissors, a hammer, a cloth. It moves and is heard, then both stop. */
+  work(named: Named, sound: string, seconds: number, animation = 'animation'): number {
+    const tool = this.skeleton(named);
+    const sounds = AudioManager.getInstance();
+    tool.paused = false;
+    tool.setAnimation(animation);
+    sounds.playSound(sound, true);
+    this.after(seconds, () => {
+      tool.paused = true;
+      sounds.stopByName(sound);
+    });
+    return seconds;
+  }
+
   /** A number that rolls to another. */
   rollNumber(named: Named, from: number, to: number, seconds: number, unit = ''): number {
     const label = this.label(named);

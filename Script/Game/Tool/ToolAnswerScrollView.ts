@@ -1,7 +1,10 @@
 import { ImageManager } from 'Script/Core/Manager/ImageManager';
-import { Component, component, Label, type Node, type Point, ScrollView, stored, tween } from 'engine';
+import { Component, component, Label, type Node, type Point, ScrollView, type SpriteFrame, stored, tween } from 'engine';
 import { GameConfig } from '../Config/GameConfig';
 import { GameUser } from '../Data/GameUser';
+
+/** How large a picture may be in its slot. */
+const pictureSize = 85;
 
 /** The strip of found things: each slot has an "image", a "text" and a "num". */
 @component('ToolAnswerScrollView')
@@ -27,26 +30,35 @@ export class ToolAnswerScrollView extends Component {
   setAnswerData(index: number, image: string, text?: string, num = 0) {
     const slot = this.content.children[index];
     const id = GameUser.getInstance().curLevelId;
-    ImageManager.getInstance().setNetWorkTexture2D(
-      `${GameConfig.resUrlBase}${Math.floor(id / 100)}/${id}/${image}.png`,
-      slot.child('image'),
-    );
+    const picture = slot.child('image');
+    const url = `${GameConfig.resUrlBase}${Math.floor(id / 100)}/${id}/${image}.png`;
+    ImageManager.getInstance().setNetWorkTexture2D(url, picture, (_error, frame) => frame && picture && contain(picture, frame));
     if (this.isShowAnswerText && text) write(slot, 'text', text);
     if (num > 0) write(slot, 'num', String(num));
   }
 
   /** Brings a slot into view; settles when it is there. */
   answerScroll(index: number): Promise<void> {
+    const place = { x: this.placeFor(index), y: this.home.y };
+    return new Promise((settle) => tween(this.content).to(0.1, place).call(settle).start());
+  }
+
+  /** How far the strip has to scroll for it. */
+  wayTo(index: number): number {
+    return this.placeFor(index) - this.content.x;
+  }
+
+  private placeFor(index: number): number {
     const { content, home } = this;
     const reach = content.width - (content.parent?.width ?? 0);
     const share = index / Math.max(1, content.children.length - 1);
-    return new Promise((settle) =>
-      tween(content)
-        .to(0.1, { x: home.x - Math.round(share * reach), y: home.y })
-        .call(settle)
-        .start(),
-    );
+    return home.x - Math.round(share * reach);
   }
+}
+
+function contain(node: Node, { width, height }: SpriteFrame) {
+  const scale = pictureSize / Math.max(width, height);
+  node.setContentSize(width * scale, height * scale);
 }
 
 function write(slot: Node, name: string, text: string) {

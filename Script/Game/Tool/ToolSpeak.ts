@@ -14,6 +14,8 @@ export class ToolSpeak extends Component {
   @stored sayFrame: Node | null = null;
   /** The open mouth. A level may change or clear it at any time. */
   @stored sayNode: Node | null = null;
+  /** The mouth of the last line, which a new one may cut off while it is open. */
+  private lastMouth: Node | null = null;
 
   onLoad() {
     this.sayFrame ??= this.node.child('sayFrame');
@@ -58,6 +60,8 @@ export class ToolSpeak extends Component {
     const label = frame.children[0]?.getComponent(Label);
     if (label) label.text = text;
     frame.getComponent(SpeechFrame)?.fit();
+    if (this.lastMouth && this.lastMouth !== mouth) this.lastMouth.active = false;
+    this.lastMouth = mouth;
 
     const flip = () => {
       if (mouth) mouth.active = !mouth.active;

@@ -8,5 +8,6 @@ import './ToolAnswerScrollView';
 import './ToolBreathe';
 import './ToolDrag';
 import './ToolMate';
+import './ToolPop';
 import './ToolShake';
 import './ToolSpeak';

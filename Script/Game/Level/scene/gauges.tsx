@@ -18,8 +18,8 @@ const number = { fontSize: 36, colour: '#ffffff', bold: true };
 
 /** "time" reaches further to the right than it shows: found things are counted there. */
 export const Clock = (props: Partial<NodeProps>): NodeData => (
-  <Node name="time" size={[276, tall]} edges={{ left: 22, top: row }} {...props}>
-    <Node name="clock" at={[-50, 4]} picture={<Pill width={176} mark="clock" />}>
+  <Node name="time" size={[346, tall]} edges={{ left: 22, top: row }} {...props}>
+    <Node name="clock" at={[-85, 4]} picture={<Pill width={176} mark="clock" />}>
       <Label name="timeLabel" at={[10, 0]} size={[76, 44]} text="180" {...number} />
     </Node>
   </Node>

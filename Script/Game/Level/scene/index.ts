@@ -8,7 +8,7 @@
 export { Figure, Label, Layout, Mask, Node, ProgressBar, ScrollView, Sprite } from 'engine/scene';
 export { Clock, Counter, Pill, Steps } from './gauges';
 export { Curtain, Level } from './level';
-export { photo } from './photo';
+export { drawn, photo } from './photo';
 export { placeSize, spot } from './place';
 export { Speaker, Subtitle } from './speech';
-export { breathes, Item, Reach, rocks, Zone } from './things';
+export { breathes, Item, pops, Reach, rocks, Zone } from './things';

@@ -2,17 +2,25 @@ import { drawRig } from 'art';
 import type { NodeData, Reference, RigData, Value } from 'jsx';
 
 interface Shot {
-  /** Middle and height of what is seen, as the stage was drawn; the middle of the screen when left out. */
-  cut?: readonly [x: number, y: number, height: number];
+  /** The middle of what is seen, as nodes are placed, and how high it reaches. Left out it is the middle of the screen. */
+  at?: readonly [x: number, y: number];
+  tall?: number;
   show?: readonly string[];
   hide?: readonly string[];
 }
 
 /** A picture of a level's scene at some moment: for its cover, and for how it ended. */
-export function photo(scene: NodeData, { cut, show = [], hide = [] }: Shot = {}) {
-  const drawings = namedDrawings(scene);
-  const background = find(scene, 'bg') ?? find(scene, '#bg');
+export function photo(level: NodeData, { at, tall = 500, show, hide }: Shot = {}) {
+  const background = find(level, 'bg') ?? find(level, '#bg');
   if (!background) throw new Error('This scene has no background.');
+  const art = drawn(childrenOf(background), { show, hide });
+  return at ? { art, cut: [at[0], -at[1], tall] as const } : <g transform="translate(375 667)">{art}</g>;
+}
+
+/** What these nodes show, as one drawing around 0, 0. */
+export function drawn(nodes: unknown, { show = [], hide = [] }: Pick<Shot, 'show' | 'hide'> = {}): string {
+  const all = childrenOf({ children: nodes as NodeData[] });
+  const drawings = namedDrawings({ children: all });
 
   const draw = (node: NodeData): string => {
     const { name = '', active, x = 0, y = 0, angle, scaleX = 1, scaleY = 1, opacity = 255 } = node;
@@ -33,8 +41,7 @@ export function photo(scene: NodeData, { cut, show = [], hide = [] }: Shot = {})
     );
   };
 
-  const art = <g transform="translate(375 667)">{sorted(childrenOf(background)).map(draw)}</g>;
-  return cut ? { art, cut } : art;
+  return sorted(all).map(draw).join('');
 }
 
 const childrenOf = ({ children }: NodeData) =>

@@ -49,3 +49,6 @@ export const rocks = (angle = 1, duration = 0.1): ComponentData => ({
   duration,
   playOnLoad: true,
 });
+
+/** Something hidden that jumps into sight when the script shows it. It changes the scale: let what breathes lie inside. */
+export const pops = (duration = 0.3): ComponentData => ({ type: 'ToolPop', duration });

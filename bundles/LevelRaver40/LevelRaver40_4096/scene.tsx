@@ -1,0 +1,257 @@
+import { breathes, drawn, Label, Level, Node, Pill, photo, ScrollView, Sprite } from 'Script/Game/Level/scene';
+import { colours, confetti, inked, type Person, person, put, ring, shadow, thing } from 'art';
+import { type Animal, animals, everyone, type Hiding } from './animals';
+import * as market from './market';
+import * as people from './people';
+import * as street from './street';
+import * as town from './town';
+
+const { width, height } = town.size;
+/** A place in the picture, from its upper left corner. */
+const on = (x: number, y: number): readonly [number, number] => [x - width / 2, height / 2 - y];
+
+const Painted = ({ name, art, density }: { name: string; art: string; density?: number }) => (
+  <Node name={name} at={on(0, 0)} picture={{ art, density }} />
+);
+const Passer = ({ name, at: [x, y], who }: { name: string; at: [number, number]; who: Person }) => (
+  <Node
+    name={name}
+    at={on(x, y)}
+    picture={shadow(100 * (who.scale ?? 1)) + person(who)}
+    components={[breathes(1.015, 1.4 + (x % 7) / 10)]}
+  />
+);
+const Small = ({ name, at: [x, y], scale = 1, art }: { name: string; at: [number, number]; scale?: number; art: string }) => (
+  <Node name={name} at={on(x, y)} picture={put(art, { scale })} />
+);
+
+/** An animal until it is found ("before3"), then itself ("#3") and what has changed around it ("after3"). */
+const Hidden = ({ name }: { name: Animal }) => {
+  const number = everyone.indexOf(name) + 1;
+  const { at, scale = 1, art, around, before }: Hiding = animals[name];
+  const place = on(...at);
+  return (
+    <>
+      <Node name={`before${number}`} at={place} picture={(around?.(false) ?? '') + put(art(false), { scale }) + (before?.(false) ?? '')} />
+      {around?.(true) && <Node name={`after${number}`} at={place} picture={around(true)} hidden />}
+      <Node name={`#${number}`} at={place} scale={scale} picture={art(true)} hidden />
+      {before && <Node name={`after${number}`} at={place} picture={before(true)} hidden />}
+    </>
+  );
+};
+
+/** Where a finger finds an animal; the ring around it is shown later. */
+const Spot = ({ number, spot: [x, y, wide, tall] }: { number: number; spot: Hiding['spot'] }) => (
+  <Node name={String(number)} at={on(x + wide / 2, y + tall / 2)} size={[wide, tall]} opacity={0}>
+    <Sprite name="ring" size={[wide * 1.12, tall * 1.14]} />
+  </Node>
+);
+
+const bakery = market.stall('#FF9F5A', 280);
+
+const picture = (
+  <>
+    <Painted name="horizon" art={town.horizon} />
+    <Node name="balloon" at={on(1100, 330)} picture={put(street.balloon, { scale: 0.8 })} />
+    <Node name="balloon" at={on(520, 400)} picture={put(street.balloon, { scale: 0.5 })} />
+    <Hidden name="tiger" />
+    <Hidden name="turtle" />
+    <Painted name="square" art={town.square + town.neighbours + put(town.owlHouse, { x: 532, y: 812, scale: 0.84 })} />
+    <Hidden name="owl" />
+    <Hidden name="squirrel" />
+    <Small name="longHouse" at={[1300, 760]} scale={0.84} art={town.longHouse} />
+    <Small name="lamp" at={[1000, 940]} scale={0.36} art={street.lamp} />
+    <Node name="lamp" at={on(1112, 950)} picture={put(street.lamp, { scale: 0.38, flip: true })} />
+    <Small name="tree" at={[160, 800]} art={town.trunk + town.crown + town.twigs} />
+    <Hidden name="cicada" />
+    <Painted
+      name="garden"
+      art={town.flowerBeds + street.bunting(300, 700, 664, 800, 46, 12) + street.bunting(1150, 810, 1500, 800, 22, 11)}
+    />
+
+    <Hidden name="crocodile" />
+    <Node name="lamp" at={on(1206, 1120)} picture={put(street.lamp, { scale: 0.74, flip: true })} />
+    <Hidden name="giraffe" />
+
+    <Small name="bakery" at={[1356, 1075]} scale={0.9} art={shadow(170) + bakery.back} />
+    <Passer name="baker" at={[1348, 1074]} who={people.baker} />
+    <Small name="bakeryCounter" at={[1356, 1075]} scale={0.9} art={bakery.counter + bakery.board + bakery.awning} />
+    <Small
+      name="loaves"
+      at={[1356, 974]}
+      art={
+        market.loaf(-104, 0, 0.5) +
+        market.loaf(-52, 0, 0.46) +
+        market.goods([
+          ['doughnut', -74, -36, 32],
+          ['baguette', 122, -16, 56],
+        ])
+      }
+    />
+    <Hidden name="capybara" />
+    <Small name="umbrella" at={[1228, 862]} scale={0.52} art={street.umbrella('#F27B9B')} />
+    <Small name="umbrella" at={[1272, 862]} scale={0.52} art={street.umbrella('#5CC48A')} />
+
+    <Small name="cart" at={[556, 1180]} scale={0.88} art={shadow(140) + market.hotDogCart.back} />
+    <Passer name="cook" at={[540, 1196]} who={people.cook} />
+    <Small name="cartFront" at={[556, 1180]} scale={0.88} art={market.hotDogCart.front} />
+    <Small name="hotDog" at={[556, 902]} scale={0.7} art={market.hotDog} />
+
+    {/* No animals here, says the sign that he nails under one, with another. */}
+    <Small name="sign" at={[196, 982]} scale={0.9} art={street.ban} />
+    <Hidden name="woodpecker" />
+
+    <Passer name="policeman" at={[1210, 1200]} who={people.policeman} />
+    <Passer name="bride" at={[690, 1168]} who={people.bride} />
+    <Passer name="groom" at={[744, 1172]} who={people.groom} />
+    <Passer name="girl" at={[952, 1300]} who={people.girl(street.leash)} />
+    <Passer name="courier" at={[1108, 1092]} who={people.courier} />
+    <Passer name="player" at={[420, 1012]} who={people.player} />
+    <Small name="ball" at={[448, 1008]} art={thing('football', { size: 26 })} />
+
+    <Hidden name="snake" />
+    <Hidden name="elephant" />
+    <Small name="basket" at={[128, 1480]} scale={0.92} art={shadow(100) + market.basket.back} />
+    <Hidden name="rabbit" />
+    <Small name="basketFront" at={[128, 1480]} scale={0.92} art={market.basket.front} />
+
+    <Small name="crossing" at={[1130, 1440]} art={street.crossing} />
+    <Hidden name="chameleon" />
+    <Hidden name="frog" />
+
+    <Small name="umbrellaStand" at={[1304, 1168]} art={shadow(46) + market.drip} />
+    <Hidden name="egret" />
+    <Small name="table" at={[1480, 1190]} art={shadow(70) + market.table + thing('cupcake', { x: -8, y: -156, size: 42 })} />
+    <Hidden name="fawn" />
+    <Hidden name="fox" />
+
+    <Painted
+      name="tracks"
+      art={
+        street.tracks(700, 1470, 950, 1486, 'hoof', 6) +
+        street.tracks(440, 1500, 230, 1500, 'paw', 6) +
+        street.tracks(640, 1240, 650, 1560, 'bird', 6)
+      }
+    />
+    <Small name="cage" at={[598, 1494]} scale={0.82} art={shadow(160) + market.cage} />
+    <Hidden name="monkey" />
+    <Hidden name="hedgehog" />
+    <Passer name="keeper" at={[802, 1502]} who={people.keeper} />
+    <Passer name="baby" at={[330, 1698]} who={people.baby} />
+    <Small name="iceCream" at={[412, 1676]} art={thing('iceCream', { size: 54, turn: 164 })} />
+    <Small
+      name="skater"
+      at={[1290, 1676]}
+      art={shadow(56, 0, 16) + thing('skateboard', { y: 4, size: 96, turn: 44 }) + person(people.skater)}
+    />
+    <Painted name="light" art={town.foreground + town.sunlight} density={0.5} />
+  </>
+);
+
+const numbers = everyone.map((_, i) => i + 1);
+const asFound = { show: numbers.flatMap((i) => [`#${i}`, `after${i}`]), hide: [...numbers.map((i) => `before${i}`), 'keeper'] };
+
+/** They are all back, and the keeper can laugh again. */
+const won = (
+  <g transform={`translate(${width / 2} ${height / 2})`}>
+    {drawn(picture, asFound)}
+    <g transform={`translate(${802 - width / 2} ${1502 - height / 2})`}>{shadow(90) + person(people.happyKeeper)}</g>
+    <g transform={`translate(${-width / 2} ${-height / 2})`}>{confetti({ width, height: 1000, count: 90 })}</g>
+  </g>
+);
+
+const paw = (colour: string) => (
+  <>
+    <ellipse cy="8" rx="13" ry="10" fill={colour} />
+    <path d="M-16 -4V-4M-6 -13V-13M6 -13V-13M16 -4V-4" stroke={colour} stroke-width={10} stroke-linecap="round" />
+  </>
+);
+
+/** Its name lies over the picture: what is below belongs to the top bar's last button. */
+const Slot = () => (
+  <Node name="slot" size={[108, 106]}>
+    <Node name="frame" picture={{ art: emptySlot, name: 'slot' }} />
+    <Sprite name="image" at={[0, 6]} size={[85, 85]} />
+    <Label name="text" at={[0, -38]} size={[106, 34]} fontSize={26} colour="#ffffff" bold outline="#3B1B20" outlineWidth={5} />
+  </Node>
+);
+const emptySlot = (
+  <g>
+    <rect x={-48} y={-47} width={96} height={94} rx={20} {...inked('#3E2B66', 5)} />
+    {put(paw('#7A60A8'), { scale: 1.3 })}
+  </g>
+);
+
+const shelf = (
+  <g>
+    <rect x={-20} y={-30} width={40} height={60} fill="#57407F" />
+    <rect x={-20} y={-30} width={40} height={2} fill="#3B1B20" />
+  </g>
+);
+const strip = (
+  <Node name="strip" size={[750, 166]} edges={{ left: 0, right: 0, bottom: 0 }} picture={{ art: shelf, name: 'shelf' }} blocks>
+    <ScrollView
+      name="answers"
+      at={[0, 20]}
+      size={[750, 112]}
+      horizontal
+      cancelInside={false}
+      names={['view', 'answersContent']}
+      content={{ direction: 'row', gap: 4, padding: { left: 12, right: 12, top: 0, bottom: 0 } }}
+      components={[{ type: 'ToolAnswerScrollView' }]}
+    >
+      {everyone.map(() => (
+        <Slot />
+      ))}
+    </ScrollView>
+  </Node>
+);
+
+const level = (
+  <Level
+    name="LevelRaver40_4096"
+    size={[width, height]}
+    scale={0.78125}
+    front={[
+      strip,
+      <Node name="foundGauge" size={[200, 104]} edges={{ left: 240, top: 118 }}>
+        <Node name="pill" at={[0, 4]} picture={<Pill width={196} />} />
+        <Node
+          name="paw"
+          at={[-68, 5]}
+          picture={
+            <g>
+              <circle r="30" {...inked('#FFD34E')} />
+              {paw('#3B1B20')}
+            </g>
+          }
+        />
+      </Node>,
+      <Sprite name="picture" natural opacity={0} />,
+    ]}
+  >
+    {picture}
+    {everyone.map((name, i) => (
+      <Spot number={i + 1} spot={animals[name].spot} />
+    ))}
+    <Node name="#m1" at={on(0, 0)} picture={{ art: won, density: 0.8 }} opacity={0} />
+  </Level>
+);
+export default level;
+
+export const cover = photo(level, { at: on(770, 1180), tall: 620 });
+export const end = { art: won, cut: [770, 1200, 640] as const };
+/** Every animal in a green ring. */
+export const answer = {
+  art: (
+    <g transform={`translate(${width / 2} ${height / 2})`}>
+      {drawn(picture)}
+      <rect x={-width / 2} y={-height / 2} width={width} height={height} fill="#2A1458" fill-opacity={0.3} />
+      {everyone.map((name) => {
+        const [x, y, wide, tall] = animals[name].spot;
+        return ring(wide * 1.12, tall * 1.14, { x: x + wide / 2 - width / 2, y: y + tall / 2 - height / 2, colour: colours.green });
+      })}
+    </g>
+  ),
+  cut: [750, 950, 1500] as const,
+};
