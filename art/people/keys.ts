@@ -65,8 +65,20 @@ export function keysOf({ duration, steps, once, even, travel }: Movement, m: Mea
     if (change.hands) [swaps.handLeft, swaps.handRight] = change.hands.map((hand) => `hand.${hand}`);
     for (const [slot, attachment] of Object.entries(swaps)) (animation.slots[slot] ??= []).push({ time: at, attachment });
   });
-  for (const [bone, keys] of Object.entries(animation.bones))
-    if (keys.every((key) => !key.x && !key.y && !key.rotation && key.scaleX === 1 && key.scaleY === 1)) delete animation.bones[bone];
+  for (const [bone, keys] of Object.entries(animation.bones)) {
+    const short = keys.map((key) => ({
+      ...key,
+      time: +key.time.toFixed(3),
+      x: +key.x.toFixed(1),
+      y: +key.y.toFixed(1),
+      rotation: +key.rotation.toFixed(1),
+      scaleX: +key.scaleX.toFixed(3),
+      scaleY: +key.scaleY.toFixed(3),
+    }));
+    if (short.every(({ x, y, rotation, scaleX, scaleY }) => !x && !y && !rotation && scaleX === 1 && scaleY === 1))
+      delete animation.bones[bone];
+    else animation.bones[bone] = short;
+  }
   return animation;
 }
 

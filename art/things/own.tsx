@@ -1,5 +1,5 @@
 /** Small things that no set of pictures has. Each lies around 0, 0 in a box of 110 × 110; a new one is an entry here. */
-import { both, box, colours, core, dot, fill, glow, ink, inked, limb, shade, shape, solid, stroke } from '../base';
+import { both, box, colours, dot, fill, glow, ink, inked, limb, shade, shape, solid, stroke } from '../base';
 
 const wood = '#C98A52';
 const steel = '#C9D1E0';
@@ -39,10 +39,13 @@ export const ownThings = {
     );
   },
   slipper: () => (
-    <>
-      {solid('M-46 20C-52 2 -20 -2 4 -10C30 -20 50 -8 48 12C46 32 20 34 -8 34C-30 34 -42 34 -46 20Z', '#7FD3E8')}
-      {solid('M-6 -8C-2 -36 44 -34 49 4C50 14 46 22 38 26C30 6 14 -4 -6 -8Z', colours.blue, both(dot(24, -8, 5, '#FFF')))}
-    </>
+    <g transform="rotate(28)">
+      {solid(
+        'M-12 -48C12 -56 30 -42 27 -12C26 4 22 10 23 24C24 44 14 52 1 52C-14 52 -23 42 -22 22C-21 8 -28 2 -30 -14C-32 -32 -26 -44 -12 -48Z',
+        '#BFEAF5',
+      )}
+      {solid('M-35 -8C-34 -34 -14 -44 0 -44C18 -44 32 -34 32 -8L28 8C14 -6 -16 -6 -29 10Z', colours.blue, both(dot(14, -22, 5, '#FFF')))}
+    </g>
   ),
   featherDuster: () => (
     <>
@@ -139,12 +142,6 @@ export const ownThings = {
         '#FFF8EC',
         stroke('M-16 22L-22 38M-4 26L-8 44M8 28L6 42', 4, '#C9BFD0'),
       )}
-    </>
-  ),
-  bigKnot: () => (
-    <>
-      {limb('M-50 10C-20 -30 0 -30 14 -4C24 18 -4 30 -12 10C-18 -14 20 -26 50 6', '#D9A066', 17)}
-      {core('M-2 -14L8 -20', '#D9A066', 17)}
     </>
   ),
   whistle: () => (
