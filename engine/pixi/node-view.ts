@@ -1,4 +1,4 @@
-import { Container } from 'pixi.js';
+import { Container, Sprite as PixiSprite } from 'pixi.js';
 import type { Component } from '../component/component';
 import type { Node } from '../node/node';
 import { Skeleton } from '../rig/skeleton';
@@ -11,7 +11,7 @@ import type { Palette } from './palette';
 import type { Part } from './part';
 import type { Pictures } from './pictures';
 import { SkeletonPart } from './skeleton-part';
-import { SpritePart } from './sprite-part';
+import { BoxPart, SpritePart } from './sprite-part';
 
 /** What all views of one screen share. */
 export interface Workshop {
@@ -28,7 +28,7 @@ const radians = Math.PI / 180;
 
 /** A node as PixiJS sees it. It follows the node frame by frame and touches only what has changed. */
 export class NodeView {
-  readonly box = new Container();
+  box = new Container();
   private above: NodeView | null = null;
   private version = -1;
   private size = 1;
@@ -36,6 +36,8 @@ export class NodeView {
   private components: readonly Component[] = [];
   private children: readonly Node[] = [];
   private parts: readonly Part[] = [];
+  /** When the node is nothing else. */
+  private picture: Sprite | null = null;
   private below: NodeView[] = [];
   /** Whether the box has its place in the picture, and whether those of the children need theirs anew. */
   private hangs = false;
@@ -55,7 +57,7 @@ export class NodeView {
     const { node } = this;
     if (node.version !== this.version) this.place();
     if (!this.shown) return;
-    if (node.components !== this.components) this.dress();
+    if (node.components !== this.components || (this.picture && !isPicture(node, this.picture))) this.dress();
     if (node.children !== this.children) this.gather();
     const { parts, below } = this;
     const own = density * this.size;
@@ -91,6 +93,7 @@ export class NodeView {
   private dress() {
     for (const part of this.parts) part.destroy();
     this.components = this.node.components;
+    this.makeBox(this.below.length === 0 ? pictureOf(this.node) : null);
     this.hold(this.components.some((component) => component instanceof Mask));
     this.parts = [];
     for (const component of this.components) {
@@ -100,10 +103,22 @@ export class NodeView {
     this.askForPlace();
   }
 
+  /** Most nodes are nothing but a picture: theirs is the box itself. */
+  private makeBox(picture: Sprite | null) {
+    if (!picture && !this.picture) return;
+    const before = this.box;
+    this.picture = picture;
+    this.box = picture ? new PixiSprite() : new Container();
+    this.inside = this.box;
+    before.parent?.addChildAt(this.box, before.parent.getChildIndex(before));
+    before.destroy();
+    this.place();
+  }
+
   private partOf(component: Component): Part | undefined {
     const { box, inside, parts, workshop } = this;
     const { pictures, palette } = workshop;
-    if (component instanceof Sprite) return new SpritePart(box, parts, component, pictures);
+    if (component instanceof Sprite) return new (component === this.picture ? BoxPart : SpritePart)(box, parts, component, pictures);
     if (component instanceof Label) return new LabelPart(box, parts, component, () => workshop.pixels);
     if (component instanceof Skeleton) return new SkeletonPart(box, parts, component, pictures, palette);
     if (component instanceof Mask) return new MaskPart(box, parts, inside, component);
@@ -156,3 +171,10 @@ export class NodeView {
 }
 
 const isDrawn = (component: Component) => component instanceof Sprite || component instanceof Label || component instanceof Skeleton;
+
+const isPicture = ({ children }: Node, { fill, sliced }: Sprite) => children.length === 0 && fill === 'none' && !sliced;
+
+function pictureOf(node: Node): Sprite | null {
+  const [only, ...more] = node.components.filter((component) => isDrawn(component) || component instanceof Mask);
+  return only instanceof Sprite && more.length === 0 && isPicture(node, only) ? only : null;
+}

@@ -8,23 +8,57 @@ import { Surface } from './surface';
 
 const plain: readonly unknown[] = [];
 
-/** A picture over its node's rectangle: plain where it is only stretched, a surface where it is cut or sliced. */
-export class SpritePart extends Part {
-  private picture: Picture | null = null;
+/** Knows which picture a sprite shows now. */
+abstract class PicturePart extends Part {
+  protected picture: Picture | null = null;
+  protected version = -1;
   private frame: SpriteFrame | null = null;
   private gray = false;
-  private version = -1;
-  private surface: Surface | null = null;
-  private look: readonly unknown[] = plain;
 
   constructor(
     box: Container,
     behind: readonly Part[],
-    private readonly sprite: Sprite,
+    protected readonly sprite: Sprite,
     private readonly pictures: Pictures,
   ) {
     super(box, behind);
   }
+
+  protected find(): Picture | null {
+    const { frame, gray, enabled } = this.sprite;
+    if (!frame || !enabled) return null;
+    const { picture } = this;
+    if (picture && frame === this.frame && gray === this.gray && !picture.texture.destroyed) return picture;
+    this.frame = frame;
+    this.gray = gray;
+    return this.pictures.find(frame, gray);
+  }
+}
+
+/** The picture of a node that is nothing else: here the box itself is the picture, and there is only half as much to move. */
+export class BoxPart extends PicturePart {
+  update() {
+    const { node } = this.sprite;
+    const picture = this.find();
+    if (picture === this.picture && node.version === this.version) return;
+    this.picture = picture;
+    this.version = node.version;
+    const box = this.box as PixiSprite;
+    box.visible = picture !== null;
+    if (!picture) return;
+    const { texture } = picture;
+    box.texture = texture;
+    box.anchor.set(node.anchorX, 1 - node.anchorY);
+    box.scale.set((node.scaleX * node.width) / texture.width, (node.scaleY * node.height) / texture.height);
+    box.tint = node.color;
+    box.alpha = (node.opacity * node.colorAlpha) / 65025;
+  }
+}
+
+/** A picture over its node's rectangle: plain where it is only stretched, a surface where it is cut or sliced. */
+export class SpritePart extends PicturePart {
+  private surface: Surface | null = null;
+  private look: readonly unknown[] = plain;
 
   update() {
     const { sprite } = this;
@@ -49,16 +83,6 @@ export class SpritePart extends Part {
   override destroy() {
     super.destroy();
     this.surface?.destroy();
-  }
-
-  private find(): Picture | null {
-    const { frame, gray, enabled } = this.sprite;
-    if (!frame || !enabled) return null;
-    const { picture } = this;
-    if (picture && frame === this.frame && gray === this.gray && !picture.texture.destroyed) return picture;
-    this.frame = frame;
-    this.gray = gray;
-    return this.pictures.find(frame, gray);
   }
 
   /** What a surface shows: a fill with its numbers, or the borders of a picture. */
