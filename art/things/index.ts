@@ -5,16 +5,18 @@
  */
 import { bold, element, type Where } from '../base';
 import { buildings } from './buildings';
+import { fittings } from './fittings';
 import { furniture } from './furniture';
 import { household } from './household';
 import { outdoors } from './outdoors';
 import { props } from './props';
 import { vehicles } from './vehicles';
+import { yards } from './yards';
 
 export { bubble, ring } from './bubbles';
 export { Thing, type ThingName, thing, thingNames } from './small';
 
-const pieces = { ...furniture, ...household, ...buildings, ...outdoors, ...vehicles, ...props };
+const pieces = { ...furniture, ...household, ...buildings, ...outdoors, ...vehicles, ...props, ...fittings, ...yards };
 export type PieceName = keyof typeof pieces;
 export const pieceNames = Object.keys(pieces) as PieceName[];
 
