@@ -2,8 +2,9 @@ import { SysDefine } from 'Script/Core/Data/SysDefine';
 import { ImageManager } from 'Script/Core/Manager/ImageManager';
 import { BaseLevel } from 'Script/Core/UI/Base/BaseLevel';
 import type { Named } from 'Script/Core/UI/Base/LevelTouches';
+import { AdapterUtils } from 'Script/Core/Utils/AdapterUtils';
 import { type NodeMap, NodeUtils } from 'Script/Core/Utils/NodeUtils';
-import { InputBlocker, log, type Node, type Point, Sprite } from 'engine';
+import { Edges, InputBlocker, log, type Node, type Point, Sprite } from 'engine';
 import { GameConfig } from '../Config/GameConfig';
 import { Constant } from '../Data/Constant';
 
@@ -56,7 +57,15 @@ export abstract class LevelStage extends BaseLevel {
     this.black = this.node.child('black');
     this._subtitle = this.mainLayerNodeMap[Constant.LEVEL_SUBTITLE] ?? null;
     this.initMask();
+    this.clearNotch();
     this.collectPictures();
+  }
+
+  /** What hangs from the top edge keeps to the top bar. */
+  private clearNotch() {
+    for (const { components } of this.mainLayer.children) {
+      for (const edges of components) if (edges instanceof Edges && edges.top) edges.top += AdapterUtils.topRoom();
+    }
   }
 
   private initMask() {

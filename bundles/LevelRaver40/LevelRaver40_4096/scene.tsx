@@ -1,5 +1,5 @@
 import { breathes, drawn, Label, Level, Node, Pill, photo, ScrollView, Sprite } from 'Script/Game/Level/scene';
-import { colours, confetti, inked, type Person, person, put, ring, shadow, thing } from 'art';
+import { colours, confetti, inked, type Person, person, put, ring, shadow, thing, wash } from 'art';
 import { type Animal, animals, everyone, type Hiding } from './animals';
 import * as market from './market';
 import * as people from './people';
@@ -46,6 +46,10 @@ const Spot = ({ number, spot: [x, y, wide, tall] }: { number: number; spot: Hidi
     <Sprite name="ring" size={[wide * 1.12, tall * 1.14]} />
   </Node>
 );
+
+/** Colours along the picture's upper and lower edge. */
+const skyEdge = ['#d3c0ab', '#9dc0cf', '#59a2dd', '#338bdc', '#338bdc', '#338bdc', '#3280cf'];
+const groundEdge = ['#3d7a57', '#929775', '#b88e86', '#c59686', '#9088ae', '#8980a8', '#3d7a57'];
 
 const bakery = market.stall('#FF9F5A', 280);
 
@@ -145,6 +149,9 @@ const picture = (
       art={shadow(56, 0, 16) + thing('skateboard', { y: 4, size: 96, turn: 44 }) + person(people.skater)}
     />
     <Painted name="light" art={town.foreground + town.sunlight} density={0.5} />
+    {/* Seen on long phones, and when the picture is made small. */}
+    <Painted name="sky" art={<rect y={-900} width={width} height={902} fill={wash(skyEdge, 'right')} />} density={0.05} />
+    <Painted name="ground" art={<rect y={height - 2} width={width} height={900} fill={wash(groundEdge, 'right')} />} density={0.05} />
   </>
 );
 
