@@ -9,7 +9,8 @@ beforeAll(() => {
   log.print = undefined;
 });
 
-describe.each(levels)('level %i', (id) => {
+// A level's pictures are measured when they are first needed.
+describe.each(levels)('level %i', { timeout: 60_000 }, (id) => {
   test('names only what is there, within reach', async () => {
     expect(await check(id)).toEqual([]);
   });

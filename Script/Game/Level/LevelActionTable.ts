@@ -6,6 +6,9 @@ import { GameData } from '../Data/GameData';
 import { ToolDrag } from '../Tool/ToolDrag';
 import { type Drag, LevelDramaBase } from './LevelDramaBase';
 
+export { level } from './LevelDramaBase';
+export type { Drag } from './LevelHands';
+
 /** What one right action does. What a row leaves out does not happen. */
 export interface ActionEntry {
   /** The thing whose drop on the level's target is this action. */

@@ -3,7 +3,7 @@ import { LevelVoice } from './LevelVoice';
 
 type Cue = (() => void) | undefined;
 
-/** The black curtain of scene cuts. Its chains run on the level's root, since a hidden curtain would stop them. */
+/** The black curtain of scene cuts. */
 export abstract class LevelCurtain extends LevelVoice {
   /** On at once, and off again. */
   showBlack(text = '', duration = 1) {

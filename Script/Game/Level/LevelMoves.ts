@@ -1,13 +1,13 @@
 import { AudioManager } from 'Script/Core/Audio/AudioManager';
 import type { Named } from 'Script/Core/UI/Base/LevelTouches';
 import { CCUtils } from 'Script/Core/Utils/CCUtils';
-import { type Goals, Label, type Playing, type Point, Skeleton, type Sprite, type Story, tween } from 'engine';
+import { type Node, type Playing, type Story, tween } from 'engine';
 import { AudioName } from '../Config/GameConfig';
 import { ToolDrag } from '../Tool/ToolDrag';
-import { ToolSpeak } from '../Tool/ToolSpeak';
-import { type Drag, LevelHands } from './LevelHands';
+import type { Drag } from './LevelHands';
+import { LevelMotion } from './LevelMotion';
 
-type Names = Named | readonly Named[];
+export type Names = Named | readonly Named[];
 
 const each = (names: Names): readonly Named[] => (Array.isArray(names) ? names : [names as Named]);
 
@@ -15,7 +15,7 @@ const each = (names: Names): readonly Named[] => (Array.isArray(names) ? names :
  * What level scripts tell their stories with. Whatever takes time returns its seconds: `yield` waits for them in a story,
  * and without `yield` the next line goes on at once.
  */
-export abstract class LevelMoves extends LevelHands {
+export abstract class LevelMoves extends LevelMotion {
   /** Plays a scene that unfolds in time. It waits while the level is hidden, and ends with it. */
   play(story: Story): Playing {
     return this.playStory(story);
@@ -26,29 +26,16 @@ export abstract class LevelMoves extends LevelHands {
     this.scheduleOnce(then, seconds);
   }
 
-  // ---------------------------------------------------------------- parts of nodes
-
-  /** The drag tool of a thing. */
-  drag(named: Named): ToolDrag {
-    return this.part(named, ToolDrag);
+  /** One line after the other: `yield* this.talk(['manSay', 'level1.sound1'], ['girlSay', 'level1.sound2'])`. */
+  *talk(...lines: readonly (readonly [speaker: Named, line: string])[]): Story {
+    for (const [speaker, line] of lines) yield this.speak(speaker, line);
   }
 
-  speaker(named: Named): ToolSpeak {
-    return this.part(named, ToolSpeak);
-  }
-
-  label(named: Named): Label {
-    return this.part(named, Label);
-  }
-
-  skeleton(named: Named): Skeleton {
-    return this.part(named, Skeleton);
-  }
-
-  private part<T extends ToolDrag | ToolSpeak | Label | Skeleton | Sprite>(named: Named, type: new () => T): T {
-    const part = this.nodeOf(named).getComponent(type);
-    if (!part) throw new Error(`${this.className}: "${typeof named === 'string' ? named : named.name}" has no ${type.name}`);
-    return part;
+  /** The curtain falls, everything changes behind it, and it rises again. */
+  *changeScene(change: () => void, text = '', seconds = 1): Story {
+    yield this.showBlackNode(text, seconds);
+    change();
+    yield this.hideBlackNode(seconds);
   }
 
   // ---------------------------------------------------------------- showing
@@ -72,122 +59,8 @@ export abstract class LevelMoves extends LevelHands {
 
   /** A door, a drawer, a lid. */
   open({ show = [], hide = [] }: { show?: Names; hide?: Names }) {
-    AudioManager.getInstance().playSound(AudioName.openDoor);
+    this.playEffect(AudioName.openDoor);
     this.swap(hide, show);
-  }
-
-  // ---------------------------------------------------------------- moving
-
-  moveTo(named: Named, x: number, y: number, seconds: number): number {
-    return this.glide(named, seconds, { x, y });
-  }
-
-  moveBy(named: Named, x: number, y: number, seconds: number): number {
-    tween(this.nodeOf(named)).by(seconds, { x, y }).start();
-    return seconds;
-  }
-
-  turnTo(named: Named, angle: number, seconds: number): number {
-    return this.glide(named, seconds, { angle });
-  }
-
-  scaleTo(named: Named, scale: number, seconds: number): number {
-    return this.glide(named, seconds, { scale });
-  }
-
-  fadeTo(named: Named, opacity: number, seconds: number): number {
-    return this.glide(named, seconds, { opacity });
-  }
-
-  private glide(named: Named, seconds: number, goals: Record<string, number>): number {
-    tween(this.nodeOf(named)).to(seconds, goals).start();
-    return seconds;
-  }
-
-  /** From one picture to the next, for ever: a flapping wing, a flickering lamp. */
-  flap(names: readonly Named[], seconds = 0.2) {
-    const nodes = names.map((name) => this.nodeOf(name));
-    let shown = 0;
-    const turn = () => {
-      shown = (shown + 1) % nodes.length;
-      for (const [i, node] of nodes.entries()) node.opacity = i === shown ? 255 : 0;
-    };
-    this.schedule(turn, seconds);
-  }
-
-  /** To and fro for ever, by an angle to each side. */
-  swing(named: Named, angle = 5, seconds = 0.5) {
-    this.forever(named, tween().to(seconds, { angle }).to(seconds, { angle: -angle }));
-  }
-
-  /** Small and fast: cold, fear, an engine. */
-  shiver(named: Named, by = 3, seconds = 0.05) {
-    this.forever(named, tween().by(seconds, { x: by }).by(seconds, { x: -by }));
-  }
-
-  bob(named: Named, by = 10, seconds = 0.5) {
-    this.forever(named, tween().by(seconds, { y: by }).by(seconds, { y: -by }));
-  }
-
-  pulse(named: Named, scale = 1.1, seconds = 0.4) {
-    const { scale: still } = this.nodeOf(named);
-    this.forever(
-      named,
-      tween()
-        .to(seconds, { scale: still * scale })
-        .to(seconds, { scale: still }),
-    );
-  }
-
-  /** Between two states for ever: `{ scaleX: 1 }` and `{ scaleX: 0.7 }`. */
-  toAndFro(named: Named, one: Goals, other: Goals, seconds: number) {
-    this.forever(named, tween().to(seconds, one).to(seconds, other));
-  }
-
-  private forever(named: Named, movement: ReturnType<typeof tween>) {
-    tween(this.nodeOf(named)).repeatForever(movement).start();
-  }
-
-  /** Ends every movement of a node where it is. */
-  calm(named: Named) {
-    this.nodeOf(named).stopTweens();
-  }
-
-  /** A figure's movement; for so many seconds, or as long as it lasts. Answers with that time. */
-  animate(named: Named, animation: string, seconds?: number): number {
-    const skeleton = this.skeleton(named);
-    const once = skeleton.durationOf(animation);
-    skeleton.setAnimation(animation, seconds !== undefined && seconds > once);
-    return seconds ?? once;
-  }
-
-  /** A tool at work for so many seconds: scissors, a hammer, a cloth. It moves and is heard, then both stop. */
-  work(named: Named, sound: string, seconds: number, animation = 'animation'): number {
-    const tool = this.skeleton(named);
-    const sounds = AudioManager.getInstance();
-    tool.paused = false;
-    tool.setAnimation(animation);
-    sounds.playSound(sound, true);
-    this.after(seconds, () => {
-      tool.paused = true;
-      sounds.stopByName(sound);
-    });
-    return seconds;
-  }
-
-  /** A number that rolls to another. */
-  rollNumber(named: Named, from: number, to: number, seconds: number, unit = ''): number {
-    const label = this.label(named);
-    const value = { now: from };
-    const write = () => {
-      label.text = `${Math.round(value.now)}${unit}`;
-    };
-    const steps = Math.max(1, Math.min(Math.abs(to - from), Math.round(seconds * 30)));
-    const step = tween()
-      .by(seconds / steps, { now: (to - from) / steps })
-      .call(write);
-    tween(value).repeat(steps, step).start();
-    return seconds;
   }
 
   // ---------------------------------------------------------------- things that are dragged
@@ -215,7 +88,7 @@ export abstract class LevelMoves extends LevelHands {
   adjustPos(anchor: Named, thing: Named) {
     const node = this.nodeOf(thing);
     if (!node.parent) return;
-    const place: Point = CCUtils.convertNodePos(this.nodeOf(anchor), node.parent);
+    const place = CCUtils.convertNodePos(this.nodeOf(anchor), node.parent);
     node.setPosition(place);
     const tool = node.getComponent(ToolDrag);
     if (tool) tool.initPos = place;
@@ -226,11 +99,37 @@ export abstract class LevelMoves extends LevelHands {
     return zones.find((zone) => this.droppedOn(event, zone));
   }
 
-  // ---------------------------------------------------------------- sounds of the house
+  // ---------------------------------------------------------------- work
+
+  /** Rubs to and fro on the spot. */
+  wipe(tool: Named, times = 3, by = 50): number {
+    return strokes(this.nodeOf(tool), { x: by }, times, AudioName.wipe);
+  }
+
+  /** Swings down, again and again. */
+  hammer(tool: Named, times = 3, angle = -40): number {
+    return strokes(this.nodeOf(tool), { angle }, times, AudioName.smashWood);
+  }
+
+  /** Snaps at something. */
+  cut(tool: Named, times = 3, angle = 12): number {
+    return strokes(this.nodeOf(tool), { angle }, times, AudioName.scissorCut);
+  }
 
   /** One of the game's common sounds; for so many seconds where a story waits for it. */
   playEffect(name: string, seconds = 0): number {
     AudioManager.getInstance().playSound(name);
     return seconds;
   }
+}
+
+/** A tool at work: each stroke takes 0.3 seconds and is heard. */
+function strokes(tool: Node, stroke: Record<string, number>, times: number, sound: string): number {
+  const back = Object.fromEntries(Object.entries(stroke).map(([field, by]) => [field, -by]));
+  const once = tween()
+    .call(() => AudioManager.getInstance().playSound(sound))
+    .by(0.15, stroke)
+    .by(0.15, back);
+  tween(tool).repeat(times, once).start();
+  return times * 0.3;
 }
