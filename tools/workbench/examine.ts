@@ -5,6 +5,9 @@ import { LevelManager } from 'Script/Game/Level/LevelManager';
 import { resolve } from 'node:path';
 import { checkScene, log, stage } from 'engine';
 import type { SceneData } from 'jsx';
+import { faultsOfLevel } from '../texts/check';
+import { schema, textsOf } from '../texts/sources';
+import { allPhrases } from '../texts/tables';
 import { enter, openGame } from './game';
 import { checkNames } from './names';
 import { checkReach } from './reach';
@@ -53,6 +56,7 @@ export async function examine(id: number, say: (text: string) => void, seconds =
     faults.push(...found);
   };
   await step('names, places and pictures', () => check(id));
+  await step('texts', async () => faultsOfLevel(textsOf(String(id)), schema()[`level${id}`], allPhrases()));
   await step('the solution wins', async () => (await play(id, 'default')).faults);
   if ((await solutionOf(id))?.lose) {
     await step('it can be lost', async () => {

@@ -1,5 +1,4 @@
 /** Plays a level as its `solution.ts` tells it. */
-import type { LevelBase } from 'Script/Game/Level/LevelBase';
 import { log } from 'engine';
 import type { Player } from 'engine/driver/player';
 import { asked, enter, type Outcome, openGame } from './game';
@@ -27,7 +26,6 @@ export interface Played {
   moves: number;
   /** What went wrong, in the order in which it did. */
   faults: string[];
-  level: LevelBase;
 }
 
 export async function play(id: number, ending: 'default' | 'lose', onMove: OnMove = () => {}): Promise<Played> {
@@ -36,7 +34,7 @@ export async function play(id: number, ending: 'default' | 'lose', onMove: OnMov
   if (!moves) throw new Error(`The level ${id} has no ${ending === 'lose' ? '"lose" in its solution.ts' : 'solution.ts'}.`);
   const game = await openGame();
   const faults = listen();
-  const level = await enter(id);
+  await enter(id);
   let last = 'the beginning';
   let count = 0;
   const told = recorded(game, async (move) => {
@@ -52,7 +50,7 @@ export async function play(id: number, ending: 'default' | 'lose', onMove: OnMov
   }
   faults.stop();
   if (!asked.outcome && !faults.found.length) faults.found.push('All moves are made, and the level does not end.');
-  return { outcome: asked.outcome, moves: count, faults: faults.found, level };
+  return { outcome: asked.outcome, moves: count, faults: faults.found };
 }
 
 /** Every error in the log is a fault: a missing clip, a lost node, an exception in a callback. */

@@ -101,6 +101,12 @@ export abstract class LevelMoves extends LevelMotion {
 
   // ---------------------------------------------------------------- work
 
+  /** A tool that is a figure, snapping scissors for instance, for so many seconds. */
+  work(figure: Named, sound: string, seconds: number, animation = 'animation'): number {
+    this.animate(figure, animation, seconds);
+    return this.playEffect(sound, seconds);
+  }
+
   /** Rubs to and fro on the spot. */
   wipe(tool: Named, times = 3, by = 50): number {
     return strokes(this.nodeOf(tool), { x: by }, times, AudioName.wipe);
