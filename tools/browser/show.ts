@@ -44,8 +44,18 @@ export class Show {
       .catch(() => {
         throw new Error(`The game did not open. ${show.errors.join('\n')}`);
       });
+    await show.firstScene();
     await show.advance(0.1);
     return show;
+  }
+
+  /** The texts come before it. */
+  private async firstScene() {
+    for (const end = Date.now() + 30_000; Date.now() < end; await this.page.waitForTimeout(30)) {
+      await this.advance(1 / 60);
+      if (await this.page.evaluate(() => window.theatre!.pointOf('Canvas'))) return;
+    }
+    throw new Error(`No scene has opened. ${this.errors.join('\n')}`);
   }
 
   advance(seconds: number): Promise<void> {

@@ -41,9 +41,13 @@ export class Studios {
   }
 
   close() {
+    const unfinished = [...this.queue, ...this.busy.values()];
+    for (const studio of [...this.idle, ...this.busy.keys()]) studio.kill();
     this.queue = [];
+    this.idle = [];
     this.busy.clear();
-    this.renew();
+    // Whoever waits for an answer would wait for ever.
+    for (const { failed } of unfinished) failed(new Error('The workshop has closed.'));
   }
 
   private next() {

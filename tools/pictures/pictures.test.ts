@@ -1,0 +1,69 @@
+import sharp from 'sharp';
+import { describe, expect, it } from 'vitest';
+import { arrange } from './arrange';
+import { drawingOf } from './drawing';
+import { measure } from './measure';
+import { sheetsOf } from './sheets';
+
+describe('measuring', () => {
+  const clip = '<clipPath id="c"><rect x="10" y="20" width="30" height="40"/></clipPath>';
+  const blur = '<filter id="b" x="-1" y="-1" width="3" height="3"><feGaussianBlur stdDeviation="10"/></filter>';
+
+  it.each([
+    ['a line with its thickness', '<circle r="50" stroke="red" stroke-width="6"/>', [-53, -53, 106, 106]],
+    ['only what a clip leaves', `${clip}<g clip-path="url(#c)"><rect x="-500" y="-500" width="1000" height="1000"/></g>`, [10, 20, 30, 40]],
+    ['nothing transparent', '<rect width="10" height="10"/><rect width="900" height="900" opacity="0"/>', [0, 0, 10, 10]],
+  ])('counts %s', async (_name, svg, [x, y, width, height]) => {
+    for (const safely of [false, true]) {
+      const box = (await measure(svg, safely))!;
+      for (const [found, wanted] of [
+        [box.x, x],
+        [box.y, y],
+        [box.width, width],
+        [box.height, height],
+      ])
+        expect(Math.abs(found - wanted)).toBeLessThan(safely ? 2 : 1.1);
+    }
+  });
+
+  it('counts the glow around a light', async () => {
+    const box = (await measure(`${blur}<g filter="url(#b)"><rect width="40" height="40"/></g>`))!;
+    expect(box.width).toBeGreaterThan(70);
+    expect(box.x).toBeLessThan(-15);
+  });
+
+  it('finds no box around nothing', async () => expect(await measure('<g/>')).toBeUndefined());
+});
+
+describe('sheets', () => {
+  it('hold pictures side by side', () => {
+    const sizes = Array.from({ length: 200 }, (_, i) => ({ width: 20 + ((i * 37) % 180), height: 20 + ((i * 53) % 240) }));
+    const sheets = arrange(sizes, 1000);
+    const area = sizes.reduce((sum, { width, height }) => sum + width * height, 0);
+    expect(sheets.flat()).toHaveLength(sizes.length);
+    expect(sheets.length).toBeLessThanOrEqual(Math.ceil((area / 1000 ** 2) * 1.25));
+    for (const places of sheets)
+      for (const [i, a] of places.entries()) {
+        expect(a.x + a.item.width <= 1000 && a.y + a.item.height <= 1000).toBe(true);
+        const beside = (b: typeof a) =>
+          a.x + a.item.width <= b.x || b.x + b.item.width <= a.x || a.y + a.item.height <= b.y || b.y + b.item.height <= a.y;
+        expect(places.slice(i + 1).every(beside)).toBe(true);
+      }
+  });
+
+  it('show each drawing in its region, and are drawn once only', async () => {
+    const square = (colour: string, size: number) =>
+      drawingOf(`<rect width="${size}" height="${size}" fill="${colour}"/>`, { x: 0, y: 0, width: size, height: size });
+    const drawings = [square('#ff0000', 40), square('#0000ff', 60), square('#ff0000', 40), square('#00ff00', 1000)];
+    const sheets = await sheetsOf(drawings);
+    expect(sheets.map(({ regions }) => regions.length).sort()).toEqual([1, 2]);
+    const { picture, regions } = sheets.find(({ regions }) => regions.length === 2)!;
+    const [left, top, width, height] = regions.find(({ drawing }) => drawing === drawings[1].key)!.region;
+    expect([width, height]).toEqual([90, 90]);
+    const { dominant } = await sharp(await sharp(picture).extract({ left, top, width, height }).png().toBuffer()).stats();
+    expect(dominant.b).toBeGreaterThan(200);
+    const start = performance.now();
+    await sheetsOf(drawings);
+    expect(performance.now() - start).toBeLessThan(30);
+  });
+});
