@@ -2,8 +2,8 @@ import type { RigTube } from 'jsx';
 import { strokeFor } from './palette';
 import type { Shape } from './shape';
 
-/** A bend is drawn in steps of about so many radians. */
-const stepAngle = 0.25;
+/** Corners of fewer radians than this look smooth. */
+const smooth = 0.05;
 const mostSteps = 12;
 const capSteps = 3;
 
@@ -49,7 +49,7 @@ function trace(joints: readonly number[], last: number, wide: number) {
     const outY = (joints[i + 3] - joints[i + 1]) / 2;
     const straight = inX * outX + inY * outY;
     const turn = straight > 0 ? Math.abs(inX * outY - inY * outX) / straight : mostSteps;
-    const steps = Math.min(mostSteps, Math.ceil(turn / stepAngle) || 1);
+    const steps = Math.min(mostSteps, Math.ceil(Math.sqrt(turn / smooth)) || 1);
     for (let step = 1; step <= steps; step++) {
       const t = step / steps;
       const way = t * (2 - t);

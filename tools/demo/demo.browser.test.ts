@@ -1,3 +1,4 @@
+import { chromium } from 'playwright-core';
 import sharp from 'sharp';
 import { afterAll, beforeAll, describe, expect, inject, it } from 'vitest';
 import { serveGame } from '../browser/server';
@@ -27,6 +28,12 @@ const white = [255, 255, 255];
 const red = [255, 0, 0];
 const green = [0, 255, 0];
 const blue = [0, 0, 255];
+
+/** On the page. */
+const placeOf = (cell: number, x: number, y: number): [number, number] => [
+  (75 + (cell % 6) * 120 + x) / 2,
+  (167 + Math.floor(cell / 6) * 120 - y) / 2,
+];
 
 /** Cells by number, and what is seen at places in them: units from the middle, y upwards. */
 const looks: [name: string, cell: number, ...seen: [x: number, y: number, colour: number[]][]][] = [
@@ -85,15 +92,26 @@ describe('the screen shows', () => {
   afterAll(() => show.close());
 
   const check = (pixels: typeof before, [, cell, ...seen]: (typeof looks)[number]) => {
-    const middle = [75 + (cell % 6) * 120, 167 + Math.floor(cell / 6) * 120];
     for (const [x, y, colour] of seen) {
-      const found = pixels((middle[0] + x) / 2, (middle[1] - y) / 2);
+      const found = pixels(...placeOf(cell, x, y));
       expect(found.every((value, i) => Math.abs(value - colour[i]) < 12) ? colour : found, `at ${x}, ${y}`).toEqual(colour);
     }
   };
   it.each(looks)('%s', (...look) => check(before, look));
   it.each(changed)('after a change %s', (...look) => check(after, look));
   it.each(changed)('after the graphics card was lost %s', (...look) => check(restored, look));
+  it('a picture again whose memory was freed while it was seen', async () => {
+    await expect.poll(async () => (await pixelsOf(show))(...placeOf(25, 0, 0))[1]).toBeGreaterThan(200);
+  });
+  it('what a player has typed', async () => {
+    const show = await open('Looks');
+    await show.tap('greeting');
+    await show.page.keyboard.type('你好吗？');
+    await show.page.keyboard.press('Enter');
+    await show.advance(0.1);
+    check(await pixelsOf(show), ['a white block', 26, [0, 0, white]]);
+    await show.close();
+  });
   it('all of it without an error', () => expect(show.errors).toEqual([]));
 });
 
@@ -111,4 +129,27 @@ it.each([
   expect(pixels(x, y - size[0] * 0.035)[0]).toBeGreaterThan(200);
   expect(show.errors).toEqual([]);
   await show.close();
+});
+
+it('runs by itself, stands still out of sight and goes on without a jump', async () => {
+  const browser = await chromium.connect(inject('browser'));
+  const page = await browser.newPage();
+  await page.goto(`${server.address}?scene=none`);
+  // As text: the tests' own imports are written anew, those of the page must not be.
+  const clock = "performance.getEntriesByType('resource').find(({ name }) => name.includes('engine/clock/clock.ts')).name";
+  const time = () => page.evaluate<number>(`import(${clock}).then(({ engine }) => engine.time)`);
+  const turn = (hidden: boolean) =>
+    page.evaluate((hidden) => {
+      Object.defineProperty(document, 'hidden', { value: hidden, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, hidden);
+  await expect.poll(time, { timeout: 20_000 }).toBeGreaterThan(0.2);
+  await turn(true);
+  const left = await time();
+  await page.waitForTimeout(1000);
+  expect(await time()).toBe(left);
+  await turn(false);
+  await expect.poll(time).toBeGreaterThan(left);
+  expect((await time()) - left).toBeLessThan(0.8);
+  await browser.close();
 });

@@ -1,4 +1,4 @@
-import { Canvas, Figure, Label, Mask, Node, ProgressBar, Sprite } from 'engine/scene';
+import { Canvas, EditBox, Figure, Label, Mask, Node, ProgressBar, Sprite } from 'engine/scene';
 import type { RigData } from 'jsx';
 
 const box = (width: number, height: number, fill: string, x = -width / 2, y = -height / 2) => (
@@ -78,6 +78,8 @@ const cells = [
   </Node>,
   <Sprite name="changed" picture={red} />,
   <Label name="rewritten" text="█" fontSize={80} colour="#00ff00" />,
+  <Node name="freed" picture={{ art: box(80, 80, '#00ff00'), name: 'green' }} />,
+  <EditBox name="greeting" size={[100, 40]} maxLength={3} />,
 ];
 
 /** One thing in each cell of a grid, in plain colours, so that a test can tell it by its pixels. */
