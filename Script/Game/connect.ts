@@ -11,6 +11,8 @@ import { GameUser } from './Data/GameUser';
 import './Manager/GameAdManager';
 // Stored with the first scene.
 import './Level/OnlineTimeLayer';
+// Parts of many screens.
+import './UI';
 
 export function connect() {
   switches.isSoundOn = () => GameUser.getInstance().audio;

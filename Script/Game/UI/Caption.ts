@@ -1,0 +1,30 @@
+import { Component, component, Label, stored } from 'engine';
+
+/** Keeps an icon and the words behind it together, in the middle of their button. The icon may be hidden. */
+@component('Caption')
+export class Caption extends Component {
+  @stored gap = 12;
+  /** What the words leave free at either side. */
+  @stored margin = 28;
+
+  onLoad() {
+    this.arrange();
+  }
+
+  update() {
+    this.arrange();
+  }
+
+  private arrange() {
+    const { node, gap, margin } = this;
+    const words = node.child('text')?.getComponent(Label);
+    if (!words) return;
+    const icon = node.children.find((child) => child.name !== 'text' && child.active && child.name.startsWith('icon'));
+    const taken = icon ? icon.width * Math.abs(icon.scaleX) : 0;
+    const before = icon ? taken + gap : 0;
+    words.node.width = node.width - 2 * margin - before;
+    const length = words.layout.width;
+    words.node.x = before / 2;
+    if (icon) icon.x = -(length + gap) / 2;
+  }
+}

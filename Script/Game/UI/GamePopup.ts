@@ -1,0 +1,37 @@
+import { BasePopup } from 'Script/Core/UI/Base/BasePopup';
+import { Label, type Node } from 'engine';
+import { GameData, GameStatus } from '../Data/GameData';
+
+/** A popup of this game: its nodes by path, and the usual ways to close it. */
+export abstract class GamePopup<Options = Record<string, unknown>> extends BasePopup<Options> {
+  /** The node at a path below the popup, which its prefab must have. */
+  at(path: string): Node {
+    const node = this.node.find(path);
+    if (!node) throw new Error(`${this.node.name} has no "${path}"`);
+    return node;
+  }
+
+  write(path: string, text: string | number) {
+    const label = this.at(path).getComponent(Label);
+    if (label) label.text = String(text);
+  }
+
+  press(path: string, callback: () => void) {
+    this.onClick(this.at(path), callback);
+  }
+
+  /** By a tap beside the board, or on the cross in its corner where there is one. */
+  closeBeside(close: () => void = () => this.close()) {
+    this.press('btnClose', close);
+    if (this.node.find('content/btnCross')) this.press('content/btnCross', close);
+  }
+
+  close() {
+    void this.hide();
+  }
+
+  /** The level goes on, if it only waited. */
+  static resume() {
+    if (GameData.gameStatus === GameStatus.PAUSE) GameData.gameStatus = GameStatus.GAMING;
+  }
+}

@@ -1,0 +1,2 @@
+/** Components that any screen may be written with. */
+export * from './Caption';

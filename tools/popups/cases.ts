@@ -1,0 +1,44 @@
+import type { PopupConfig } from 'Script/Game/Config/PopupConfig';
+
+/** A popup, and the state of the game in which it opens. */
+export interface Case {
+  popup: keyof typeof PopupConfig;
+  options?: Record<string, unknown>;
+  /** Fields of the player's record. */
+  user?: Record<string, unknown>;
+  /** Fields of the running state. */
+  data?: Record<string, unknown>;
+  /** Seconds until it can be looked at. */
+  wait?: number;
+}
+
+const many = (count: number) => Array.from({ length: count }, (_, i) => i + 1);
+
+export const cases: Record<string, Case> = {
+  SettingPopup: { popup: 'SettingPopup', user: { bgm: false } },
+  BackPopup: { popup: 'BackPopup' },
+  AddTimePopup: { popup: 'AddTimePopup' },
+  AddStepPopup: { popup: 'AddStepPopup' },
+  TerrorPopup: { popup: 'TerrorPopup' },
+  UpdateTipsPopup: { popup: 'UpdateTipsPopup', options: { plotItem: { id: 3, upgradeConditions: 7 } }, user: { completeLevel: many(4) } },
+  SignInPopup: { popup: 'SignInPopup', user: { signInNum: 2, lastSignInDate: '' } },
+  SignedIn: { popup: 'SignInPopup', user: { signInNum: 4, lastSignInDate: '20260101', todayDate: '20260101' } },
+  PreUnlockOnePopup: { popup: 'PreUnlockOnePopup', options: { levelId: 4071 }, user: { unlockKey: 2 } },
+  UnlockByVideo: {
+    popup: 'PreUnlockOnePopup',
+    options: { levelId: 4071 },
+    user: { unlockKey: 0, unlockLevelAll: { 99: { time: -1, count: 1 } } },
+  },
+  PreUnlockPopup: { popup: 'PreUnlockPopup', options: { levelId: 4071 } },
+  UnlockedAll: { popup: 'PreUnlockPopup', options: { levelId: 4071 }, user: { unlockLevelAll: { 99: { time: Date.now(), count: 3 } } } },
+  TipsPopup: { popup: 'TipsPopup' },
+  Tip: { popup: 'TipsPopup', user: { unlockTips: [4071], prompt: 3 } },
+  Answer: { popup: 'TipsPopup', user: { unlockAnswer: [4071] } },
+  StepByStepTipsPopup2: { popup: 'StepByStepTipsPopup2', data: { stepTipsHasBeenShown: [0, 1] }, user: { curLevelId: 4096 } },
+  GameOverPopup: { popup: 'GameOverPopup', wait: 2 },
+  GameWinPopup: { popup: 'GameWinPopup', user: { completeLevel: many(8) }, wait: 3 },
+  FirstWin: { popup: 'GameWinPopup', user: { completeLevel: [] }, wait: 3 },
+  Shift: { popup: 'GameWinPopup', user: { completeLevel: many(6) }, wait: 4 },
+  WinAll: { popup: 'GameWinPopup', user: { completeLevel: many(150) }, wait: 3 },
+  AdLoadingPopup: { popup: 'AdLoadingPopup' },
+};
