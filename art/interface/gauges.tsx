@@ -58,7 +58,7 @@ export const dots = ({ x = 0, y = 0, count = 4, at = 0 } = {}) =>
   )).join('');
 
 /** The little house that the player works for. It stands on 0, 0 and is 300 units wide. */
-const house = (
+export const littleHouse = (
   <>
     {shape('M62 -190V-268H100V-170Z', '#D9705A', 7)}
     <rect x={54} y={-284} width={54} height={22} rx={8} {...inked('#FFE0B0', 7)} />
@@ -108,7 +108,7 @@ export function homeProgress(gifts: Gift[], { x = 375, y = 0, got = 2, text = ''
         ))}
       </g>
       <circle cx={262} cy={64} r={84} fill="#FFE58A" fill-opacity={0.35} />
-      {put(house, { x: 262, y: 108, scale: 0.5 })}
+      {put(littleHouse, { x: 262, y: 108, scale: 0.5 })}
       {label(text, { x: 262, y: 124, size: 30, width: 150, colour: '#FFE981' })}
     </g>
   );

@@ -95,12 +95,8 @@ export const cover = (shot: Shot, { x = 0, y = 0, width = 300, height = 190, rad
   </g>
 );
 
-/** A piece of a scene in a golden frame, like a small stage with its curtain drawn. x is its middle, y its upper edge. */
-export function picture({ art, cut: [cx, cy, wished] }: Shot, { x = 0, y = 0, width = room, height = 320, curtain = true } = {}) {
-  // Places are painted from -175 to 925; the cut stays inside.
-  const tall = Math.min(wished, (1090 * height) / width);
-  const wide = (tall * width) / height;
-  const left = Math.max(-170, Math.min(920 - wide, cx - wide / 2));
+/** The curtains of a small stage, drawn aside; its upper left corner is 0, 0. */
+export function drapes(width: number, height: number) {
   const swag = width / 5;
   const at = (across: number, down: number) => `${+(swag * across).toFixed(1)} ${+(height * down).toFixed(1)}`;
   const drape = shape(
@@ -112,20 +108,27 @@ export function picture({ art, cut: [cx, cy, wished] }: Shot, { x = 0, y = 0, wi
     shape(`M${i * swag} -6H${(i + 1) * swag}V${height * 0.05}Q${at(i + 0.5, 0.2)} ${at(i, 0.05)}Z`, i % 2 ? '#D8344F' : '#F4606A', 5),
   );
   return (
+    <>
+      {drape}
+      <g transform={`translate(${width} 0) scale(-1 1)`}>{drape}</g>
+      {pelmet}
+    </>
+  );
+}
+
+/** A piece of a scene in a golden frame, like a small stage with its curtain drawn. x is its middle, y its upper edge. */
+export function picture({ art, cut: [cx, cy, wished] }: Shot, { x = 0, y = 0, width = room, height = 320, curtain = true } = {}) {
+  // Places are painted from -175 to 925; the cut stays inside.
+  const tall = Math.min(wished, (1090 * height) / width);
+  const wide = (tall * width) / height;
+  const left = Math.max(-170, Math.min(920 - wide, cx - wide / 2));
+  return (
     <g transform={`translate(${x - width / 2} ${y})`}>
       <rect x={-18} y={-10} width={width + 36} height={height + 40} rx={44} fill="#2B1247" fill-opacity={0.35} />
       <rect x={-18} y={-18} width={width + 36} height={height + 36} rx={42} {...inked(wash(['#FFE98A', '#F5A32B']))} />
       <rect x={-11} y={-11} width={width + 22} height={height + 22} rx={36} fill="none" stroke="#FFF6C9" stroke-width={4} />
       {cutout({ art, cut: [left + wide / 2, cy, tall] }, { width, height, radius: 26 })}
-      {curtain &&
-        inside(
-          box(0, 0, width, height, 26),
-          <>
-            {drape}
-            <g transform={`translate(${width} 0) scale(-1 1)`}>{drape}</g>
-            {pelmet}
-          </>,
-        )}
+      {curtain && inside(box(0, 0, width, height, 26), drapes(width, height))}
       <rect width={width} height={height} rx={26} {...inked('none', 5)} />
     </g>
   );
