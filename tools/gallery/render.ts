@@ -1,17 +1,29 @@
-/** Drawings as PNG files, for looking at sheets while drawing: `npx tsx tools/gallery/render.ts sheet.tsx out.png [zoom]`. */
+/**
+ * A sheet of drawings as a PNG, for looking at them while one draws: `npx tsx tools/gallery/render.ts out/sheet.tsx out/sheet.png [zoom]`.
+ * The sheet exports `width`, `height` and `sheet`, a function that answers the drawing.
+ */
 import { writeFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { once } from 'jsx';
-import sharp from 'sharp';
+import { runnerImport } from 'vite';
+import { open } from '../pictures/draw';
 
-export const svg = (art: string, width: number, height: number, zoom = 1) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="${width * zoom}" height="${height * zoom}" viewBox="0 0 ${width} ${height}">${once(art)}</svg>`;
+interface Sheet {
+  width: number;
+  height: number;
+  sheet: () => string;
+}
 
-const [sheetFile, target, zoom = '1'] = process.argv.slice(2);
-const { width, height, sheet } = await import(resolve(sheetFile));
-const started = performance.now();
-const png = await sharp(Buffer.from(svg(sheet(), width, height, +zoom)), { unlimited: true })
+const [file, target, zoom = '1'] = process.argv.slice(2);
+const { module } = await runnerImport<Sheet>(resolve(file), {
+  configFile: false,
+  logLevel: 'error',
+  resolve: { tsconfigPaths: true },
+  oxc: { jsx: { runtime: 'automatic', importSource: 'jsx' } },
+});
+const { width, height, sheet } = module;
+const picture = await open(once(sheet()), { x: 0, y: 0, width, height }, [width * +zoom, height * +zoom])
   .png()
   .toBuffer();
-writeFileSync(target, png);
-console.log(`${sheetFile}: ${width}×${height}, ${Math.round(png.length / 1024)} KB, ${Math.round(performance.now() - started)} ms`);
+writeFileSync(target, picture);
+console.log(`${target}: ${width} × ${height}, ${Math.round(picture.length / 1024)} KB`);
