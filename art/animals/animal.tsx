@@ -7,10 +7,10 @@ import { type AnimalPose, fourLegs, poses } from './bodies';
 import { crawlers } from './crawlers';
 import { type Creature, stanceOf } from './creature';
 import type { AnimalFace } from './faces';
+import type { Gait } from './gaits';
 import { insects } from './insects';
 import { type Kind, kinds } from './kinds';
 import type { Limbs } from './limbs';
-import type { Gait } from './movements';
 import { spooks } from './spooks';
 import { swimmers } from './swimmers';
 

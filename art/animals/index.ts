@@ -5,6 +5,7 @@
 export { Animal, type AnimalName, type AnimalOptions, animal, animalNames, animalPoses } from './animal';
 export type { AnimalPose } from './bodies';
 export { type AnimalFace, animalFaces } from './faces';
-export { type AnimalMotion, type AnimalMovement, movementNames as animalMovements } from './movements';
+export type { AnimalMotion } from './gaits';
+export { type AnimalMovement, movementNames as animalMovements } from './movements';
 /** The same animal as a figure that moves. */
 export { type AnimalMoves, type AnimalRigOptions, animalRig } from './rig';

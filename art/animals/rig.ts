@@ -5,7 +5,8 @@ import { puppet } from '../rig/puppet';
 import { addSkins, addSlots, type Slots, trim } from '../rig/tailor';
 import { type AnimalName, type AnimalOptions, type Built, build, partsOf } from './animal';
 import { type AnimalFace, animalFaces } from './faces';
-import { type AnimalMotion, type AnimalMovement, movementNames, movementsFor } from './movements';
+import type { AnimalMotion } from './gaits';
+import { type AnimalMovement, movementNames, movementsFor } from './movements';
 
 /** A ready movement, or one of the level's own; each with another face if need be. */
 export type AnimalMoves = AnimalMovement | AnimalMotion | { move: AnimalMovement | AnimalMotion; face: AnimalFace };
