@@ -23,7 +23,6 @@ export class Screen {
   private readonly root: NodeView;
   private size: ScreenSize = { width: 1, height: 1, ratio: 1 };
 
-  /** Without `browser` (in tests) nothing is asked of a page. */
   static async open(canvas: HTMLCanvasElement, size: ScreenSize): Promise<Screen> {
     const renderer = new WebGLRenderer<HTMLCanvasElement>();
     await renderer.init({

@@ -37,20 +37,25 @@ export function learnFacts() {
   Object.defineProperty(system, 'safeArea', { get: safeArea, configurable: true });
 }
 
-let probe: HTMLElement | undefined;
+/** What notches and round corners take from each side, in the page's points, for the window as it was then. */
+let insets = { of: null as object | null, top: 0, right: 0, bottom: 0, left: 0 };
 
-/** What notches and round corners leave free, in units of the world. */
-function safeArea(): Rect {
-  if (!probe) {
-    probe = document.createElement('div');
-    probe.style.cssText =
-      'position:fixed;visibility:hidden;padding:env(safe-area-inset-top) env(safe-area-inset-right) env(safe-area-inset-bottom) env(safe-area-inset-left)';
-    document.body.append(probe);
-  }
+function measureInsets() {
+  const probe = document.createElement('div');
+  probe.style.cssText =
+    'position:fixed;visibility:hidden;padding:env(safe-area-inset-top) env(safe-area-inset-right) env(safe-area-inset-bottom) env(safe-area-inset-left)';
+  document.body.append(probe);
   const { paddingTop, paddingRight, paddingBottom, paddingLeft } = getComputedStyle(probe);
+  const [top, right, bottom, left] = [paddingTop, paddingRight, paddingBottom, paddingLeft].map((side) => Number.parseFloat(side) || 0);
+  probe.remove();
+  return { of: system.window, top, right, bottom, left };
+}
+
+/** What is left free, in units of the world. */
+function safeArea(): Rect {
+  if (insets.of !== system.window) insets = measureInsets();
   const { width, height } = stage.visibleSize;
-  const [top, right, bottom, left] = [paddingTop, paddingRight, paddingBottom, paddingLeft].map(
-    (inset) => (Number.parseFloat(inset) || 0) * (width / system.window.width),
-  );
-  return { x: left, y: bottom, width: width - left - right, height: height - top - bottom };
+  const units = width / system.window.width;
+  const { top, right, bottom, left } = insets;
+  return { x: left * units, y: bottom * units, width: width - (left + right) * units, height: height - (top + bottom) * units };
 }
