@@ -60,12 +60,20 @@ describe('callbacks', () => {
     expect(calls).toHaveLength(3);
   });
 
-  test('what starts later than the first step of a frame counts from the next one', () => {
-    owner.scheduleOnce(() => owner.scheduleOnce(note('second'), 0.1), 0.1);
+  test('what an update or another callback starts counts from the next frame, what a handler starts from this one', () => {
+    class Starter extends Component {
+      update() {
+        this.update = () => {};
+        this.scheduleOnce(note('by update'), 0.1);
+      }
+    }
+    node.addComponent(Starter);
+    owner.scheduleOnce(() => owner.scheduleOnce(note('by callback'), 0.1));
+    engine.post(() => owner.scheduleOnce(note('by handler'), 0.1));
     engine.advance(0.1);
-    expect(calls).toEqual([]);
+    expect(calls).toEqual(['by handler']);
     engine.advance(0.1);
-    expect(calls).toEqual(['second']);
+    expect(calls).toEqual(['by handler', 'by update', 'by callback']);
   });
 
   test('cancelled inside its own run it gets no further call in that frame', () => {
