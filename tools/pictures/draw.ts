@@ -9,11 +9,16 @@ export const documentOf = (svg: string, { x, y, width, height }: Box, [across, d
 export const open = (svg: string, box: Box, pixels: readonly [number, number]) =>
   sharp(Buffer.from(documentOf(svg, box, pixels)), { unlimited: true }).ensureAlpha();
 
-/** Four bytes a pixel. */
-export const pixelsDrawn = (drawing: Drawing): Promise<Buffer> => open(drawing.svg, drawing.box, pixelsOf(drawing)).raw().toBuffer();
+/** Painted places are soft and have endless colours: nobody sees what they lose. */
+const painted = (picture: Sharp): Promise<Buffer> =>
+  picture.webp({ quality: 80, alphaQuality: 90, smartSubsample: true, effort: 4 }).toBuffer();
 
-/** Thin dark lines on flat colours suffer first, so colours keep their full resolution as far as the format can. */
-export const packed = (picture: Sharp): Promise<Buffer> =>
-  picture.webp({ quality: 88, alphaQuality: 95, smartSubsample: true, effort: 4 }).toBuffer();
+/** Comic figures have crisp lines and few colours: with the best 256 of them they look the same, and pack much better. */
+export const flat = (drawing: Drawing): Promise<Buffer> =>
+  open(drawing.svg, drawing.box, pixelsOf(drawing)).png({ palette: true, quality: 88, dither: 0, effort: 7 }).toBuffer();
 
-export const pictureOf = (drawing: Drawing): Promise<Buffer> => packed(open(drawing.svg, drawing.box, pixelsOf(drawing)));
+/** For pictures whose colours are reduced already. */
+export const packed = (picture: Sharp): Promise<Buffer> => picture.webp({ lossless: true, effort: 4 }).toBuffer();
+
+export const pictureOf = async (drawing: Drawing): Promise<Buffer> =>
+  drawing.density === 1 ? painted(open(drawing.svg, drawing.box, pixelsOf(drawing))) : packed(sharp(await flat(drawing)));

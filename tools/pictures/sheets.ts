@@ -1,6 +1,6 @@
 import sharp from 'sharp';
 import { arrange } from './arrange';
-import { packed, pixelsDrawn } from './draw';
+import { flat, packed, pictureOf } from './draw';
 import { type Drawing, hashOf, pixelsOf } from './drawing';
 import { kept } from './store';
 
@@ -38,12 +38,8 @@ async function sheetOf(places: { drawing: Drawing; x: number; y: number }[]): Pr
   }));
   const key = hashOf(JSON.stringify(regions));
   const picture = await kept(`${key}.webp`, async () => {
-    const pieces = await Promise.all(
-      places.map(async ({ drawing, x, y }) => {
-        const [width, height] = pixelsOf(drawing);
-        return { input: await pixelsDrawn(drawing), raw: { width, height, channels: 4 as const }, left: x, top: y };
-      }),
-    );
+    if (places.length === 1) return pictureOf(places[0].drawing);
+    const pieces = await Promise.all(places.map(async ({ drawing, x, y }) => ({ input: await flat(drawing), left: x, top: y })));
     const width = Math.max(...regions.map(({ region }) => region[0] + region[2]));
     const height = Math.max(...regions.map(({ region }) => region[1] + region[3]));
     return packed(sharp({ create: { width, height, channels: 4, background: { r: 0, g: 0, b: 0, alpha: 0 } } }).composite(pieces));

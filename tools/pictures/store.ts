@@ -6,7 +6,7 @@ import { join, resolve } from 'node:path';
 const folder = resolve('.cache/pictures');
 
 /** Raise this when the same drawing would now give another picture. */
-export const version = '2';
+export const version = '3';
 
 const placeOf = (key: string) => join(folder, version, key);
 
