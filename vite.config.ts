@@ -5,11 +5,12 @@ const { scenes }: typeof import('./tools/scenes/plugin') = await tsImport('./too
 
 const elsewhere = ['**/node_modules/**', 'dist/**', '.cache/**'];
 
-export default defineConfig({
+export default defineConfig(({ mode }) => ({
   base: './',
   resolve: { tsconfigPaths: true },
   plugins: [scenes()],
-  cacheDir: '.cache/vite',
+  // Tests may run while the game is served.
+  cacheDir: `.cache/vite-${mode}`,
   server: { watch: { ignored: ['**/.cache/**', '**/out/**', '**/dist/**'] } },
   build: { target: 'es2022', assetsInlineLimit: 0, chunkSizeWarningLimit: 1500 },
   test: {
@@ -32,4 +33,4 @@ export default defineConfig({
       },
     ],
   },
-});
+}));
