@@ -38,7 +38,8 @@ window.workbench = {
         reached();
         return new Promise<void>(() => {});
       };
-      void play(id, 'default', hold);
+      // A solution that fails earlier is seen where it stands.
+      void play(id, 'default', hold).then(() => reached());
     });
     return { moves: moment, faults: [] };
   },

@@ -1,4 +1,4 @@
-import { Component, component, stored } from 'engine';
+import { Component, component, type Node, stored } from 'engine';
 import { AnimationType } from './AnimationType';
 
 /** What has to happen to an item before it counts. */
@@ -15,6 +15,8 @@ export enum ChangeType {
 export class ToolMate extends Component {
   /** It has had its tap or press. */
   changed = false;
+  /** Where it has found its place. */
+  connector: Node | null = null;
   @stored changeType = ChangeType.NONE;
   /** Seconds that a long press takes at least. */
   @stored touchTime = 0;

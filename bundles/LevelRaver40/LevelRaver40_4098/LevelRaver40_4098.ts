@@ -1,0 +1,103 @@
+import { AudioName } from 'Script/Game/Config/GameConfig';
+import { GameData } from 'Script/Game/Data/GameData';
+import { type ActionEntry, LevelActionTable } from 'Script/Game/Level/LevelActionTable';
+import { type Drag, level } from 'Script/Game/Level/LevelDramaBase';
+
+/** She is off to the comic convention as a nine-tailed fox. Her tails lie all over the flat. */
+@level('LevelRaver40_4098')
+export class LevelRaver40_4098 extends LevelActionTable {
+  /** What she makes of each thing: her line, the tail that appears, the hint that is done with. */
+  actionConfig: Record<string, ActionEntry> = {
+    Cat: { item: 'cat', soundName: 'level4098.sound3', showNodeArr: ['#w3'], tipIndex: 0 },
+    Durian: { item: 'durian', soundName: 'level4098.sound4', showNodeArr: ['#w5'], tipIndex: 1 },
+    Flower: { item: 'flower', soundName: 'level4098.sound6', showNodeArr: ['#w2'], tipIndex: 2 },
+    TShirt: { item: 'tShirt', soundName: 'level4098.sound1', showNodeArr: ['#w9'], tipIndex: 3 },
+    Eggplant: { item: 'eggplant', soundName: 'level4098.sound7', showNodeArr: ['#w6'], tipIndex: 4 },
+    Toilet: { item: 'toilet', soundName: 'level4098.sound9', showNodeArr: ['#w7'], tipIndex: 5 },
+    Tablecloth: { item: 'tablecloth', soundName: 'level4098.sound8', showNodeArr: ['#W1'], tipIndex: 6 },
+    ArmpitHair: { item: 'armpitHair', soundName: 'level4098.sound2', showNodeArr: ['#w8'], tipIndex: 7 },
+    Wicker: { item: 'wicker', soundName: 'level4098.sound5', showNodeArr: ['#w4'], tipIndex: 8 },
+    Cosmetic: { item: 'cosmetic', soundName: 'level4098.sound10', showNodeArr: ['#zhuang', '#zhuang-1'], tipIndex: 9 },
+  };
+  actionMax = 10;
+  totalNum = 11; // the ten things and the dog
+
+  startGame() {
+    this.orderDrawing();
+    this.speak('girlSay', 'level4098.sound11');
+    this.onceClick('iceboxTouch', () => this.open({ show: ['#m3', 'eggplant'] }));
+    this.onceClick('wcDoor', () => this.open({ hide: 'wcDoor' }));
+    this.giveItemsTo('girlConnector', 'girlSay');
+  }
+
+  /** Only the dog is left to turn to. */
+  allActionsDone() {
+    this.show('dogConnector');
+  }
+
+  // ---------------------------------------------------------------- the man next door
+
+  // He wears the T-shirt, on the toilet and off it.
+  tShirtStart = () => this.liftOff('tShirt', ['manTShirt_1', 'manTShirt_2']);
+  tShirtMissed = () => this.putBack('tShirt', ['manTShirt_1', 'manTShirt_2']);
+
+  /** He has to stand up, and his shirt goes with him. */
+  toiletGiven() {
+    this.swap('manAll_1', 'manAll_2');
+    this.adjustPos('manTShirt_2', 'tShirt');
+  }
+
+  // ---------------------------------------------------------------- beauty
+
+  cosmeticGiven() {
+    this.speaker('girlSay').sayNode = this.nodeOf('#zhuang-1');
+  }
+
+  scissorsEnd(drag: Drag) {
+    if (this.droppedOn(drag, 'scissorsConnector')) this.play(this.shave());
+  }
+
+  *shave() {
+    this.pin('scissors');
+    yield this.moveTo('scissors', -85, 140, 0.1);
+    yield this.work('scissorsSpine', AudioName.scissorCut, 2);
+    this.fallOff('girlArmpitHair_1', 'armpitHair_1', -10);
+    yield this.moveTo('scissors', 10, 140, 0.2);
+    yield this.work('scissorsSpine', AudioName.scissorCut, 2);
+    this.hide('scissors');
+    yield this.fallOff('girlArmpitHair_2', 'armpitHair_2', 10);
+    this.drag('armpitHair').isDrag = true;
+  }
+
+  private fallOff(worn: string, cut: string, x: number) {
+    this.hide(worn);
+    this.nodeOf(cut).opacity = 255;
+    return this.moveTo(cut, x, 0, 0.2);
+  }
+
+  // ---------------------------------------------------------------- the last piece
+
+  dogEnd(drag: Drag) {
+    if (this.droppedOn(drag, 'dogConnector')) this.play(this.becomeFox());
+  }
+
+  *becomeFox() {
+    this.hide('dog');
+    GameData.pushStepTips(10);
+    this.addProgressNumNode(++this.oneNum);
+    this.playSoundAsync('小狗');
+    this.swap('#taishou', 'arm_2');
+    yield this.speak('girlSay', 'level4098.sound12');
+
+    this.swap(['#r1', 'arm_2'], ['girlSpine', 'night']);
+    this.playSoundAsync('变身');
+    this.animate('girlSpine', 'animation');
+    yield 1;
+    this.animate('girlSpine', 'animation2');
+    yield 1;
+
+    this.playSoundAsync('登场');
+    this.swap('girlSpine', ['#AI', 'magic', 'sparkles']);
+    this.gameVictory(4);
+  }
+}
