@@ -12,7 +12,7 @@ import { enter, openGame } from './game';
 import { checkNames } from './names';
 import { checkReach } from './reach';
 import { rummage } from './rummage';
-import { play, solutionOf } from './solve';
+import { inShort, play, solutionOf } from './solve';
 
 const rules = { blocking: /^(touchMask|blockEvent)$/, zones: /(Connector|TouchNode|ClickNode)$/ };
 
@@ -49,9 +49,11 @@ function missingPictures(id: number, hasAnswer: boolean): string[] {
 /** Tells what it does; answers with one line for each fault. */
 export async function examine(id: number, say: (text: string) => void, seconds = 600): Promise<string[]> {
   log.print = undefined;
+  // Without a beginning there is nothing to examine.
+  await enter(id);
   const faults: string[] = [];
   const step = async (name: string, work: () => Promise<string[]>) => {
-    const found = await work().catch((error: Error) => [error.message]);
+    const found = await work().catch((error: Error) => [inShort(error.stack ?? error.message)]);
     say(`${found.length ? '✗' : '✓'} ${name}`);
     faults.push(...found);
   };

@@ -5,6 +5,7 @@ import { PolyglotManager } from 'Script/Core/I18n/PolyglotManager';
 import { PopupManager } from 'Script/Core/Manager/PopupManager';
 import { PlatformManager } from 'Script/Core/Platform/PlatformManager';
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
+import { GameConfig } from 'Script/Game/Config/GameConfig';
 import { connect } from 'Script/Game/connect';
 import { GameData, GameStatus } from 'Script/Game/Data/GameData';
 import { GameRes } from 'Script/Game/Data/GameRes';
@@ -23,7 +24,7 @@ export { levels };
 export type Outcome = 'won' | 'lost' | undefined;
 
 /** What the running level has asked for. */
-export const asked = { outcome: undefined as Outcome, popups: [] as string[] };
+export const asked = { outcome: undefined as Outcome, popups: [] as string[], hasFailed: false };
 
 /** What every game knows before the first level. */
 const needed = ['LevelsData', 'res', 'resources', 'TransitionPage', 'LevelTopBar', 'ClickPopup'];
@@ -43,6 +44,8 @@ export async function openGame(): Promise<Player> {
   assets.useBundles(bundles);
   for (const bundle of needed) assets.loadBundle(bundle, (error) => error && log.error(`The bundle "${bundle}" can't be loaded`, error));
   await player.wait(0);
+  // Levels that are held back from players are made with the same care.
+  GameConfig.defaultBanList = [];
   LevelManager.getInstance().initSubGameMap();
   ServerManager.getInstance().loadLocalServerData();
   GameRes.getInstance().initGameCommonRes();
@@ -64,6 +67,10 @@ function hangShield() {
 
 /** Popups are checked by themselves. Here the player closes each at once, and takes whatever more a level offers. */
 function answerPopups() {
+  // Players would be led back to the list.
+  LevelManager.getInstance().levelFailed = () => {
+    asked.hasFailed = true;
+  };
   const manager = PopupManager.getInstance();
   const show = manager.showAtOnce.bind(manager);
   manager.showAtOnce = (params, options) => {
@@ -94,11 +101,11 @@ export async function enter(id: number): Promise<LevelBase> {
   const record = LevelManager.getInstance().getLevelById(id);
   if (!record) throw new Error(`The catalogue has no level ${id}, or its folder holds no scene.`);
   GameUser.getInstance().curLevelId = id;
-  asked.outcome = undefined;
-  asked.popups = [];
+  Object.assign(asked, { outcome: undefined, popups: [], hasFailed: false });
+  await sceneLoads(`${record.bundle}_${id}`, record.bundle, game);
   const before = runningLevel();
   LevelManager.getInstance().loadSceneToLevel();
-  for (let waited = 0; waited < 40; waited += 0.1) {
+  for (let waited = 0; waited < 40 && !asked.hasFailed; waited += 0.1) {
     await game.wait(0.1);
     const level = runningLevel();
     if (level && level !== before && level.isLevelReadyAtResRequire()) {
@@ -107,5 +114,19 @@ export async function enter(id: number): Promise<LevelBase> {
       return level;
     }
   }
-  throw new Error(`The level ${id} does not begin: ${log.texts('error').slice(-3).join('\n')}`);
+  throw new Error(`The level ${id} does not begin: a picture is missing, or its first moments went wrong.`);
+}
+
+/** A scene that can't be read says why. */
+async function sceneLoads(scene: string, bundle: string, game: Player) {
+  let failure: Error | null = null;
+  const note = (error: Error | null) => {
+    failure ??= error;
+  };
+  assets.loadBundle(bundle, (error) => {
+    note(error);
+    if (!error) stage.preloadScene(scene, note);
+  });
+  await game.wait(0.05);
+  if (failure) throw failure;
 }

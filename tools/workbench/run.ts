@@ -36,7 +36,7 @@ try {
   wrong.push(...faults);
   console.log(`Pictures:\n  ${files.join('\n  ')}`);
 } catch (error) {
-  wrong.push((error as Error).stack ?? String(error));
+  wrong.push((error as Error).message.split('\n    at ')[0]);
 } finally {
   await game.close();
 }

@@ -53,12 +53,20 @@ export async function play(id: number, ending: 'default' | 'lose', onMove: OnMov
   return { outcome: asked.outcome, moves: count, faults: faults.found };
 }
 
+/** What happened, and where in the level: the way through the engine helps nobody. */
+export function inShort(error: string): string {
+  const [message, ...way] = error.split('\n    at ');
+  const place = way.find((step) => /bundles\/Level|Script\/Game\/Level/.test(step));
+  return place ? `${message.trim()} (${place.replace(/^(.*\()?.*(bundles|Script)\//, '$2/').replace(')', '')})` : message.trim();
+}
+
 /** Every error in the log is a fault: a missing clip, a lost node, an exception in a callback. */
 export function listen() {
   const found: string[] = [];
   const { print } = log;
   log.print = (line) => {
-    if (line.level === 'error' && !found.includes(line.text)) found.push(line.text);
+    const fault = inShort(line.text);
+    if (line.level === 'error' && !found.includes(fault)) found.push(fault);
   };
   return {
     found,

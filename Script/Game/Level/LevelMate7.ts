@@ -1,0 +1,24 @@
+import type { Node } from 'engine';
+import type { Drag } from './LevelHands';
+import { mateOf } from './LevelMateBase';
+import { LevelStripBase } from './LevelStripBase';
+
+export { level } from './LevelDramaBase';
+export type { Drag } from './LevelHands';
+
+/** Each thing has one place; the level's `doMatch` hears of every right one, counts, speaks and ends the game. */
+export class LevelMate7 extends LevelStripBase {
+  dragEndEvent(event: Drag) {
+    this.strip.release(event);
+    const mate = mateOf(event);
+    if (mate) this.checkIsMatch(event, this.nodeOf(`${mate.mark || mate.node.name}_${mate.pairIndex}Connector`));
+  }
+
+  checkIsMatch(event: Drag, connector: Node): boolean {
+    const mate = mateOf(event);
+    if (!mate || !this.checkMatch(event, mate, connector)) return false;
+    this.accept(mate, connector);
+    this.doMatch(mate);
+    return true;
+  }
+}
