@@ -3,6 +3,8 @@ import type { Container } from 'pixi.js';
 /** What one component draws in its node's box. */
 export abstract class Part<Display extends Container = Container> {
   protected display: Display | null = null;
+  private colour = '';
+  private tinted: Container | null = null;
 
   constructor(
     protected readonly box: Container,
@@ -16,6 +18,14 @@ export abstract class Part<Display extends Container = Container> {
   destroy() {
     this.display?.destroy();
     this.display = null;
+  }
+
+  /** Reading a colour's name takes longer than all else that a moving node needs. */
+  protected tint(display: Container, colour: string) {
+    if (colour === this.colour && display === this.tinted) return;
+    this.colour = colour;
+    this.tinted = display;
+    display.tint = colour;
   }
 
   /** Takes the place of what was shown before. All parts lie behind the node's children. */

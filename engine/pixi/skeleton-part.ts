@@ -52,7 +52,7 @@ export class SkeletonPart extends Part {
     if (!display) return;
     display.visible = skeleton.enabled && figure !== null;
     if (!display.visible || !figure) return;
-    display.tint = node.color;
+    this.tint(display, node.color);
     display.alpha = node.colorAlpha / 255;
     this.used = 0;
     this.draw(figure, figure.pose(), 1 / Math.max(density, 0.01));

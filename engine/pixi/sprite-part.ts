@@ -50,7 +50,7 @@ export class BoxPart extends PicturePart {
     box.texture = texture;
     box.anchor.set(node.anchorX, 1 - node.anchorY);
     box.scale.set((node.scaleX * node.width) / texture.width, (node.scaleY * node.height) / texture.height);
-    box.tint = node.color;
+    this.tint(box, node.color);
     box.alpha = (node.opacity * node.colorAlpha) / 65025;
   }
 }
@@ -76,7 +76,7 @@ export class SpritePart extends PicturePart {
     const { display } = this;
     if (!display) return;
     display.visible = picture !== null;
-    display.tint = node.color;
+    this.tint(display, node.color);
     display.alpha = node.colorAlpha / 255;
   }
 
