@@ -10,7 +10,15 @@ await loadStartTexts();
 connect();
 LevelManager.getInstance().setBuiltLevels(levels);
 assets.useBundles(bundles);
-assets.loadBundle('LoadingScene', (error) => {
-  if (error) log.error('The game could not start', error);
-  else stage.loadScene('LoadingScene');
-});
+
+/** A test may begin anywhere: `?clock=manual&scene=HallScene`. */
+const { scene, clock } = Object.fromEntries(new URLSearchParams(location.search));
+if (scene && clock === 'manual') (await import('./Game/shortcut')).openScene(scene);
+else openBundleScene('LoadingScene');
+
+function openBundleScene(name: string) {
+  assets.loadBundle(name, (error) => {
+    if (error) log.error('The game could not start', error);
+    else stage.loadScene(name);
+  });
+}

@@ -1,5 +1,6 @@
 import { drape, stageBack, swags, type Tone } from 'art';
 import { Node } from 'engine/scene';
+import type { NodeData } from 'jsx';
 import { Board } from './board';
 import { Words } from './words';
 
@@ -22,16 +23,16 @@ const curtain = { art: <g transform="translate(0 -1180)">{drape({ floor: 1180, a
 const bows = { art: <g transform="translate(-375 0)">{swags()}</g>, name: 'bows', density: 1 };
 
 /** The theatre that all screens stand in; `floor` is where its boards begin, from the middle of the screen. */
-export const Theatre = ({ floor = -513 }: { floor?: number }) => [
+export const Theatre = ({ floor = -513 }: { floor?: number }): NodeData[] => [
   <Node name="stage" at={[0, floor]} picture={back} />,
-  <Node name="left" at={[0, floor]} edges={{ left: 0 }} anchor={[0, 0]} picture={curtain} />,
+  <Node name="left" at={[0, floor]} edges={{ left: 0 }} picture={curtain} />,
   <Node name="right" at={[0, floor]} edges={{ right: 0 }} flip picture={curtain} />,
   // Wide windows show the neighbours.
-  [-1500, -750, 750, 1500, 0].map((x) => <Node name="bows" at={[x, 0]} edges={{ top: 0 }} picture={bows} />),
+  ...[-1500, -750, 750, 1500, 0].map((x) => <Node name="bows" at={[x, 0]} edges={{ top: 0 }} picture={bows} />),
 ];
 
 /** What a screen is about, at its upper edge between the round buttons. */
-export const Title = ({ say, tone = 'red', top = 102 }: { say: string; tone?: Tone; top?: number }) => (
+export const Title = ({ say, tone = 'red', top = 102 }: { say?: string; tone?: Tone; top?: number }) => (
   <Board name="title" piece="ribbon" tone={tone} at={[35, 0]} size={[500, 115]} edges={{ top }}>
     <Words name="text" say={say} at={[0, 13]} size={[320, 76]} fontSize={46} outlineWidth={6} />
   </Board>
