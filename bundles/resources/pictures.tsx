@@ -1,9 +1,9 @@
-import { colours, icon, inked } from 'art';
+import { animal, colours, icon, inked, piece, put, type ThingName, thing } from 'art';
 
 const Ring = ({ colour }: { colour: string }) => (
   <g>
-    <circle r={52} fill="none" stroke="#fff" stroke-width={9} />
-    <circle r={52} fill="none" stroke={colour} stroke-width={5} />
+    <circle r={52} fill="none" stroke="#fff" stroke-width={16} />
+    <circle r={52} fill="none" stroke={colour} stroke-width={10} />
   </g>
 );
 const Key = ({ face, sunk = 0 }: { face: string; sunk?: number }) => (
@@ -13,6 +13,30 @@ const Key = ({ face, sunk = 0 }: { face: string; sunk?: number }) => (
   </g>
 );
 
+const small = (name: ThingName, turn = 0) => thing(name, { size: 92, turn });
+const standing = (name: Parameters<typeof piece>[0], scale: number, y: number) => put(piece(name), { y, scale });
+
+/** What each stage of the home brings, in their order. */
+const homeGifts = [
+  small('brick'),
+  standing('door', 0.14, 46),
+  standing('window', 0.27, 42),
+  small('fire'),
+  small('hammer'),
+  small('babyBottle'),
+  standing('stove', 0.3, 42),
+  small('plaster'),
+  small('stew'),
+  small('broom'),
+  standing('cot', 0.3, 40),
+  standing('bed', 0.16, 30),
+  small('picture'),
+  small('teddy'),
+  small('dress'),
+  animal('fish', { y: 30, scale: 0.75 }),
+  small('moneyBag'),
+];
+
 /** Pictures that screens and levels ask for by path. */
 export default {
   'Common/share': icon('share', { size: 60 }),
@@ -21,4 +45,9 @@ export default {
   'Common/circleGreen': <Ring colour={colours.green} />,
   'Common/keyUp': <Key face={colours.cream} />,
   'Common/keyDown': <Key face={colours.yellow} sunk={8} />,
+  ...Object.fromEntries(homeGifts.map((gift, stage) => [`Plot/Reward/${stage + 1}`, gift])),
+  'SignIn/icon_key_sign_in': small('oldKey'),
+  'SignIn/icon_tips_sign_in': small('bulb'),
+  'SignIn/icon_6_sign_in': small('alarmClock'),
+  'SignIn/icon_time_p': small('hourglass'),
 };

@@ -4,6 +4,7 @@ import { BasePopup } from '../UI/Base/BasePopup';
 import type { PopupInfo } from '../UI/infos';
 import { type PopupParams, PopupShowResult, PopupShowType } from '../UI/PopupParams';
 import { ShieldingLayer } from '../UI/ShieldingLayer';
+import { TimeUtils } from '../Utils/TimeUtils';
 import { BundleManager } from './BundleManager';
 
 interface Request {
@@ -154,7 +155,8 @@ export class PopupManager {
       log.error('此参数不能为空');
       return null;
     }
-    return { mode: PopupShowType.Normal, priority: false, isOnly: true, ...params, container: params.container ?? stage.canvas?.node };
+    const container = params.container ?? stage.canvas?.node;
+    return { mode: PopupShowType.Normal, priority: false, isOnly: true, ...params, container, askedAt: TimeUtils.getTime() };
   }
 
   private _getNodeFromCache(path: string): Node | null {

@@ -33,4 +33,6 @@ export interface PopupParams {
   isOnly?: boolean;
   /** Seconds that opening takes. */
   animTime?: number;
+  /** In ms; set by the manager. */
+  askedAt?: number;
 }

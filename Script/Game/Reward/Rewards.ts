@@ -25,7 +25,11 @@ export class Rewards {
   /** What a share under way will give; once. */
   private pending: Offer | undefined;
 
-  constructor(screen: BaseComponent) {
+  /** `otherwise` is what a share brings that was started elsewhere. */
+  constructor(
+    screen: BaseComponent,
+    private readonly otherwise: () => void = () => {},
+  ) {
     screen.regisEvent<boolean>(SysEvent.EVENT_SYS_GET_TIPS_BY_SHARE, (ok) => this.onShareReturn(ok), this);
   }
 
@@ -67,7 +71,8 @@ export class Rewards {
   }
 
   private onShareReturn(ok: boolean) {
-    if (ok) this.grantPending();
+    if (ok && this.pending) this.grantPending();
+    else if (ok) this.otherwise();
     else ToastManager.getInstance().show(t('Toast.text1'));
   }
 }

@@ -1,9 +1,28 @@
 import { BasePopup } from 'Script/Core/UI/Base/BasePopup';
-import { Label, type Node } from 'engine';
+import { Label, type Node, tween } from 'engine';
 import { GameData, GameStatus } from '../Data/GameData';
 
 /** A popup of this game: its nodes by path, and the usual ways to close it. */
 export abstract class GamePopup<Options = Record<string, unknown>> extends BasePopup<Options> {
+  show(options?: Options, animTime = 0.3) {
+    this.fadeEdges(animTime, 0, 255);
+    return super.show(options, animTime);
+  }
+
+  hide(animTime = 0.3, flag = false) {
+    this.fadeEdges(animTime, 255, 0);
+    return super.hide(animTime, flag);
+  }
+
+  /** What lies neither on the board nor behind it comes and goes with them. */
+  private fadeEdges(seconds: number, from: number, to: number) {
+    for (const node of this.node.children) {
+      if (node.name === 'background' || node.name === 'content') continue;
+      node.opacity = seconds ? from : to;
+      if (seconds) tween(node).to(seconds, { opacity: to }).start();
+    }
+  }
+
   /** The node at a path below the popup, which its prefab must have. */
   at(path: string): Node {
     const node = this.node.find(path);

@@ -1,2 +1,6 @@
-/** Components that any screen may be written with. */
+/** What must be known before the first popup: components that any screen may be written with, and the host's videos. */
+export * from './adFlow';
 export * from './Caption';
+export * from './Confetti';
+export * from './Headline';
+export * from './StageCurtain';

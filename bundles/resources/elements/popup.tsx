@@ -68,6 +68,8 @@ interface Props {
   behind?: unknown;
   /** Lies over the board ("content"), around its middle as well. */
   children?: unknown;
+  /** Lies at the screen's edges. */
+  beside?: unknown;
 }
 
 /** Drawn from behind the board, so that it hides the host's lower half. */
@@ -93,6 +95,7 @@ export const Popup = ({
   closes,
   inside,
   behind,
+  beside,
   children,
 }: Props): NodeData => {
   // The board and what looks over it lie together in the middle, as far as there is room.
@@ -129,6 +132,7 @@ export const Popup = ({
         {closes === 'cross' && <RoundButton name="btnCross" icon="close" tone="red" at={[boardWidth / 2 - 26, edge - 22]} face={92} />}
         {children}
       </Node>
+      {beside}
     </Node>
   );
 };

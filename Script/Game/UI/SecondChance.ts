@@ -1,0 +1,47 @@
+import { EventManager } from 'Script/Core/Event/EventManager';
+import { t } from 'Script/Core/I18n/translate';
+import { PopupManager } from 'Script/Core/Manager/PopupManager';
+import { Sprite } from 'engine';
+import { PopupConfig } from '../Config/PopupConfig';
+import { GameData, GameStatus } from '../Data/GameData';
+import { GameEvent } from '../Event/GameEvent';
+import { LevelManager } from '../Level/LevelManager';
+import { Rewards } from '../Reward/Rewards';
+import { GamePopup } from './GamePopup';
+import { RunningNumber } from './RunningNumber';
+
+/** Time or steps have run out: a video brings more, a refusal ends the level. */
+export abstract class SecondChance extends GamePopup {
+  protected abstract readonly offer: {
+    amount: number;
+    /** Phrase key of the text that names the amount. */
+    text: string;
+    /** Path of the button that takes it. */
+    button: string;
+    /** Tells the level. */
+    event: string;
+    scene: string;
+  };
+
+  startAfter() {
+    const { amount, text, button, scene } = this.offer;
+    RunningNumber.run(this.at('content/panel/body/tips2'), amount, (now) => t(text).replace('{0}', String(now)));
+    const rewards = new Rewards(this);
+    const byShare = Rewards.isByShare;
+    if (byShare) Rewards.showCost(this.at(button).children[0]?.getComponent(Sprite));
+    const level = () => LevelManager.getInstance().getCurLevel();
+    this.press(button, () => rewards.take({ scene, grant: () => this.getRewards(), level }, byShare));
+    this.press('content/panel', () => {});
+    this.press('content/btnCancel', () => {
+      this.close();
+      void PopupManager.getInstance().showAtOnce({ info: PopupConfig.GameOverPopup });
+    });
+    GameData.gameStatus = GameStatus.PAUSE;
+  }
+
+  private getRewards() {
+    EventManager.getInstance().postEvent(this.offer.event, this.offer.amount);
+    EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_LEVEL_UPDATE_STEP_BUTTON);
+    this.close();
+  }
+}

@@ -1,0 +1,125 @@
+import { AudioManager } from 'Script/Core/Audio/AudioManager';
+import { t } from 'Script/Core/I18n/translate';
+import { ImageManager } from 'Script/Core/Manager/ImageManager';
+import { SceneManager } from 'Script/Core/Manager/SceneManager';
+import { ToastManager } from 'Script/Core/Manager/ToastManager';
+import { PlatformManager } from 'Script/Core/Platform/PlatformManager';
+import { PlatformUtils } from 'Script/Core/Utils/PlatformUtils';
+import { AudioName, GameConfig, SubscribeType } from 'Script/Game/Config/GameConfig';
+import { SceneConfig } from 'Script/Game/Config/SceneConfig';
+import { Constant } from 'Script/Game/Data/Constant';
+import { GameData, GameStatus } from 'Script/Game/Data/GameData';
+import { GameUser } from 'Script/Game/Data/GameUser';
+import { LevelManager } from 'Script/Game/Level/LevelManager';
+import GameAdStatistics from 'Script/Game/Manager/GameAdStatistics';
+import { GameManager } from 'Script/Game/Manager/GameManager';
+import { GamePopup } from 'Script/Game/UI/GamePopup';
+import { canShare, invitation, levelPicture, reportLevel, shareLevel } from 'Script/Game/UI/levelNews';
+import { enterLevel } from 'Script/Game/UI/levelRoad';
+import { component, log } from 'engine';
+import { PlotProgress } from './PlotProgress';
+
+interface Wx {
+  requestSubscribeSystemMessage?(request: { msgTypeList: string[]; success(answer: unknown): void; fail(answer: unknown): void }): void;
+}
+
+/** The level is won: what the player did, how near the next part of the home is, and the way on. */
+@component('GameWinPopup')
+export class GameWinPopup extends GamePopup {
+  levelId = 0;
+  nextLevelId = -1;
+  private progress: PlotProgress | undefined;
+
+  startAfter() {
+    this.recordWin();
+    const { plotConfig } = GameManager.getInstance();
+    const { completeLevel } = GameUser.getInstance();
+    const isHomeDone = completeLevel.length > plotConfig[plotConfig.length - 1].upgradeConditions;
+    this.at('content/panel').active = isHomeDone;
+    this.at('content/plotWinPanel').active = !isHomeDone;
+    this.bindButtons();
+    PlatformManager.getInstance().recorderStop();
+    AudioManager.getInstance().playSound(AudioName.gameSuccess);
+    reportLevel('success');
+    GameAdStatistics.calulateCompleteLevel();
+    this.showLevel(isHomeDone ? 'content/panel' : 'content/plotWinPanel');
+    if (isHomeDone) return;
+    this.progress = new PlotProgress(this.at('content/plotWinPanel/plotProgress'), completeLevel.length);
+    countStage();
+  }
+
+  updateUI() {
+    this.progress?.ride();
+  }
+
+  /** Written before the player presses anything, so that whoever leaves now keeps it. */
+  private recordWin() {
+    const user = GameUser.getInstance();
+    const levels = LevelManager.getInstance();
+    this.levelId = levels.getCurLevelId();
+    GameData.gameStatus = GameStatus.WIN;
+    user.setCompleteLevel(this.levelId);
+    user.setUnlockLevel(this.levelId);
+    user.setPassLevelByDailyTasks(this.levelId);
+    this.nextLevelId = levels.getNextLevelId();
+    if (this.nextLevelId !== -1) {
+      levels.preLoadSceneToLevel(this.nextLevelId);
+      user.setUnlockLevel(this.nextLevelId);
+    }
+    PlatformManager.getInstance().setCloudStorageSync(['completeLevel', 'unlockLevel']);
+  }
+
+  private showLevel(panel: string) {
+    this.write(`${panel}/winText`, t(`level${this.levelId}.winText`));
+    ImageManager.getInstance().setNetWorkTexture2D(levelPicture(this.levelId, Constant.LEVEL_END_SUFFIX), this.at(`${panel}/cover`));
+  }
+
+  private bindButtons() {
+    this.press('content/panel/btnNext', () => this.next());
+    this.press('content/plotWinPanel/buttons/btnPlotNext', () => this.next());
+    for (const panel of ['content/panel', 'content/plotWinPanel']) {
+      this.press(`${panel}/btnBack`, () => this.back());
+      this.at(`${panel}/btnShare`).active = canShare() && !GameConfig.defaultB.includes(String(this.levelId));
+    }
+    this.press('content/panel/btnShare', () => PlatformManager.getInstance().shareAppMessage({ channel: 'invite', ...invitation() }));
+    this.press('content/plotWinPanel/btnShare', () => {
+      const levelName = LevelManager.getInstance().getCurLevel()?.name ?? '';
+      shareLevel('success_window', { channel: 'invite', query: `shareLevelId=${this.levelId}` }, { levelName });
+    });
+    this.at('content/plotWinPanel/plotProgress/home').on('click', () => SceneManager.getInstance().loadScene(SceneConfig.StartScene));
+  }
+
+  private next() {
+    if (this.nextLevelId === -1) ToastManager.getInstance().show(t('Toast.text2'));
+    else enterLevel(this.nextLevelId);
+    askToSubscribe();
+  }
+
+  private back() {
+    this.close();
+    GameData.gameStatus = GameStatus.NONE;
+    SceneManager.getInstance().loadScene(SceneConfig.ChapterScene);
+    askToSubscribe();
+  }
+}
+
+/** Counts the stages of the home whose condition the player has reached. */
+function countStage() {
+  const user = GameUser.getInstance();
+  const { plotConfig } = GameManager.getInstance();
+  const levels = user.completeLevel.length;
+  if (plotConfig[user.curPlotId]?.upgradeConditions === levels) user.curPlotId++;
+  if (user.curPlotId === 0) user.curPlotId = plotConfig.filter((stage) => stage.upgradeConditions < levels).length;
+}
+
+/** With the third level of the day a player has come to like the game. */
+function askToSubscribe() {
+  const user = GameUser.getInstance();
+  if (user.passLevelByDailyTasks.length !== 3) return;
+  const { wx } = globalThis as { wx?: Wx };
+  if (PlatformUtils.isWechat() && !user.wxGameUpdateSubscribeStatus) {
+    const heard = (answer: unknown) => log.log('requestSubscribeSystemMessage', answer);
+    wx?.requestSubscribeSystemMessage?.({ msgTypeList: ['SYS_MSG_TYPE_WHATS_NEW'], success: heard, fail: heard });
+  }
+  PlatformManager.getInstance().requestSubscribeMessages([SubscribeType.GAME_UPDATE]);
+}

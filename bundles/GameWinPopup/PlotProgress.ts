@@ -1,0 +1,117 @@
+import { t } from 'Script/Core/I18n/translate';
+import { SpriteUtils } from 'Script/Core/Utils/SpriteUtils';
+import { GameManager, type PlotStageConfig } from 'Script/Game/Manager/GameManager';
+import { Button, ClipPlayer, Label, type Node, ProgressBar, tween } from 'engine';
+import { placeOf, type StageWindow, shareOf, stops, windowsOf } from './stages';
+
+type Look = 'got' | 'lit' | 'gray';
+const shiftTo = [-600, -400, -210, 0, 210];
+
+/** The way to the next part of the home: three gifts on a bar, along which the house rides. */
+export class PlotProgress {
+  private readonly bar: ProgressBar;
+  private readonly home: Node;
+  private readonly windows = windowsOf(GameManager.getInstance().plotConfig);
+  private readonly place: number;
+  private readonly window: StageWindow<PlotStageConfig>;
+
+  /** `levels` is how many are completed, with the one just won. */
+  constructor(
+    private readonly node: Node,
+    private readonly levels: number,
+  ) {
+    this.bar = node.getComponent(ProgressBar)!;
+    this.home = node.child('home')!;
+    const before = levels - 1;
+    this.place = placeOf(GameManager.getInstance().plotConfig, before);
+    this.window = this.windows[this.place];
+    this.showGifts(1, this.window.stages);
+    this.bar.progress = shareOf(this.window, before);
+    this.show(1, this.looksAt(before));
+    this.ride();
+    tween(this.bar)
+      .to(0.5, { progress: shareOf(this.window, levels) })
+      .call(() => this.arrive())
+      .start();
+  }
+
+  /** The house follows the bar's end. */
+  ride() {
+    const { totalLength, progress } = this.bar;
+    this.home.x = totalLength * (progress - 0.5);
+  }
+
+  private looksAt(levels: number): Look[] {
+    const got = this.window.stages.filter((stage) => levels >= stage.upgradeConditions).length;
+    return this.window.stages.map((_, i) => (i < got ? 'got' : i === got ? 'lit' : 'gray'));
+  }
+
+  private arrive() {
+    const { stages, isLast } = this.window;
+    const reached = stages.findIndex((stage) => stage.upgradeConditions === this.levels);
+    this.show(1, this.looksAt(this.levels));
+    if (reached < 0) return;
+    this.dance(reached + 1);
+    this.openHome();
+    if (reached === 2 && !isLast) this.shift();
+  }
+
+  private openHome() {
+    const button = this.home.getComponent(Button);
+    if (button) button.interactable = true;
+    const text = this.home.child('text');
+    if (text) text.active = true;
+    this.home.child('homeIcon')?.getComponent(ClipPlayer)?.play();
+  }
+
+  /** The next three move in; the one just reached is the first of them, or the second at the end of an even row. */
+  private shift() {
+    const next = this.windows[this.place + 1].stages;
+    this.showGifts(3, next);
+    this.show(4, ['gray', 'gray']);
+    for (const [i, x] of shiftTo.entries())
+      tween(this.item(i + 1))
+        .to(0.5, { x, opacity: i < 2 ? 0 : 255 })
+        .start();
+    const got = next.filter((stage) => stage.upgradeConditions <= this.levels).length;
+    const settle = () => {
+      this.show(
+        3,
+        next.map((_, i) => (i < got ? 'got' : i === got ? 'lit' : 'gray')),
+      );
+      this.dance(2 + got);
+      tween(this.bar)
+        .to(0.5, { progress: got > 1 ? stops.two : stops.one })
+        .start();
+    };
+    tween(this.node).delay(0.5).call(settle).start();
+  }
+
+  private item(number: number): Node {
+    return this.node.child(`plotItem${number}`)!;
+  }
+
+  private showGifts(first: number, stages: readonly PlotStageConfig[]) {
+    for (const [i, stage] of stages.entries()) {
+      const item = this.item(first + i);
+      const level = item.child('itemLevel')?.getComponent(Label);
+      if (level) level.text = `${stage.upgradeConditions}${t('ui.game_win_popup.text1')}`;
+      SpriteUtils.setResourceSprite(item.child('itemImage')!, `Plot/Reward/${stage.id}`);
+    }
+  }
+
+  private show(first: number, looks: Look[]) {
+    for (const [i, look] of looks.entries()) {
+      const item = this.item(first + i);
+      const image = item.child('itemImage')!;
+      item.child('isGet')!.active = look === 'got';
+      item.child('light')!.active = look === 'lit';
+      SpriteUtils.setSpriteGray(image, look === 'gray');
+      image.getComponent(ClipPlayer)?.stop();
+    }
+  }
+
+  private dance(number: number) {
+    this.item(number).child('itemImage')?.getComponent(ClipPlayer)?.play();
+  }
+}
