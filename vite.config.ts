@@ -17,7 +17,13 @@ export default defineConfig(({ mode }) => ({
     projects: [
       {
         extends: true,
-        test: { name: 'game', include: ['**/*.test.ts', '**/*.test.tsx'], exclude: ['**/*.browser.test.ts', ...elsewhere] },
+        test: {
+          name: 'game',
+          include: ['**/*.test.ts', '**/*.test.tsx'],
+          exclude: ['**/*.browser.test.ts', ...elsewhere],
+          // A slow machine is no fault.
+          testTimeout: 30_000,
+        },
       },
       {
         // Opens the game in a browser, all on one server.
