@@ -14,7 +14,7 @@ export interface Sheet {
 /** Every phone takes textures of this size. */
 const side = 2048;
 /** Clear pixels around each picture, so that none bleeds into its neighbour when it is drawn smaller. */
-const gap = 2;
+const gap = 4;
 
 /** Packs drawings onto as few sheets as they need; a painted place gets one of its own. */
 export async function sheetsOf(drawings: Drawing[]): Promise<Sheet[]> {
