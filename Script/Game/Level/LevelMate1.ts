@@ -64,7 +64,10 @@ export class LevelMate1 extends LevelMateBase {
     this.dragEndFinish(mate);
     this.mateCount++;
     if (showImageName) this.swap([node, connector], showImageName);
-    else tween(node).to(reveal, { ...connector.position }).start();
+    else
+      tween(node)
+        .to(reveal, { ...connector.position })
+        .start();
     this.after(0.5, () => this.isAllMatched() && this.gamePass());
   }
 }

@@ -1,10 +1,11 @@
 import { EventManager } from 'Script/Core/Event/EventManager';
-import { Label, type Node, random, shuffle } from 'engine';
+import { Label, random, shuffle } from 'engine';
 import { AudioName } from '../Config/GameConfig';
 import { GameData } from '../Data/GameData';
 import { GameEvent } from '../Event/GameEvent';
 import { ToolDrag } from '../Tool/ToolDrag';
 import type { ToolMate } from '../Tool/ToolMate';
+import { write } from '../Tool/write';
 import { type Drag, LevelMateBase, mateOf } from './LevelMateBase';
 
 /** A row of two things. */
@@ -107,9 +108,4 @@ export class LevelMate4 extends LevelMateBase {
     picture.active = true;
     for (const [side, name] of ['textLeft', 'textRight'].entries()) write(picture.child(name), texts[side]);
   }
-}
-
-function write(node: Node | null, text: string) {
-  const label = node?.getComponent(Label);
-  if (label) label.text = text;
 }

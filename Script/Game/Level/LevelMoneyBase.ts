@@ -20,6 +20,11 @@ export abstract class LevelMoneyBase extends LevelDramaBase {
     return node;
   }
 
+  /** In turn: hide this, show that. */
+  protected switchInTurn(names: readonly (string | null)[]) {
+    for (const [place, name] of names.entries()) this.switchNode(name, place % 2 === 1);
+  }
+
   /** The first row whose target is shown and lies under the finger. */
   protected rowUnder<Row extends { name: string }>(rows: readonly Row[], event: Drag, fits: (row: Row) => boolean = () => true) {
     return rows.find((row) => fits(row) && this.droppedOn(event, row.name));

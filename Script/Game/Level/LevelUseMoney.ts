@@ -77,7 +77,7 @@ export class LevelUseMoney extends LevelMoneyBase {
   }
 
   changNodeByName(names: readonly (string | null)[]) {
-    for (const [place, name] of names.entries()) this.switchNode(name, place % 2 === 1);
+    this.switchInTurn(names);
   }
 
   changNode(nodes: readonly (Node | null)[]) {

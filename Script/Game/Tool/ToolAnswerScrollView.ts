@@ -1,7 +1,8 @@
 import { ImageManager } from 'Script/Core/Manager/ImageManager';
-import { Component, component, Label, type Node, type Point, ScrollView, type SpriteFrame, stored, tween } from 'engine';
+import { Component, component, type Node, type Point, ScrollView, type SpriteFrame, stored, tween } from 'engine';
 import { GameConfig } from '../Config/GameConfig';
 import { GameUser } from '../Data/GameUser';
+import { write } from './write';
 
 /** How large a picture may be in its slot. */
 const pictureSize = 85;
@@ -33,8 +34,8 @@ export class ToolAnswerScrollView extends Component {
     const picture = slot.child('image');
     const url = `${GameConfig.resUrlBase}${Math.floor(id / 100)}/${id}/${image}.png`;
     ImageManager.getInstance().setNetWorkTexture2D(url, picture, (_error, frame) => frame && picture && contain(picture, frame));
-    if (this.isShowAnswerText && text) write(slot, 'text', text);
-    if (num > 0) write(slot, 'num', String(num));
+    if (this.isShowAnswerText && text) write(slot.child('text'), text);
+    if (num > 0) write(slot.child('num'), String(num));
   }
 
   /** Brings a slot into view; settles when it is there. */
@@ -59,9 +60,4 @@ export class ToolAnswerScrollView extends Component {
 function contain(node: Node, { width, height }: SpriteFrame) {
   const scale = pictureSize / Math.max(width, height);
   node.setContentSize(width * scale, height * scale);
-}
-
-function write(slot: Node, name: string, text: string) {
-  const label = slot.child(name)?.getComponent(Label);
-  if (label) label.text = text;
 }

@@ -7,18 +7,20 @@ interface Shot {
   tall?: number;
   show?: readonly string[];
   hide?: readonly string[];
+  /** Figures that do something else than at the start: `{ manSp: 'animation3' }`. */
+  plays?: Readonly<Record<string, string>>;
 }
 
 /** A picture of a level's scene at some moment: for its cover, and for how it ended. */
-export function photo(level: NodeData, { at, tall = 500, show, hide }: Shot = {}) {
+export function photo(level: NodeData, { at, tall = 500, ...moment }: Shot = {}) {
   const background = find(level, 'bg') ?? find(level, '#bg');
   if (!background) throw new Error('This scene has no background.');
-  const art = drawn(childrenOf(background), { show, hide });
+  const art = drawn(childrenOf(background), moment);
   return at ? { art, cut: [at[0], -at[1], tall] as const } : <g transform="translate(375 667)">{art}</g>;
 }
 
 /** What these nodes show, as one drawing around 0, 0. */
-export function drawn(nodes: unknown, { show = [], hide = [] }: Pick<Shot, 'show' | 'hide'> = {}): string {
+export function drawn(nodes: unknown, { show = [], hide = [], plays = {} }: Omit<Shot, 'at' | 'tall'> = {}): string {
   const all = childrenOf({ children: nodes as NodeData[] });
   const drawings = namedDrawings({ children: all });
 
@@ -30,7 +32,7 @@ export function drawn(nodes: unknown, { show = [], hide = [] }: Pick<Shot, 'show
       angle && `rotate(${-angle})`,
       (scaleX !== 1 || scaleY !== 1) && `scale(${scaleX} ${scaleY})`,
     ];
-    const art = [pictureOf(node, drawings), ...sorted(childrenOf(node)).map(draw)];
+    const art = [pictureOf(node, drawings, plays[name]), ...sorted(childrenOf(node)).map(draw)];
     return (
       <g
         transform={moves.filter(Boolean).join(' ') || undefined}
@@ -58,10 +60,10 @@ function find(node: NodeData, name: string): NodeData | undefined {
   return undefined;
 }
 
-function pictureOf(node: NodeData, drawings: Map<string, string>): string {
+function pictureOf(node: NodeData, drawings: Map<string, string>, plays?: string): string {
   for (const { type, frame, rig, animation } of node.components ?? []) {
     if (type === 'Sprite' && frame) return drawingIn(frame) ?? drawings.get((frame as { $frame: string }).$frame) ?? '';
-    if (type === 'Skeleton') return drawRig((rig as { $rig: RigData }).$rig, animation as string | undefined);
+    if (type === 'Skeleton') return drawRig((rig as { $rig: RigData }).$rig, plays ?? (animation as string | undefined));
   }
   return /^[#$]./.test(node.name ?? '') ? (drawings.get(node.name!.slice(1)) ?? '') : '';
 }
