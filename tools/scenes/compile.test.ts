@@ -57,6 +57,12 @@ describe('pictures', () => {
     expect(missing).toEqual(['ghost']);
   });
 
+  it('of such a node that have another name are found by both', async () => {
+    const { pictures, missing } = await made(Node({ name: '#R2-1', picture: { art: rect(0, 0, 7, 7), name: 'curtain' } }));
+    expect(pictures['R2-1']).toBe(pictures.curtain);
+    expect(missing).toEqual([]);
+  });
+
   it.each([
     [
       'Two pictures are called "cat"',

@@ -69,8 +69,10 @@ export async function compile(written: unknown, extra: Record<string, Written>, 
 
   const pictures = await named(drawings, measure);
   for (const node of everyNode(nodes)) {
-    const asked = askedPicture(node);
+    const [asked, shown] = [askedPicture(node), (node as Sized).picture];
     if (asked) frames.add(asked);
+    // Its picture may have been given a name of its own.
+    if (asked && shown) pictures[asked] ??= pictures[shown];
     giveSize(node, pictures, rigs.all);
   }
   return { nodes, pictures, rigs: rigs.all, missing: [...frames].filter((name) => !pictures[name]) };
