@@ -89,7 +89,8 @@ export class LevelRaver40_4098 extends LevelActionTable {
     this.swap('#taishou', 'arm_2');
     yield this.speak('girlSay', 'level4098.sound12');
 
-    this.swap(['#r1', 'arm_2'], ['girlSpine', 'night']);
+    this.swap(['#r1', 'arm_2'], 'girlSpine');
+    this.fadeTo('night', 255, 0.5);
     this.playSoundAsync('变身');
     this.animate('girlSpine', 'animation');
     yield 1;

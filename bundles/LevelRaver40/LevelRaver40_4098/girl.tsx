@@ -1,8 +1,6 @@
 /** She, with home-made ears; and what nine tails, some paint and a puppy make of her. Her feet stand on 0, 0. */
-import { animal, both, colours, figure, fill, type Person, puppet, rigOf, shadow, solid, stroke, type Worn } from 'art';
+import { animal, both, colours, figure, fill, type Person, puppet, rigOf, shadow, solid, star, stroke, type Worn } from 'art';
 import { mouths } from 'art/people/features';
-import { halo } from 'art/places/brush';
-import { painted } from 'art/places/light';
 import { trim } from 'art/rig/tailor';
 
 const girl: Person = {
@@ -143,33 +141,33 @@ export const foxAlive = rigOf(fox, { names: { animation: 'idle' }, slots: foxWea
 const worn = (slots: Record<string, Omit<Worn, 'name'>>) => Object.entries(slots).map(([name, extra]) => ({ name, ...extra }));
 const before = figure(holding, { worn: worn(homeMade) });
 const after = figure(fox, { worn: worn(foxWear) });
-const light = painted(
-  'day',
-  'indoors',
-  () => halo(0, 0, 330, '#FFF3B0', 1) + halo(0, 0, 240, '#FFFFFF', 1) + halo(0, 0, 200, '#FFFFFF', 1),
-);
+/** As large as she is. */
+const burst = (colour: string, points: number, radius: number) => fill(star(points, radius, 0.72), colour);
 
-/** The light takes her, then it gives back a fox. */
+/** The light takes her, and gives back a fox. */
 export const transformation = puppet({
   parts: {
     her: { art: { girl: before, fox: after } },
-    light: { art: light, at: [0, -300] },
+    glow: { art: burst('#FFD34E', 16, 470), at: [0, -300] },
+    light: { art: burst('#FFFBE6', 12, 430), at: [0, -300] },
   },
   animations: {
     animation: {
       duration: 1,
       times: 1,
       parts: {
-        her: { x: [0, -6, 6, -6, 6, -8, 8, -8, 8, 0], y: [0, -30, -60], wide: [1, 1, 0.8], tall: [1, 1.04, 1.1] },
-        light: { wide: [0.05, 0.5, 1.6], tall: [0.05, 0.5, 1.8] },
+        her: { x: [0, -5, 5, -6, 6, -8, 8, -10, 10, 0], y: [0, -20, -50] },
+        glow: { turn: [0, 90], wide: [0.02, 0.16, 0.3, 1], tall: [0.02, 0.16, 0.3, 1] },
+        light: { turn: [0, -60], wide: [0.02, 0.1, 0.2, 0.98], tall: [0.02, 0.1, 0.2, 0.98] },
       },
     },
     animation2: {
       duration: 1,
       times: 1,
       parts: {
-        her: { y: [-60, -60, -40, 0, 0], wide: [0.8, 0.7, 1.1, 0.97, 1], tall: [1.1, 1.1, 1.05, 0.97, 1] },
-        light: { wide: [1.6, 1.9, 1, 0.3, 0.02], tall: [1.8, 1.9, 1, 0.3, 0.02] },
+        her: { y: [-50, -50, -50, 0, 0, 0], tall: [1, 1, 1.04, 0.94, 1.02, 1], wide: [1, 1, 0.97, 1.05, 0.99, 1] },
+        glow: { turn: [90, 200], wide: [1, 1.06, 0.5, 0.02, 0, 0], tall: [1, 1.06, 0.5, 0.02, 0, 0] },
+        light: { turn: [-60, -150], wide: [0.98, 1, 0.3, 0, 0, 0], tall: [0.98, 1, 0.3, 0, 0, 0] },
       },
       show: { her: { 0: 'fox' } },
     },

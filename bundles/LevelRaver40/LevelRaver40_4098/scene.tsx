@@ -18,7 +18,7 @@ const sparkles = { art: flat.sparkles, name: 'sparkles' };
 const level = (
   <Level name="LevelRaver40_4098" place={flat.morning} counter>
     <Node name="dreamedTails" at={spot(378, 890)} picture={dreamedTails} />
-    <Node name="night" at={spot(0, 0)} picture={flat.magicNight} hidden />
+    <Node name="night" at={spot(0, 0)} picture={flat.magicNight} opacity={0} />
 
     <Item name="wicker" at={spot(112, 356)} picture={things.willow} />
     <Node name="icebox" at={spot(100, 958)} picture={flat.fridge} />
@@ -28,7 +28,10 @@ const level = (
     <Item name="durian" at={spot(104, 682)} picture={things.durian} />
 
     <Node name="smallRoom" at={threshold} picture={flat.smallRoom} />
-    <Item name="toilet" at={spot(660, 926)} picture={flat.toilet} />
+    {/* To be grasped below the shirt. */}
+    <Item name="toilet" at={spot(660, 926)} size={[136, 104]} anchor={[0.5, 0.12]}>
+      <Node name="bowl" picture={flat.toilet} />
+    </Item>
     <Node name="manAll_1" at={spot(660, 930)} components={[breathes()]}>
       <Node name="body" at={[0, 26]} picture={flat.sittingBody} />
       <Node name="manTShirt_1" at={[0, 94]} picture={tShirt} />
@@ -50,7 +53,7 @@ const level = (
 
     <Node name="manAll_2" at={spot(655, 1030)} picture={shadow(66)} hidden>
       <Node name="body" picture={flat.standingBody} />
-      <Node name="manNode_2" at={[0, 62]}>
+      <Node name="manNode_2" at={[0, 86]}>
         <Node name="manTShirt_2" picture={tShirt} />
       </Node>
       <Node name="front" picture={flat.standingFront} />
@@ -82,8 +85,8 @@ const level = (
     <Item name="cosmetic" at={spot(250, 1150)} picture={things.makeUp} />
 
     <Item name="armpitHair" at={spot(440, 1212)} size={[120, 100]} locked>
-      <Node name="armpitHair_1" at={[-112, 328]} picture={tuft} opacity={0} />
-      <Node name="armpitHair_2" at={[-12, 328]} picture={tuft} flip opacity={0} />
+      <Node name="armpitHair_1" at={[-112, 328]} turn={-58} picture={tuft} opacity={0} />
+      <Node name="armpitHair_2" at={[-12, 328]} turn={58} picture={tuft} flip opacity={0} />
     </Item>
     {/* The scissors' places are counted from here. */}
     <Node name="beforeHer" at={spot(413, 1034)}>
@@ -110,7 +113,7 @@ const level = (
     <Zone name="girlConnector" at={spot(378, 810)} size={[340, 620]} />
     <Zone name="scissorsConnector" at={spot(378, 884)} size={[280, 190]} />
     <Zone name="dogConnector" at={spot(378, 810)} size={[340, 620]} hidden />
-    <Speaker name="girlSay" at={spot(385, 532)} mouth="#zui" />
+    <Speaker name="girlSay" at={spot(430, 456)} mouth="#zui" />
   </Level>
 );
 export default level;
