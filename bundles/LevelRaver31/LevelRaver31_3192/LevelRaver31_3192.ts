@@ -1,0 +1,135 @@
+import { GameData } from 'Script/Game/Data/GameData';
+import { type ActionEntry, LevelActionTable } from 'Script/Game/Level/LevelActionTable';
+import { type Drag, level } from 'Script/Game/Level/LevelDramaBase';
+
+/** Ten cups of noodles, and not one of them bites. But he has not looked around his flat yet. */
+@level('LevelRaver31_3192')
+export class LevelRaver31_3192 extends LevelActionTable {
+  /** Whatever is hot: how it looks in the cup, what he says to it, the hint that is done with. */
+  actionConfig: Record<string, ActionEntry> = {
+    Garlic: { item: 'dasuanDrag', showNodeArr: ['la11'], soundName: 'level3192.sound2', tipIndex: 0 },
+    Wasabi: { item: 'jiemo', showNodeArr: ['la5'], soundName: 'level3192.sound3', tipIndex: 1 },
+    Sauce: { item: 'guan', showNodeArr: ['la7'], soundName: 'level3192.sound4', tipIndex: 2 },
+    Chillies: { item: 'xiaomila', showNodeArr: ['la9'], soundName: 'level3192.sound6', tipIndex: 3 },
+    Curtain: { item: 'lapian', showNodeArr: ['la8'], soundName: 'level3192.sound11', tipIndex: 4 },
+    HandsomeMan: { item: 'man2Drag', showNodeArr: ['la3'], soundName: 'level3192.sound12', tipIndex: 5 },
+    CoolMan: { item: 'taikula', showNodeArr: ['la6'], soundName: 'level3192.sound7', tipIndex: 6 },
+    Necklace: { item: 'tengjiaoDrag', showNodeArr: ['la1'], soundName: 'level3192.sound10', tipIndex: 7 },
+    DriedChillies: { item: 'scLajiao', showNodeArr: ['la10'], soundName: 'level3192.sound9', tipIndex: 8 },
+    Chicken: { item: 'jiDrag', showNodeArr: ['la4'], soundName: 'level3192.sound5', tipIndex: 9 },
+  };
+  totalNum = 10;
+  /** Cups that he has finished; `oneNum` counts those that he has begun. */
+  mianNum = 0;
+
+  /** He wears the necklace from the first picture on. */
+  initCCEditorImage() {
+    super.initCCEditorImage();
+    this.wearNecklace(true);
+  }
+
+  startGame() {
+    this.serve(0.5);
+    this.speak('mansay', 'level3192.sound1');
+    this.onceClick('#men1', () => this.open({ hide: '#men1', show: ['#DJ12', 'man2Drag', 'lapian'] }));
+    this.onceClick('#dj4', () => this.swap('#dj4', 'taikula'));
+    this.giveItemsTo('mianConnector');
+  }
+
+  // ---------------------------------------------------------------- eating
+
+  private get man() {
+    return this.skeleton('manSp');
+  }
+
+  /** The cup on the table. */
+  private get cup() {
+    return this.nodeOf('mianAll').children[this.mianNum];
+  }
+
+  private get isEating() {
+    return this.oneNum > this.mianNum;
+  }
+
+  private serve(seconds: number) {
+    return this.glide(this.cup, seconds, { x: 0, y: 0, scale: 1 });
+  }
+
+  actionFinish(action: string) {
+    const { showNodeArr = [], soundName = '', tipIndex } = this.actionConfig[action];
+    this.hide(this.cup);
+    this.play(this.eatAnim([...showNodeArr, 'mianAdd'], 'mansay', soundName, tipIndex));
+  }
+
+  /** More may be dropped in while he eats: each thing takes its own time and empties a cup of its own. */
+  *eatAnim(nodes: string[], speaker: string, line: string, tip = -1) {
+    this.show(nodes);
+    this.addProgressNumNode(++this.oneNum);
+    this.man.setAnimation('animation2');
+    this.playSoundAsync('吸面条');
+    yield this.speak(speaker, line);
+
+    this.hide(nodes);
+    this.mianMove0(tip);
+    if (this.isEating) return this.show('mianAdd');
+    this.man.setAnimation('animation3');
+    yield 1;
+    if (!this.isEating) this.man.setAnimation('animation');
+  }
+
+  /** A cup is empty, and the room a little hotter. */
+  mianMove0(tip = -1) {
+    GameData.pushStepTips(tip);
+    this.hide(this.cup);
+    this.show(this.nodeOf('kongAll').children[this.mianNum]);
+    this.mianNum++;
+    this.fadeTo('heat', (255 * this.mianNum) / this.totalNum, 0.5);
+    if (this.mianNum < this.totalNum) return this.serve(0.3);
+    this.show('afterwards');
+    this.gameVictory();
+  }
+
+  // ---------------------------------------------------------------- what is worn, and what hangs
+
+  private wearNecklace(isWorn: boolean) {
+    const slot = this.man.findSlot('DJ5');
+    if (slot) slot.alpha = isWorn ? 1 : 0;
+  }
+
+  tengjiaoDragStart() {
+    this.liftOff('tengjiaoDrag', []);
+    this.wearNecklace(false);
+  }
+
+  tengjiaoDragMissed() {
+    this.putBack('tengjiaoDrag', []);
+    this.wearNecklace(true);
+  }
+
+  lapianStart = () => this.liftOff('lapian', '#R2-1');
+  lapianMissed = () => this.putBack('lapian', '#R2-1');
+
+  /** Nothing stands between us and the handsome man now. */
+  lapianGiven() {
+    this.drag('man2Drag').isDrag = true;
+  }
+
+  // ---------------------------------------------------------------- what has to become hot first
+
+  dahuojiEnd(drag: Drag) {
+    if (!this.droppedOn(drag, 'jiConnector')) return;
+    this.hide('dahuoji');
+    this.drag('jiDrag').isDrag = true;
+    this.show(this.nodeOf('jiDrag').children[0]);
+  }
+
+  /** Small on the table, large in the eyes of a panda. */
+  fanqieStart() {
+    this.nodeOf('fanqie').children[0].scale = 2;
+  }
+
+  fanqieEnd(drag: Drag) {
+    if (this.droppedOn(drag, 'scConnector')) this.swap(['fanqie', 'scConnector'], 'scLajiao');
+    else this.nodeOf('fanqie').children[0].scale = 1;
+  }
+}
