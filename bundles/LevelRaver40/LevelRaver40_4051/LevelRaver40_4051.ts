@@ -1,0 +1,150 @@
+import { SpineUtils } from 'Script/Core/Utils/SpineUtils';
+import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level/LevelActionTable';
+import { tween } from 'engine';
+
+interface Article extends ActionEntry {
+  /** The length of rope that the thing becomes. */
+  articleName: string;
+}
+
+/** Her flat is on fire, the belt of her dressing gown is short. Luckily the whole street is full of rope. */
+@level('LevelRaver40_4051')
+export class LevelRaver40_4051 extends LevelActionTable {
+  actionConfig: Record<string, Article> = {
+    Curtain: { item: 'curtain', articleName: '#1', tipIndex: 0, hideNodeArr: ['bather'], showNodeArr: ['startledBather'] },
+    Sheet: { item: 'sheet', articleName: '#2', tipIndex: 1 },
+    Coat: { item: 'coat', articleName: '#3', tipIndex: 2 },
+    Stockings: { item: 'socks', articleName: '#4', tipIndex: 3 },
+    Wire: { item: 'wire', articleName: '#5', tipIndex: 4 },
+    Pipe: { item: 'waterPipes', articleName: '#6', tipIndex: 5 },
+    Bag: { item: 'bag', articleName: '#7', tipIndex: 6 },
+    Leash: { item: 'rope', articleName: '#8', tipIndex: 7 },
+    Vine: { item: 'flower', articleName: '#9', tipIndex: 8, showNodeArr: ['bee'] },
+    Tap: { item: 'faucet', articleName: '#10', tipIndex: 9 },
+    Chain: { item: 'chain', articleName: '#11', tipIndex: 10 },
+    Umbrella: { item: 'umbrella', articleName: '#13', tipIndex: 11 },
+    LightningRod: { item: 'lightningRod', articleName: '#12', tipIndex: 12 },
+  };
+  actionMax = 13;
+  /** The street goes on to the right, but first things first. */
+  isMove = true;
+  /** Knots take some of every length. */
+  escapeGirlDis = -22;
+  /** Where she is climbing to. */
+  escapeGirlTargetY: number | undefined;
+
+  startGame() {
+    this.toolTouch.isMove = false;
+    this.orderDrawing();
+    this.giveItemsTo('girlConnector');
+  }
+
+  /** Much hangs on her and before her: only what was pulled away and brought back is given. */
+  droppedOn(drag: Drag, zone: string) {
+    const { location, startLocation } = drag;
+    return Math.hypot(location.x - startLocation.x, location.y - startLocation.y) > 60 && super.droppedOn(drag, zone);
+  }
+
+  // ---------------------------------------------------------------- the rope
+
+  actionFinish(action: string) {
+    this.escapeGirlTween(this.actionConfig[action].articleName);
+    super.actionFinish(action);
+    // What is left lies further right.
+    if (this.actionNum === 11) this.toolTouch.isMove = true;
+  }
+
+  /** One length longer, and down she climbs. */
+  private escapeGirlTween(length: string) {
+    const [girl, rope] = [this.nodeOf('escapeGirl'), this.nodeOf(length)];
+    if (this.escapeGirlTargetY !== undefined) {
+      this.calm(girl);
+      girl.y = this.escapeGirlTargetY;
+    }
+    const y = girl.y - (rope.height + this.escapeGirlDis);
+    this.escapeGirlTargetY = y;
+    rope.zIndex = this.actionNum;
+    this.show(rope);
+    tween(girl)
+      .to(0.5, { y })
+      .call(() => this.arrive())
+      .start();
+  }
+
+  private arrive() {
+    this.escapeGirlTargetY = undefined;
+    this.adjustPos('coatGirl', 'coat');
+    this.adjustPos('socksGirl', 'socks');
+  }
+
+  // ---------------------------------------------------------------- what is worn, and what is screwed on
+
+  private wear(isWorn: boolean, ...slots: string[]) {
+    for (const slot of slots) SpineUtils.setSlotColor(this.skeleton('girlSpine'), slot, isWorn);
+  }
+
+  coatStart() {
+    this.liftOff('coat', []);
+    this.wear(false, 'yf1', 'yf2');
+  }
+
+  coatMissed() {
+    this.putBack('coat', []);
+    this.wear(true, 'yf1', 'yf2');
+  }
+
+  socksStart() {
+    this.liftOff('socks', []);
+    this.wear(false, 'hsi', 'hsi2');
+  }
+
+  socksMissed() {
+    this.putBack('socks', []);
+    this.wear(true, 'hsi', 'hsi2');
+  }
+
+  faucetStart = () => this.liftOff('faucet', '#slt2', 'jet');
+  faucetMissed = () => this.putBack('faucet', '#slt2', 'jet');
+
+  /** Off the leash! */
+  ropeGiven() {
+    this.animate('dogSpine', 'animation2', 1000);
+  }
+
+  // ---------------------------------------------------------------- the bicycle
+
+  stoneEnd(drag: Drag) {
+    if (this.droppedOn(drag, 'car')) this.play(this.smashBicycle());
+  }
+
+  *smashBicycle() {
+    const { x, y } = this.nodeOf('car');
+    this.pin('stone');
+    this.nodeOf('stone').setPosition(x, y + 200);
+    this.playSoundAsync('level4051.sound41');
+    yield this.moveTo('stone', x, y, 0.2);
+    this.drag('stone').back();
+    this.animate('carSpine', 'animation');
+    this.show('chain');
+  }
+
+  // ---------------------------------------------------------------- down
+
+  allActionsDone() {
+    this.toolTouch.isMove = false;
+    this.play(this.gmaeFinish());
+  }
+
+  *gmaeFinish() {
+    yield this.moveTo(this.bg, -64, 0, 0.5);
+    yield 0.5;
+    this.swap('escapeGirl', 'girlAll');
+    this.animate('cat', 'animation2', 1000);
+    const seconds = this.speak('girlAll', 'level4051.sound42');
+    yield seconds * 0.6;
+    // Home? Which home?
+    this.animate('savedGirl', 'animation2', 1000);
+    yield seconds * 0.4;
+    this.gameVictory();
+  }
+}

@@ -1,0 +1,191 @@
+/** She hangs from the belt of her dressing gown and would like something longer. */
+import { both, effect, figure, inked, limb, type Movement, type Person, puppet, rigOf, shadow, shape, skins, type Worn } from 'art';
+
+const girl: Person = {
+  age: 'teengirl',
+  hair: 'ponytail',
+  hairColour: '#5B3348',
+  eyes: 'wide',
+  brows: 'sad',
+  mouth: 'wail',
+  top: { kind: 'undershirt', colour: '#FFFFFF' },
+  bottom: { kind: 'skirt', colour: '#4C9BE8' },
+  shoes: 'bare',
+  pose: {
+    arms: [
+      [20, 0],
+      [58, 8],
+    ],
+    hands: ['mitten', 'open'],
+    legs: [
+      [34, -58],
+      [40, -66],
+    ],
+    turn: 0.1,
+    head: 0,
+  },
+};
+const cloth = '#4FB28A';
+const inCoat: Person = { ...girl, top: { kind: 'cardigan', colour: cloth, second: '#FFF3DC' } };
+const inStockings: Person = { ...girl, skin: '#7A4A9A' };
+
+const soot = [
+  [-62, 22, 15, 8],
+  [54, -46, 13, 7],
+  [38, 62, 12, 6],
+].map(
+  ([x, y, rx, ry], i): Worn => ({
+    name: `soot${i}`,
+    bone: 'face',
+    x,
+    y,
+    under: 'mouth',
+    svg: <ellipse rx={rx} ry={ry} fill="#4B3A50" fill-opacity="0.45" stroke="none" transform="rotate(-20)" />,
+  }),
+);
+
+// ---------------------------------------------------------------- on the rope
+
+/** Her feet stand 478 below the hand that holds on. */
+const hung = (who: Person, only: RegExp, worn: Worn[] = []) => (
+  <g transform="translate(0 478)">{figure(who, { worn, only: (slot) => only.test(slot) })}</g>
+);
+
+/** Hanging makes arms long. */
+const longArm = limb('M-34 262C-96 262 -138 190 -128 110C-120 50 -70 8 -6 4', skins.light, 32);
+const longSleeve = limb('M-34 262C-96 262 -138 190 -128 110', cloth, 38);
+const grip = shape('M-22 -14C-30 8 -22 24 0 24S30 10 22 -12C12 -24 -12 -26 -22 -14ZM-12 0q6 7 12 0q6 7 12 0', skins.light);
+
+const faceOf = (look: Partial<Person>) => hung({ ...girl, ...look }, /^(mouth|nose|eyes|brows)/);
+const [leftHip, rightHip, shoulder, neck] = [
+  [-21, 362],
+  [21, 362],
+  [37, 251],
+  [0, 240],
+] as const;
+
+/**
+ * Slots "yf1" and "yf2" are her coat and its sleeve, "hsi" and "hsi2" her stockings: she can do without.
+ * The hand that holds on is 0, 0.
+ */
+export const hanging = puppet({
+  scale: 0.79,
+  parts: {
+    sway: {},
+    longArm: { art: longArm, on: 'sway' },
+    leftLeg: { art: hung(girl, /^(leg|foot)Left/), joint: leftHip, on: 'sway' },
+    hsi: { art: hung(inStockings, /^(leg|foot)Left/), joint: leftHip, on: 'leftLeg' },
+    rightLeg: { art: hung(girl, /^(leg|foot)Right/), joint: rightHip, on: 'sway' },
+    hsi2: { art: hung(inStockings, /^(leg|foot)Right/), joint: rightHip, on: 'rightLeg' },
+    body: { art: hung(girl, /^(torso|pelvis)/), on: 'sway' },
+    yf1: { art: longSleeve + hung(inCoat, /^torso/), on: 'sway' },
+    skirt: { art: hung(girl, /^skirt/), on: 'sway' },
+    arm: { art: hung(girl, /^armRight/), joint: shoulder, on: 'sway' },
+    yf2: { art: hung(inCoat, /^armRight/), joint: shoulder, on: 'arm' },
+    hand: { art: hung(girl, /^handRight/), joint: shoulder, on: 'arm' },
+    head: { art: hung(girl, /^(hairBack|skull|tint|hair|hat|soot)/, soot), joint: neck, on: 'sway' },
+    face: {
+      art: { wail: faceOf({}), gasp: faceOf({ mouth: 'gasp' }), blink: faceOf({ eyes: 'tight' }) },
+      joint: neck,
+      on: 'head',
+    },
+    /** Her plait is a wick. */
+    wick: { art: effect('flame', { scale: 0.5, y: -39 }), at: [168, 209], on: 'head' },
+    grip: { art: grip, on: 'sway' },
+  },
+  animations: {
+    animation: {
+      duration: 2.8,
+      parts: {
+        sway: { turn: [-2, 2, -2] },
+        leftLeg: { turn: [-8, 14, -8, 14, -8, 14, -8] },
+        rightLeg: { turn: [12, -10, 12, -10, 12, -10, 12] },
+        arm: { turn: [-12, 8, -12, 8, -12] },
+        head: { turn: [2, -3, 2, -3, 2] },
+        wick: { tall: [1, 1.2, 1, 1.2, 1, 1.2, 1, 1.2, 1], turn: [-6, 6, -6, 6, -6] },
+      },
+      show: { face: { 0: 'wail', 1.3: 'gasp', 1.9: 'wail', 2.3: 'blink', 2.45: 'wail' } },
+    },
+  },
+});
+
+/** A beginning. */
+export const belt = (
+  <>
+    {limb('M-112 -50H112', '#8E97BC', 15)}
+    {both(<circle cx="112" cy="-50" r="9" {...inked('#F2B93B', 5)} />)}
+    {limb('M0 -50V8', '#FF8FB1', 17)}
+    {limb('M-9 -51H9', '#FF8FB1', 27)}
+    {limb('M10 -42Q30 -34 28 -12', '#FF8FB1', 13)}
+  </>
+);
+
+// ---------------------------------------------------------------- on the ground
+
+const saved: Person = {
+  ...girl,
+  eyes: 'happy',
+  brows: 'raised',
+  mouth: 'laugh',
+  scale: 1.06,
+  pose: {
+    arms: [
+      [126, 16],
+      [64, 30],
+    ],
+    hands: ['open', 'open'],
+    legs: [
+      [7, 0],
+      [7, 0],
+    ],
+    head: -5,
+    turn: -0.2,
+  },
+};
+
+/** Come in, all of you! */
+const inviting: Movement = {
+  duration: 1.2,
+  steps: [
+    { at: 0 },
+    {
+      at: 0.3,
+      arms: [
+        [140, -4],
+        [72, 22],
+      ],
+      mouth: 'talk',
+      stretch: 1.015,
+    },
+    { at: 0.6, mouth: 'laugh' },
+    {
+      at: 0.9,
+      arms: [
+        [140, -4],
+        [56, 40],
+      ],
+      mouth: 'talk',
+      stretch: 1.015,
+    },
+    { at: 1.2, mouth: 'laugh' },
+  ],
+};
+/** Into what, though? */
+const embarrassed: Movement = {
+  duration: 2,
+  steps: [0, 1, 2].map((at) => ({
+    at,
+    eyes: 'up',
+    mouth: 'grit',
+    head: at === 1 ? 7 : 5,
+    arms: [{ to: 'cheek', x: 22, y: -30 }, [16, 8]],
+  })),
+};
+
+const smoking = { wick: { bone: 'head', x: 176, y: -96, svg: effect('smoke', { scale: 0.42 }) } };
+export const down = rigOf(saved, {
+  names: { animation: inviting, animation2: embarrassed },
+  slots: { ...Object.fromEntries(soot.map(({ name, ...extra }) => [name, extra])), ...smoking },
+  scale: saved.scale,
+});
+export const herShadow = shadow(110);
