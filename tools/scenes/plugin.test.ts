@@ -1,4 +1,5 @@
-import { dirname, join } from 'node:path';
+import { mkdirSync, rmSync, writeFileSync } from 'node:fs';
+import { dirname, join, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import type { SceneData } from 'jsx';
 import sharp from 'sharp';
@@ -8,21 +9,25 @@ import { scenes } from './plugin';
 
 const fixtures = join(dirname(fileURLToPath(import.meta.url)), 'fixtures');
 
+async function serve(root: string) {
+  const server = await createServer({
+    root,
+    configFile: false,
+    mode: 'development',
+    plugins: [scenes()],
+    server: { port: 0 },
+    logLevel: 'silent',
+  });
+  return server.listen();
+}
+
 describe('while the game is served', () => {
   let server: ViteDevServer;
   let address: string;
   const load = async (id: string) => (await server.ssrLoadModule(id)).default;
 
   beforeAll(async () => {
-    server = await createServer({
-      root: fixtures,
-      configFile: false,
-      mode: 'development',
-      plugins: [scenes()],
-      server: { port: 0 },
-      logLevel: 'silent',
-    });
-    await server.listen();
+    server = await serve(fixtures);
     address = server.resolvedUrls!.local[0];
   });
   afterAll(() => server.close());
@@ -63,6 +68,39 @@ describe('while the game is served', () => {
   });
 });
 
+it('a changed drawing changes every scene that shows it', async () => {
+  const root = resolve(`.cache/changed-${process.pid}`);
+  const write = (file: string, text: string) => writeFileSync(join(root, 'bundles', file), text);
+  const drawBall = (radius: number) => write('ball.ts', `export const ball = '<circle r="${radius}"/>';`);
+  mkdirSync(join(root, 'bundles/Hall'), { recursive: true });
+  drawBall(40);
+  write(
+    'Hall/scene.tsx',
+    "import { ball } from '../ball'; export default { components: [{ type: 'Sprite', frame: { $drawing: ball, name: 'ball' } }] };",
+  );
+
+  const server = await serve(root);
+  const widthOfBall = async () => {
+    const { Hall } = (await server.ssrLoadModule('virtual:bundles')).default;
+    const scene: SceneData = await (await Hall()).scenes.Hall();
+    return scene.pictures.ball.width;
+  };
+  expect(await widthOfBall()).toBe(80);
+  drawBall(60);
+  await expect.poll(widthOfBall, { timeout: 10_000 }).toBe(120);
+  await server.close();
+  rmSync(root, { recursive: true });
+});
+
+it('a picture that nobody drew is a card while the game is made', async () => {
+  const server = await serve(join(fixtures, 'broken'));
+  const { Forgotten } = (await server.ssrLoadModule('virtual:bundles')).default;
+  const { pictures }: SceneData = await (await Forgotten()).scenes.Forgotten();
+  expect(pictures.ghost).toMatchObject({ width: 120, height: 120 });
+  expect(pictures.ghost).not.toHaveProperty('sheet');
+  await server.close();
+});
+
 describe('a build', () => {
   const run = async (root = fixtures) => {
     const result = await build({
@@ -80,13 +118,17 @@ describe('a build', () => {
     const level = files.filter((file) => file.type === 'chunk' && file.code.includes('a level is ready'));
     expect(level).toHaveLength(1);
     const [{ code }] = level as { code: string }[];
+    // A level's field must set what its base has an accessor for, not replace it.
+    expect(code).toMatch(/this\.time\s*=\s*60/);
     const sheets = new Set([...code.matchAll(/pictures\/\w+\.webp/g)].map(([sheet]) => sheet));
     expect(sheets.size).toBe(2);
     for (const sheet of sheets) expect(files.map((file) => file.fileName)).toContain(sheet);
     expect(files.some((file) => file.type === 'chunk' && /<circle|<rect/.test(file.code))).toBe(false);
   });
 
-  it('says which scene is broken, and where', async () => {
-    await expect(run(join(fixtures, 'broken'))).rejects.toThrow(/Broken\/scene\.tsx.*toLowerCase[\s\S]*scene\.tsx:3/);
+  it('says which scene is broken and where, and which pictures nobody drew', async () => {
+    const fault = await run(join(fixtures, 'broken')).catch((error: Error) => error.message);
+    expect(fault).toMatch(/Broken\/scene\.tsx.*toLowerCase[\s\S]*scene\.tsx:3/);
+    expect(fault).toContain('Forgotten/scene.tsx: Nobody drew "ghost"');
   });
 });
