@@ -48,7 +48,7 @@ export function buttonAt(stage: number): [number, number] {
 }
 
 /** Old plaster with bricks behind it, cracks, and a pale place where a picture hung. */
-const flaws = () => {
+export const flaws = () => {
   const bricks = (
     <>
       {fill('M-50 -38L-16 -56L20 -44L52 -52L60 -8L44 30L8 42L-20 30L-54 36L-62 -2Z', '#B0705E')}
@@ -67,7 +67,8 @@ const flaws = () => {
   );
 };
 
-const holes = () => {
+/** Where the boards have given way. */
+export const holes = () => {
   const hole =
     shape('M-84 -6L-48 -24L-20 -16L10 -28L52 -18L86 2L50 12L30 26L-10 16L-46 24Z', '#2E2247') +
     shape('M-84 -6L-48 -24L-36 -4L-62 4ZM52 -18L86 2L58 6Z', '#B07C54', 5);

@@ -43,6 +43,7 @@ export default {
   'Common/video': icon('film', { size: 60 }),
   'Common/circleRed': <Ring colour={colours.red} />,
   'Common/circleGreen': <Ring colour={colours.green} />,
+  'Common/icon_upgrade_unlock': icon('hammer', { size: 72 }),
   'Common/keyUp': <Key face={colours.cream} />,
   'Common/keyDown': <Key face={colours.yellow} sunk={8} />,
   ...Object.fromEntries(homeGifts.map((gift, stage) => [`Plot/Reward/${stage + 1}`, gift])),

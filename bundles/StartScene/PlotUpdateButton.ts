@@ -1,0 +1,63 @@
+import { AudioManager } from 'Script/Core/Audio/AudioManager';
+import { EventManager } from 'Script/Core/Event/EventManager';
+import { PopupManager } from 'Script/Core/Manager/PopupManager';
+import { PlatformManager } from 'Script/Core/Platform/PlatformManager';
+import { BaseComponent } from 'Script/Core/UI/Base/BaseComponent';
+import { CCUtils } from 'Script/Core/Utils/CCUtils';
+import { PopupConfig } from 'Script/Game/Config/PopupConfig';
+import { GameUser } from 'Script/Game/Data/GameUser';
+import { GameEvent } from 'Script/Game/Event/GameEvent';
+import type { PlotStageConfig } from 'Script/Game/Manager/GameManager';
+import { ClipPlayer, component, type Point, Sprite } from 'engine';
+
+export const buildingSound = 'Audio/Plot/building';
+
+/** What a stage's button tells the room. */
+export interface Building {
+  pos: Point;
+  plotItem: PlotStageConfig;
+}
+
+/** Builds a stage of the home, or tells what is missing for it. */
+@component('PlotUpdateButton')
+export class PlotUpdateButton extends BaseComponent {
+  private plotItem!: PlotStageConfig;
+
+  init(plotItem: PlotStageConfig) {
+    this.plotItem = plotItem;
+    const { completePlot, curPlotId } = GameUser.getInstance();
+    const { id, showBtnUpgradeConditions: before } = plotItem;
+    this.node.active = !completePlot.includes(id) && (before === undefined || completePlot.includes(before));
+    this.node.child('upgradable')!.active = this.isWithinReach;
+    this.node.child('default')!.active = !this.isWithinReach;
+    if (curPlotId + 1 === id) this.showAsNext();
+    this.onClick(this.node, () => (this.isWithinReach ? this.build() : this.tellWhatIsMissing()));
+  }
+
+  private get isWithinReach() {
+    return GameUser.getInstance().completeLevel.length >= this.plotItem.upgradeConditions;
+  }
+
+  private showAsNext() {
+    const icon = this.node.find('default/icon_not_unlocked')!;
+    this.node.child('default')!.getComponent(ClipPlayer)!.play();
+    icon.scale = 0.8;
+    void CCUtils.loadResSync('Common/icon_upgrade_unlock', 'frame').then((frame) => {
+      if (icon.isValid) icon.getComponent(Sprite)!.frame = frame;
+    });
+  }
+
+  private build() {
+    const { node, plotItem } = this;
+    node.active = node.child('upgradable')!.active = false;
+    AudioManager.getInstance().playSound(buildingSound, true);
+    const building: Building = { pos: node.position, plotItem };
+    EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_PLOT_BUILDING, building);
+    PlatformManager.getInstance().sendEvent(GameEvent.EVENT_COMPLETE_UPGRADE, { plotId: plotItem.id, rewardName: plotItem.rewardName });
+    GameUser.getInstance().setCompletePlot(plotItem.id);
+  }
+
+  private tellWhatIsMissing() {
+    void PopupManager.getInstance().showAtOnce({ info: PopupConfig.UpdateTipsPopup }, { plotItem: this.plotItem });
+  }
+}
