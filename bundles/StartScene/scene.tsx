@@ -116,7 +116,7 @@ const Building = () => (
       />
       <Node
         name="hammer"
-        at={[40, 10]}
+        at={[34, -30]}
         anchor={[0.5, 0]}
         picture={icon('hammer', { size: 140, turn: -20 })}
         components={[
@@ -228,12 +228,20 @@ export default (
     <Node name="finger" hidden>
       <Node name="guide" picture={icon('hand', { size: 130, turn: 172 })} components={[{ ...point, playOnLoad: '' }]} />
     </Node>
-    <RoundButton name="btnSetting" icon="settings" face={104} say="ui.start_scene.btn_setting" edges={{ left: 18, top: 24 }} />
+    <RoundButton name="btnSetting" icon="settings" face={104} room={128} say="ui.start_scene.btn_setting" edges={{ left: 18, top: 24 }} />
     <Board name="btnUnlockKey" piece="counter" size={[150, 60]} edges={{ left: 140, top: 48 }}>
       <Node name="key" at={[-58, 0]} picture={icon('key', { size: 80 })} />
       <Label name="keyNum" at={[20, 0]} size={[80, 44]} fontSize={34} colour="#ffffff" bold />
     </Board>
-    <RoundButton name="btnSignIn" icon="calendar" tone="red" face={104} say="ui.start_scene.btn_signIn" edges={{ right: 18, top: 24 }}>
+    <RoundButton
+      name="btnSignIn"
+      icon="calendar"
+      tone="red"
+      face={104}
+      room={128}
+      say="ui.start_scene.btn_signIn"
+      edges={{ right: 18, top: 24 }}
+    >
       <Node name="icon_sign_in" at={[-40, -18]} picture={icon('gift', { size: 60 })} components={[ring]} />
       <Node name="redPoint" at={[40, 44]} picture={<circle r={14} {...inked('#F4505A', 5)} />} hidden />
     </RoundButton>
