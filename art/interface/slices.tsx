@@ -17,7 +17,7 @@ export interface Slice {
 interface Options {
   tone?: Tone;
   /** Pressed, alarmed, locked, done, shining: what the piece knows of it stands beside its name. */
-  state?: 'pressed' | 'alarm' | 'locked' | 'done' | 'fresh' | 'today' | 'taken';
+  state?: 'pressed' | 'alarm' | 'locked' | 'done' | 'fresh' | 'today' | 'taken' | 'open';
 }
 
 const bordersOf = ({ left, top, right, bottom }: (typeof insets)[keyof typeof insets]): Insets => [left, top, right, bottom];
@@ -37,7 +37,7 @@ const card = (width: number, height: number, radius: number, edge: string, face:
   </>
 );
 
-const days = { today: ['yellow', '#FFF6C9'], taken: ['grey', '#EDE7F1'] } as const;
+const days = { today: ['yellow', '#FFF6C9'], open: ['green', '#F1FADF'], taken: ['grey', '#EDE7F1'] } as const;
 const lines = { done: '#FFFFFF', fresh: '#FFF2A8', locked: '#D9CCEA' } as const;
 
 const slices = {
@@ -104,7 +104,7 @@ const slices = {
       </g>
     ));
   },
-  /** A day of the calendar: coming, today or taken; its name lies in the upper 48. */
+  /** A day of the calendar: coming, today, open to take or taken; its name lies in the upper 48. */
   dayCell: ({ state }) => {
     const [tone, paper] = days[state as keyof typeof days] ?? ['blue', '#E4F4FF'];
     const [light, face, edge] = tones[tone];

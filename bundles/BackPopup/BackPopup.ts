@@ -14,7 +14,7 @@ import { component, Sprite } from 'engine';
 @component('BackPopup')
 export class BackPopup extends GamePopup {
   startAfter() {
-    new Rewards(this, () => skipLevel());
+    new Rewards(this, (ok) => ok && skipLevel());
     if (Rewards.isByShare) Rewards.showCost(this.at('content/btns/btnRefresh').children[0]?.getComponent(Sprite));
     this.press('content/btns/btnRefresh', () => LevelManager.getInstance().loadSceneToLevel());
     this.press('content/btnContinueGame', () => {

@@ -13,9 +13,14 @@ export const open = (svg: string, box: Box, pixels: readonly [number, number]) =
 const painted = (picture: Sharp): Promise<Buffer> =>
   picture.webp({ quality: 80, alphaQuality: 90, smartSubsample: true, effort: 4 }).toBuffer();
 
-/** Comic figures have crisp lines and few colours: with the best 256 of them they look the same, and pack much better. */
+/**
+ * Comic figures have crisp lines and few colours: with the best 256 of them they look the same, and pack much better. A
+ * soft light of few pixels would show rings.
+ */
 export const flat = (drawing: Drawing): Promise<Buffer> =>
-  open(drawing.svg, drawing.box, pixelsOf(drawing)).png({ palette: true, quality: 88, dither: 0, effort: 7 }).toBuffer();
+  open(drawing.svg, drawing.box, pixelsOf(drawing))
+    .png(drawing.density < 0.3 ? {} : { palette: true, quality: 88, dither: 0, effort: 7 })
+    .toBuffer();
 
 /** For pictures whose colours are reduced already. */
 export const packed = (picture: Sharp): Promise<Buffer> => picture.webp({ lossless: true, effort: 4 }).toBuffer();

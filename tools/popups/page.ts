@@ -1,5 +1,7 @@
-/** An empty stage on which any popup can be opened: `?scene=SignedIn` names one of the cases. */
+/** Opens any popup over its level, or over an empty stage while that isn't built: `?scene=SignedIn` names one of the cases. */
 
+import { EventManager } from 'Script/Core/Event/EventManager';
+import { SysEvent } from 'Script/Core/Event/SysEvent';
 import { PolyglotManager } from 'Script/Core/I18n/PolyglotManager';
 import { BundleManager } from 'Script/Core/Manager/BundleManager';
 import { PopupManager } from 'Script/Core/Manager/PopupManager';
@@ -11,8 +13,8 @@ import { GameData } from 'Script/Game/Data/GameData';
 import { GameUser } from 'Script/Game/Data/GameUser';
 import { LevelManager } from 'Script/Game/Level/LevelManager';
 import { loadStartTexts } from 'Script/Game/texts';
-import bundles from 'virtual:bundles';
-import { assets, type Canvas, instantiate, SceneAsset, stage } from 'engine';
+import bundles, { levels } from 'virtual:bundles';
+import { assets, type Canvas, SceneAsset, stage } from 'engine';
 import { openTheatre } from 'engine/web/start';
 import { cases } from './cases';
 
@@ -25,6 +27,8 @@ const empty = {
   clips: {},
 };
 
+const { popup, options, user, data } = cases[new URLSearchParams(location.search).get('scene') ?? 'SettingPopup'];
+
 await openTheatre(document.querySelector('canvas') as HTMLCanvasElement);
 await loadStartTexts();
 connect();
@@ -36,19 +40,18 @@ function begin() {
   PlatformManager.getInstance().init();
   PolyglotManager.getInstance().loadChinese();
   PolyglotManager.getInstance().initByLabel();
+  GameData.resetTodayDate();
   LevelManager.getInstance().initSubGameMap();
   LevelManager.getInstance().initLevelData();
-  const canvas = stage.canvas as Canvas;
-  AdapterUtils.adapterCanvas(canvas);
-  BundleManager.getInstance().loadBundleInnerResByBundleName('TransitionPage', 'Prefab/TransitionPage', 'prefab', (_error, prefab) => {
-    if (prefab) canvas.node.addChild(instantiate(prefab).child('bg')!);
-    open();
-  });
+  Object.assign(GameUser.getInstance(), { curLevelId: 4098, unlockLevelAll: {}, unlockKey: 0, prompt: 0, ...user });
+  AdapterUtils.adapterCanvas(stage.canvas as Canvas);
+  const levelId = GameUser.getInstance().curLevelId;
+  if (!levels.includes(levelId)) return open();
+  EventManager.getInstance().regisEvent(SysEvent.EVENT_SYS_LEVEL_TEXTURE_READY, () => stage.canvas!.scheduleOnce(open, 0.5), GameData);
+  LevelManager.getInstance().loadSceneToLevel();
 }
 
 function open() {
-  const { popup, options, user, data } = cases[new URLSearchParams(location.search).get('scene') ?? 'SettingPopup'];
-  Object.assign(GameUser.getInstance(), { curLevelId: 4071, unlockLevelAll: {}, unlockKey: 0, prompt: 0, ...user });
   Object.assign(GameData, { gameStatus: 1, stepTipsHasBeenShown: [], ...data });
   void PopupManager.getInstance().showAtOnce({ info: PopupConfig[popup] }, options);
   document.body.dataset.open = 'yes';

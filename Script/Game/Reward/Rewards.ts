@@ -1,7 +1,7 @@
 import { SysEvent } from 'Script/Core/Event/SysEvent';
 import { t } from 'Script/Core/I18n/translate';
 import { ToastManager } from 'Script/Core/Manager/ToastManager';
-import { isWatched } from 'Script/Core/Platform/HostPlatform';
+import { isWatched, type MultiRewardOptions, type RewardCallback } from 'Script/Core/Platform/HostPlatform';
 import { PlatformManager } from 'Script/Core/Platform/PlatformManager';
 import type { BaseComponent } from 'Script/Core/UI/Base/BaseComponent';
 import type { Sprite } from 'engine';
@@ -13,11 +13,14 @@ import { LevelManager } from '../Level/LevelManager';
 export interface Offer {
   /** Names the button in the statistics. */
   scene: string;
-  grant(): void;
+  /** A video may bring several rewards at once. */
+  grant(count: number): void;
   /** The level it is about; read after the grant. None for a reward that concerns no level. */
   level?(): LevelRecord | undefined;
   /** The video was not watched to its end. */
   refused?(): void;
+  /** Which advertisement unit shows the video, and how many rewards it may bring; read when it starts. */
+  video?(): [unit: number, several?: MultiRewardOptions];
 }
 
 /** How a screen's buttons give something: for a video watched to its end, or for a share where the share plan is on. */
@@ -25,10 +28,10 @@ export class Rewards {
   /** What a share under way will give; once. */
   private pending: Offer | undefined;
 
-  /** `otherwise` is what a share brings that was started elsewhere. */
+  /** `elsewhere` hears of shares that were not started here. */
   constructor(
     screen: BaseComponent,
-    private readonly otherwise: () => void = () => {},
+    private readonly elsewhere: (ok: boolean) => void = () => {},
   ) {
     screen.regisEvent<boolean>(SysEvent.EVENT_SYS_GET_TIPS_BY_SHARE, (ok) => this.onShareReturn(ok), this);
   }
@@ -51,9 +54,10 @@ export class Rewards {
   }
 
   private byVideo(offer: Offer) {
-    PlatformManager.getInstance().rewardVideoAdShow((result) => {
+    const [unit, several] = offer.video?.() ?? [0];
+    const ended: RewardCallback = (result, count = 1) => {
       if (!isWatched(result)) return offer.refused?.();
-      offer.grant();
+      offer.grant(count);
       const level = offer.level?.();
       PlatformManager.getInstance().sendEvent(SysEvent.EVENT_SYS_VORN_SHOW_REWARDED, {
         scene: offer.scene,
@@ -61,18 +65,19 @@ export class Rewards {
         levelId: level ? String(level.id) : '',
         levelName: level?.name ?? '',
       });
-    });
+    };
+    PlatformManager.getInstance().rewardVideoAdShow(ended, unit, several);
   }
 
   private grantPending() {
     const offer = this.pending;
     this.pending = undefined;
-    offer?.grant();
+    offer?.grant(1);
   }
 
   private onShareReturn(ok: boolean) {
-    if (ok && this.pending) this.grantPending();
-    else if (ok) this.otherwise();
-    else ToastManager.getInstance().show(t('Toast.text1'));
+    if (ok && this.pending) return this.grantPending();
+    this.elsewhere(ok);
+    if (!ok) ToastManager.getInstance().show(t('Toast.text1'));
   }
 }

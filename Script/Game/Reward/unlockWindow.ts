@@ -14,6 +14,32 @@ export function secondsOpen(): number {
   return Math.max(0, Math.ceil((endOf(entry) - TimeUtils.getTime()) / 1000));
 }
 
+/** Opens every level for some hours. A window that still runs gets longer, so that nothing won is lost. */
+export function openForHours(hours: number) {
+  const user = GameUser.getInstance();
+  const entry = user.unlockLevelAll[Constant.UNLOCK_ALL_ID];
+  const running = secondsOpen() > 0 ? entry : undefined;
+  user.setUnlockLevelAll(Constant.UNLOCK_ALL_ID, {
+    time: running?.time ?? TimeUtils.getTime(),
+    count: Constant.UNLOCK_ALL_TIMES,
+    duration: running ? (running.duration ?? Constant.UNLOCK_ALL_FREE_TIME) + hours : hours,
+  });
+}
+
+/** Videos watched for the next window. */
+export function videosWatched(): number {
+  const count = GameUser.getInstance().unlockLevelAll[Constant.UNLOCK_ALL_ID]?.count ?? 0;
+  return count < Constant.UNLOCK_ALL_TIMES ? count : 0;
+}
+
+/** Counts videos; true when they have opened the window. */
+export function countVideos(count: number): boolean {
+  const watched = videosWatched() + count;
+  const opens = watched >= Constant.UNLOCK_ALL_TIMES;
+  GameUser.getInstance().setUnlockLevelAll(Constant.UNLOCK_ALL_ID, { time: opens ? TimeUtils.getTime() : -1, count: watched });
+  return opens;
+}
+
 /** Windows of a play type and of all that have run out are closed, and those never opened get their empty entry. */
 export function lapseWindows(type: number) {
   const user = GameUser.getInstance();

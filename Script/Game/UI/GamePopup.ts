@@ -41,7 +41,7 @@ export abstract class GamePopup<Options = Record<string, unknown>> extends BaseP
 
   /** By a tap beside the board, or on the cross in its corner where there is one. */
   closeBeside(close: () => void = () => this.close()) {
-    this.press('btnClose', close);
+    this.press(this.node.child('btnClose') ? 'btnClose' : 'background', close);
     if (this.node.find('content/btnCross')) this.press('content/btnCross', close);
   }
 

@@ -3,4 +3,5 @@ export * from './adFlow';
 export * from './Caption';
 export * from './Confetti';
 export * from './Headline';
+export * from './LongScreen';
 export * from './StageCurtain';

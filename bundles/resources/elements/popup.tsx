@@ -14,7 +14,7 @@ export const room = 520;
 const night = { art: <rect width={16} height={16} fill="#22103F" />, name: 'night' };
 const glow = (colour: string) => ({
   art: <circle r={470} fill={wash([clear(colour, 0.85), clear(colour, 0)], 'out')} />,
-  density: 0.3,
+  density: 0.25,
   name: 'glow',
 });
 
@@ -62,6 +62,8 @@ interface Props {
   light?: string;
   /** A tap beside the board closes it, as a line below says; some have a cross in the corner as well. */
   closes?: 'beside' | 'cross';
+  /** What takes that tap: a node of its own, or the dimmed background. */
+  closer?: 'btnClose' | 'btnCancel' | 'background';
   /** Lies on the board ("content/panel"), around its middle. */
   inside?: unknown;
   /** Lies behind the board, around its middle. */
@@ -93,6 +95,7 @@ export const Popup = ({
   mood,
   light = '#FFC65A',
   closes,
+  closer = 'btnClose',
   inside,
   behind,
   beside,
@@ -107,7 +110,7 @@ export const Popup = ({
     <Node name={name} size={[750, 1334]} edges="fill" components={[{ type: name, ...fields }]}>
       <Sprite name="background" size={[750, 1334]} edges="fill" picture={night} blocks />
       {closes && (
-        <Node name="btnClose" size={[750, 1334]} edges="fill">
+        <Node name={closer === 'background' ? 'beside' : closer} size={[750, 1334]} edges="fill">
           <Words
             name="hint"
             say="common.tips_close"

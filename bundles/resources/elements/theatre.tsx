@@ -1,4 +1,4 @@
-import { drape, stageBack, swags, type Tone } from 'art';
+import { audience, drape, type Mood, mascot, stageBack, swags, type Tone } from 'art';
 import { Node } from 'engine/scene';
 import type { NodeData } from 'jsx';
 import { Board } from './board';
@@ -22,11 +22,15 @@ const back = {
 const curtain = { art: <g transform="translate(0 -1180)">{drape({ floor: 1180, above: 320 })}</g>, name: 'curtain', density: 1 };
 const bows = { art: <g transform="translate(-375 0)">{swags()}</g>, name: 'bows', density: 1 };
 
+/** Heads of the first row; only long screens show that far down. */
+const row = { art: audience({ y: 0, width: 750 }), name: 'audience', density: 1 };
+
 /** The theatre that all screens stand in; `floor` is where its boards begin, from the middle of the screen. */
 export const Theatre = ({ floor = -513 }: { floor?: number }): NodeData[] => [
   <Node name="stage" at={[0, floor]} picture={back} />,
   <Node name="left" at={[0, floor]} edges={{ left: 0 }} picture={curtain} />,
   <Node name="right" at={[0, floor]} edges={{ right: 0 }} flip picture={curtain} />,
+  <Node name="audience" at={[-375, -890]} picture={row} />,
   // Wide windows show the neighbours.
   ...[-1500, -750, 750, 1500, 0].map((x) => <Node name="bows" at={[x, 0]} edges={{ top: 0 }} picture={bows} />),
 ];
@@ -36,4 +40,41 @@ export const Title = ({ say, tone = 'red', top = 102 }: { say?: string; tone?: T
   <Board name="title" piece="ribbon" tone={tone} at={[35, 0]} size={[500, 115]} edges={{ top }}>
     <Words name="text" say={say} at={[0, 13]} size={[320, 76]} fontSize={46} outlineWidth={6} />
   </Board>
+);
+
+const bob = {
+  name: 'bob',
+  duration: 3,
+  loop: true,
+  tracks: [
+    {
+      path: '',
+      field: 'angle',
+      keys: [
+        [0, -3],
+        [0.75, 3],
+        [1.5, -3],
+        [2.25, 3],
+        [3, -3],
+      ],
+    },
+    {
+      path: '',
+      field: 'scaleY',
+      keys: [
+        [0, 1],
+        [0.75, 1.03],
+        [1.5, 1],
+        [2.25, 1.03],
+        [3, 1],
+      ],
+    },
+  ],
+};
+
+/** The host looks over what lies before him, where the screen is long enough. `y` is the upper edge of that. */
+export const Host = ({ y, mood = 'laugh' }: { y: number; mood?: Mood }) => (
+  <Node name="host" at={[0, y]} components={[{ type: 'LongScreen' }, { type: 'ClipPlayer', clips: [bob], playOnLoad: 'bob' }]}>
+    <Node name="mascot" at={[0, 24]} picture={mascot({ mood, scale: 0.8 })} />
+  </Node>
 );

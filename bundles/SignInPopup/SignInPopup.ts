@@ -1,0 +1,81 @@
+import { EventManager } from 'Script/Core/Event/EventManager';
+import { t } from 'Script/Core/I18n/translate';
+import { ToastManager } from 'Script/Core/Manager/ToastManager';
+import { GameData, GameStatus } from 'Script/Game/Data/GameData';
+import { GameUser } from 'Script/Game/Data/GameUser';
+import { GameEvent } from 'Script/Game/Event/GameEvent';
+import { GameManager, type SignInDayConfig } from 'Script/Game/Manager/GameManager';
+import { Rewards } from 'Script/Game/Reward/Rewards';
+import { openForHours } from 'Script/Game/Reward/unlockWindow';
+import { GamePopup } from 'Script/Game/UI/GamePopup';
+import { component } from 'engine';
+import { SignInPopup_DayItem, SignInState } from './SignInPopup_DayItem/SignInPopup_DayItem';
+
+/** A gift a day, better ones towards the end of the week. The week waits for players who miss a day. */
+@component('SignInPopup')
+export class SignInPopup extends GamePopup {
+  dayItemList: SignInPopup_DayItem[] = [];
+  isReceived = false;
+
+  startAfter() {
+    this.dayItemList = this.at('content/panel/layout').getComponentsInChildren(SignInPopup_DayItem);
+    this.initData();
+    this.initButton();
+    GameData.gameStatus = GameStatus.PAUSE;
+  }
+
+  private initData() {
+    const { todayDate, lastSignInDate, signInNum } = GameUser.getInstance();
+    this.isReceived = todayDate === lastSignInDate;
+    this.changeButtonState(this.isReceived);
+    // Right after the seventh day the whole week is behind the player.
+    const taken = this.isReceived && signInNum === 0 ? this.dayItemList.length : signInNum;
+    for (const [day, item] of this.dayItemList.entries()) {
+      item.onInit(GameManager.getInstance().signInConfig[day]);
+      const isNext = day === taken && !this.isReceived;
+      item.changeState(day < taken ? SignInState.Received : isNext ? SignInState.Can_Receive : SignInState.Normal);
+    }
+  }
+
+  changeButtonState(received: boolean) {
+    this.at('content/layout_btn/btnGet').active = !received;
+    this.at('content/layout_btn/btnGet3').active = !received;
+    this.at('content/layout_btn/btnNoGet').active = received;
+  }
+
+  private initButton() {
+    const rewards = new Rewards(this);
+    this.press('content/layout_btn/btnGet', () => this.getRewards(1));
+    // Only a video gives three times as much.
+    this.press('content/layout_btn/btnGet3', () => rewards.take({ scene: 'signIn3', grant: () => this.getRewards(3) }, false));
+    this.press('content/panel', () => {});
+    this.closeBeside();
+  }
+
+  getRewards(times: 1 | 3) {
+    if (this.isReceived) return;
+    const user = GameUser.getInstance();
+    const day = user.signInNum;
+    const gift = GameManager.getInstance().signInConfig[day];
+    const amount = gift.num * times;
+    ToastManager.getInstance().show(t('Toast.text3') + t(gift.itemName).replace(/\d+/g, String(amount)));
+    give(gift, amount);
+    this.isReceived = true;
+    this.changeButtonState(true);
+    this.dayItemList[day].changeState(SignInState.Received);
+    user.lastSignInDate = user.todayDate;
+    user.signInNum = (day + 1) % this.dayItemList.length;
+    EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_SIGNED_IN);
+    this.close();
+  }
+}
+
+function give({ item }: SignInDayConfig, amount: number) {
+  if (item === 'time') {
+    openForHours(amount);
+    EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_LEVEL_UNLOCK_ALL_BY_TYPE);
+    return;
+  }
+  GameUser.getInstance()[item] += amount;
+  EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_UPDATE_UNLOCK_KEY);
+}

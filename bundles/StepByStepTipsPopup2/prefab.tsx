@@ -1,0 +1,69 @@
+import { icon } from 'art';
+import { Label, Node, ScrollView } from 'engine/scene';
+import { BigButton } from '../resources/elements/big-button';
+import { Board } from '../resources/elements/board';
+import { Popup, room } from '../resources/elements/popup';
+import { Ink, Words } from '../resources/elements/words';
+
+const swing = {
+  name: 'swing',
+  duration: 1.6,
+  loop: true,
+  tracks: [
+    {
+      path: '',
+      field: 'angle',
+      keys: [
+        [0, -10],
+        [0.8, 8],
+        [1.6, -10],
+      ],
+    },
+  ],
+};
+
+export default (
+  <Popup
+    name="StepByStepTipsPopup2"
+    title="ui.step_by_step_tips_popup.title"
+    mood="wink"
+    height={876}
+    fields={{
+      answerText: { $node: 'answerText', component: 'Label' },
+      answerOldText: { $node: 'answerOldText', component: 'Label' },
+      NewTipNode: { $node: 'newTip' },
+      oldAnswerScrollViewNode: { $node: 'oldAnswers' },
+      btnCancel: { $node: 'btnCancel' },
+      btnTip: { $node: 'btnTip' },
+      headTips: { $node: 'headTips' },
+      promptNumText: { $node: 'promptNum', component: 'Label' },
+      videoIcon: { $node: 'video' },
+    }}
+    inside={[
+      <Words name="headTips" say="ui.step_by_step_tips_popup.new_tips" at={[0, 324]} size={[room, 52]} fontSize={42} colour="#ffc42e" />,
+      <Board name="newTip" piece="row" state="fresh" at={[0, 220]} size={[room + 16, 136]}>
+        <Node
+          name="bulb"
+          at={[-212, 4]}
+          picture={icon('bulb', { size: 88 })}
+          components={[{ type: 'ClipPlayer', clips: [swing], playOnLoad: 'swing' }]}
+        />
+        <Ink name="answerText" at={[46, 0]} size={[404, 112]} fontSize={36} bold />
+      </Board>,
+      <Ink name="completed" say="ui.step_by_step_tips_popup.completed_tips" at={[0, 122]} size={[room, 40]} fontSize={32} bold />,
+      <Board name="list" piece="row" at={[0, -50]} size={[room + 16, 296]} />,
+      <ScrollView name="oldAnswers" at={[0, -50]} size={[room - 14, 270]} content={{ direction: 'column' }}>
+        <Ink name="answerOldText" size={[room - 14, 40]} fontSize={31} lineHeight={44} overflow="wrap" align="left" bold />
+      </ScrollView>,
+      <Ink name="order" say="ui.step_by_step_tips_popup.tips_1" at={[0, -220]} size={[room, 34]} fontSize={26} colour="#a8672e" bold />,
+      <Node name="btnTip" hidden>
+        <Node name="video" />
+        <Node name="redPoint">
+          <Label name="promptNum" />
+        </Node>
+      </Node>,
+    ]}
+  >
+    <BigButton name="btnCancel" say="ui.step_by_step_tips_popup.btn_ok" at={[0, -310]} size={[380, 112]} />
+  </Popup>
+);
