@@ -6,6 +6,7 @@ interface Shot {
   at?: readonly [x: number, y: number];
   tall?: number;
   show?: readonly string[];
+  /** Nodes; also slots of figures: `manSpine.hat`. */
   hide?: readonly string[];
   /** Figures that do something else than at the start: `{ manSp: 'animation3' }`. */
   plays?: Readonly<Record<string, string>>;
@@ -32,7 +33,7 @@ export function drawn(nodes: unknown, { show = [], hide = [], plays = {} }: Omit
       angle && `rotate(${-angle})`,
       (scaleX !== 1 || scaleY !== 1) && `scale(${scaleX} ${scaleY})`,
     ];
-    const art = [pictureOf(node, drawings, plays[name]), ...sorted(childrenOf(node)).map(draw)];
+    const art = [pictureOf(node, drawings, hide, plays[name]), ...sorted(childrenOf(node)).map(draw)];
     return (
       <g
         transform={moves.filter(Boolean).join(' ') || undefined}
@@ -60,10 +61,14 @@ function find(node: NodeData, name: string): NodeData | undefined {
   return undefined;
 }
 
-function pictureOf(node: NodeData, drawings: Map<string, string>, plays?: string): string {
+function pictureOf(node: NodeData, drawings: Map<string, string>, hide: readonly string[], plays?: string): string {
   for (const { type, frame, rig, animation } of node.components ?? []) {
     if (type === 'Sprite' && frame) return drawingIn(frame) ?? drawings.get((frame as { $frame: string }).$frame) ?? '';
-    if (type === 'Skeleton') return drawRig((rig as { $rig: RigData }).$rig, plays ?? (animation as string | undefined));
+    if (type === 'Skeleton') {
+      const figure = (rig as { $rig: RigData }).$rig;
+      const slots = figure.slots.filter((slot) => !hide.includes(`${node.name}.${slot.name}`));
+      return drawRig({ ...figure, slots }, plays ?? (animation as string | undefined));
+    }
   }
   return /^[#$]./.test(node.name ?? '') ? (drawings.get(node.name!.slice(1)) ?? '') : '';
 }
