@@ -1,5 +1,5 @@
 /** He loves hot food, and these noodles are not. The table hides him from the belt down. */
-import { effect, inked, limb, type Movement, type Person, put, rigOf, shape, stroke, thing } from 'art';
+import { effect, inked, limb, type Movement, type Person, type Pose, put, rigOf, shape, stroke, thing } from 'art';
 import { trim } from 'art/rig/tailor';
 
 /** He still holds them up, but he has given up. */
@@ -23,7 +23,7 @@ const man: Person = {
   top: { kind: 'undershirt' },
   holds: { right: chopsticks, over: 'arm' },
   pose: {
-    arms: [{ to: 'cheek', x: 34, y: -34 }, [3, 160]],
+    arms: [{ to: 'cheek', x: 44, y: -46 }, [14, 146]],
     hands: ['fist', 'fist'],
     head: -8,
     turn: 0.1,
@@ -62,11 +62,8 @@ const bored: Movement = {
   ],
 };
 
-const toMouth: NonNullable<Person['pose']> = {
-  arms: [
-    { to: 'belly', x: 60, y: 10 },
-    { to: 'chin', x: 76, y: -44, elbow: 'low' },
-  ],
+const toMouth: Pose = {
+  arms: [[14, -8], { to: 'chin', x: 76, y: -44, elbow: 'low' }],
 };
 /** Head down, cheeks full: nothing is heard but the noodles. */
 const slurping: Movement = {
@@ -130,4 +127,7 @@ Object.assign(whole.animations.animation3.slots, {
   flames: [{ time: 0, attachment: 'flames' }, { time: 0.12 }, { time: 0.25, attachment: 'flames' }, { time: 0.37 }],
   otherFlames: [{ time: 0 }, { time: 0.12, attachment: 'otherFlames' }, { time: 0.25 }, { time: 0.37, attachment: 'otherFlames' }],
 });
-export const hungryMan = trim({ ...whole, slots: whole.slots.filter(({ name }) => !/^(leg|foot|pelvis)/.test(name)) });
+/** The necklace lies on his shoulders, hands lie before everything. */
+const layer = (slot: string) => (/^(hand|held|tattoo)/.test(slot) ? 2 : slot === 'DJ5' ? 1 : 0);
+const seen = whole.slots.filter(({ name }) => !/^(leg|foot|pelvis)/.test(name));
+export const hungryMan = trim({ ...whole, slots: seen.toSorted((one, other) => layer(one.name) - layer(other.name)) });

@@ -7,7 +7,7 @@ import * as things from './things';
 
 const paper = '#F8F3EC';
 const mild = '#FFE9A8';
-const hot = '#E5482C';
+export const hot = '#E5482C';
 
 const wall = (
   <>
@@ -54,7 +54,6 @@ export const emptied = (
       fill('M-80 -44Q0 -28 80 -44V-18Q0 0 -80 -18Z', '#5AA7E0') + stroke('M-30 -26q10 11 20 0t20 0 20 0', 5, '#FFFFFF'),
     )}
     {limb('M-70 -5Q0 14 70 -5', '#FFFFFF', 9)}
-    {fill('M22 8Q30 20 34 8Z', hot)}
   </>
 );
 
@@ -99,30 +98,3 @@ export const inTheCup: Record<string, string> = {
   la10: within(put(things.driedChillies, { x: -36, y: -54, turn: -16 })),
   la4: within(guests.chickenSoup),
 };
-
-// ---------------------------------------------------------------- when all is over
-
-const bath = (x: number, y: number, name: string, scale = 0.78) => put(spicy + inTheCup[name], { x, y, scale });
-const splashes = [
-  [190, 1132, 18],
-  [214, 1148, 8],
-  [420, 1160, 20],
-  [462, 1176, 10],
-  [548, 1100, 14],
-  [300, 1256, 10],
-].map(([x, y, r]) => (
-  <>
-    <ellipse cx={x} cy={y} rx={r} ry={r * 0.4} fill={hot} />
-    <ellipse cx={x - r * 0.3} cy={y - r * 0.12} rx={r * 0.3} ry={r * 0.1} fill="#FFC9A0" />
-  </>
-));
-/** Nobody has come to harm. Around the upper left corner of the stage. */
-export const afterwards = (
-  <>
-    {splashes}
-    {bath(640, 1000, 'la6')}
-    {bath(122, 1196, 'la3', 0.9)}
-    {bath(628, 1214, 'la4', 0.9)}
-    {put(things.lying(things.jar, 66, 2, 0), { x: 0, y: 0, scale: 0 })}
-  </>
-);

@@ -1,5 +1,5 @@
 /** His flat: the wall that grows warmer with every cup, a map, a bathroom, a television. */
-import { animal, bold, box, clear, colours, effect, fill, inked, limb, piece, put, shape, solid, stroke, wash } from 'art';
+import { animal, bold, box, clear, colours, effect, fill, inked, limb, piece, put, shape, solid, stroke, thing, wash } from 'art';
 import { brushwork, halo, motes, vignette } from 'art/places/brush';
 import { lit, painted, shaded, tone } from 'art/places/light';
 import { hangingLamp, room } from 'art/places/rooms';
@@ -63,17 +63,16 @@ export const map = (
     {peak(-54, 62, 0.6)}
   </>
 );
-export const sichuan = (
-  <>
-    {solid(
-      'M-58 -22C-50 -40 -32 -30 -20 -36C-8 -44 4 -32 18 -36C34 -42 48 -34 56 -20C66 -12 58 2 62 12C56 26 40 22 34 34C22 48 8 38 -4 44C-18 52 -30 44 -34 32C-44 26 -60 20 -58 8C-66 -2 -62 -12 -58 -22Z',
-      '#6FCB7C',
-      '',
-      5,
-    )}
-    {animal('panda', { pose: 'sit', face: 'happy', x: 2, y: 38, scale: 0.46 })}
-  </>
+const province = solid(
+  'M-58 -22C-50 -40 -32 -30 -20 -36C-8 -44 4 -32 18 -36C34 -42 48 -34 56 -20C66 -12 58 2 62 12C56 26 40 22 34 34C22 48 8 38 -4 44C-18 52 -30 44 -34 32C-44 26 -60 20 -58 8C-66 -2 -62 -12 -58 -22Z',
+  '#6FCB7C',
+  '',
+  5,
 );
+const panda = (face: 'happy' | 'laugh') => province + animal('panda', { pose: 'sit', face, x: 2, y: 38, scale: 0.46 });
+export const sichuan = panda('happy');
+/** A fair exchange. */
+export const fedPanda = panda('laugh') + thing('tomato', { size: 46, x: 4, y: 20 });
 
 // ---------------------------------------------------------------- the bathroom; its threshold is at y 0
 

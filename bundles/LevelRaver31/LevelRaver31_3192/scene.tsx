@@ -1,5 +1,6 @@
-import { Figure, Item, Level, Node, photo, pops, rocks, Speaker, spot, Zone } from 'Script/Game/Level/scene';
+import { breathes, Figure, Item, Level, Node, photo, pops, Speaker, spot, Zone } from 'Script/Game/Level/scene';
 import { shadow } from 'art';
+import { afterwards } from './afterwards';
 import * as guests from './guests';
 import { hungryMan, necklace } from './man';
 import * as noodles from './noodles';
@@ -23,14 +24,16 @@ const pile = [0, 3, -2, 4, 1, -3, 2, 5, -1];
 const level = (
   <Level name="LevelRaver31_3192" place={room.mild} counter="flame">
     <Node name="heat" at={corner} picture={room.heat} opacity={0} />
-    <Node name="map" at={spot(626, 336)} picture={room.map} />
-    <Node name="scConnector" at={spot(622, 336)} size={[200, 160]}>
+    <Node name="map" at={spot(616, 336)} picture={room.map} />
+    <Node name="scConnector" at={spot(612, 336)} size={[200, 160]}>
       <Node name="sichuan" picture={room.sichuan} />
     </Node>
-    <Item name="scLajiao" at={spot(622, 340)} picture={things.driedChillies} components={[pops()]} hidden />
+    <Item name="scLajiao" at={spot(612, 338)} picture={things.driedChillies} components={[pops()]} hidden />
 
     <Node name="#DJ12" at={threshold} picture={room.bathroom} hidden />
-    <Item name="man2Drag" at={spot(112, 902)} picture={guests.bather} locked hidden />
+    <Item name="man2Drag" at={spot(112, 902)} size={[140, 300]} anchor={[0.5, 0]} locked hidden>
+      <Node name="bather" picture={guests.bather} components={[breathes()]} />
+    </Item>
     <Item name="lapian" at={spot(112, 452)} picture={curtain} opacity={0} hidden />
     <Node name="#R2-1" at={spot(112, 452)} picture={curtain} />
     <Node name="#men1" at={threshold} picture={room.door} />
@@ -42,11 +45,13 @@ const level = (
 
     <Node name="television" at={television} picture={room.emptyTelevision} />
     <Node name="#dj4" at={television} picture={room.television} />
-    <Item name="taikula" at={spot(118, 1010)} picture={guests.star} components={[pops()]} hidden />
+    <Item name="taikula" at={spot(130, 1008)} size={[150, 290]} anchor={[0.5, 0]} components={[pops()]} hidden>
+      <Node name="star" picture={guests.star} components={[breathes(1.03, 0.5)]} />
+    </Item>
 
     <Node name="kongAll" at={spot(236, 1010)}>
       {pile.map((x, i) => (
-        <Node name={`kong_${i}`} at={[x, i * 13]} picture={emptied} scale={0.72} hidden />
+        <Node name={`kong_${i}`} at={[x, i * 16]} picture={emptied} scale={0.72} hidden />
       ))}
       <Node name="kong_9" at={[139, -76]} picture={noodles.empty} hidden />
     </Node>
@@ -66,17 +71,17 @@ const level = (
     </Node>
 
     <Item name="guan" at={spot(104, 1130)} picture={things.lying(things.jar, 62, -2)} />
-    <Item name="fanqie" at={spot(236, 1096)} touch={[100, 100]} picture={things.tomato} />
+    <Item name="fanqie" at={spot(524, 1108)} touch={[100, 100]} picture={things.tomato} />
     <Item name="jiemo" at={spot(140, 1216)} picture={things.lying(things.wasabi, 76, 34, -14)} />
-    <Item name="dasuanDrag" at={spot(290, 1206)} picture={things.lying(things.garlic, 50, 44)} />
-    <Item name="xiaomila" at={spot(432, 1196)} picture={things.lying(things.chillies, 62, 30)} />
-    <Item name="dahuoji" at={spot(514, 1120)} picture={things.lying(things.lighter, 46, 56, 18)} />
+    <Item name="dasuanDrag" at={spot(304, 1214)} picture={things.lying(things.garlic, 50, 44)} />
+    <Item name="xiaomila" at={spot(438, 1188)} picture={things.lying(things.chillies, 62, 30)} />
+    <Item name="dahuoji" at={spot(226, 1106)} picture={things.lying(things.lighter, 46, 56, 18)} />
     <Item name="jiDrag" at={spot(628, 1240)} size={[170, 180]} anchor={[0.5, 0]} locked>
       <Figure name="fire" at={[-96, 96]} rig={guests.tailFire} animation="animation" hidden />
       <Node name="chickenShadow" picture={shadow(66)} />
       <Figure name="chicken" rig={guests.chicken} animation="animation" />
     </Item>
-    <Node name="afterwards" at={corner} picture={noodles.afterwards} hidden />
+    <Node name="afterwards" at={corner} picture={afterwards} hidden />
 
     <Zone name="jiConnector" at={spot(628, 1160)} size={[210, 210]} />
     <Zone name="mianConnector" at={spot(375, 1010)} size={[260, 230]} />
@@ -95,4 +100,3 @@ export const end = photo(level, {
   show: ['heat', '#DJ12', 'afterwards', ...pile.map((_, i) => `kong_${i}`), 'kong_9'],
   plays: { manSp: 'animation3' },
 });
-void rocks;

@@ -1,0 +1,32 @@
+/** When all is over: everybody is fine, and warm. */
+import { put } from 'art';
+import { hot, inTheCup, spicy } from './noodles';
+import { fedPanda } from './room';
+import { leftovers } from './things';
+
+const bath = (x: number, y: number, guest: string, scale = 0.9) => put(spicy + inTheCup[guest], { x, y, scale });
+
+const splashes = [
+  [214, 1140, 16],
+  [236, 1154, 8],
+  [470, 1140, 18],
+  [502, 1156, 9],
+  [548, 1092, 13],
+].map(([x, y, r]) => (
+  <>
+    <ellipse cx={x} cy={y} rx={r} ry={r * 0.4} fill={hot} />
+    <ellipse cx={x - r * 0.3} cy={y - r * 0.12} rx={r * 0.3} ry={r * 0.1} fill="#FFC9A0" />
+  </>
+));
+
+/** Counted from the upper left corner of the stage. */
+export const afterwards = (
+  <>
+    {put(fedPanda, { x: 612, y: 336 })}
+    {splashes}
+    {bath(642, 1004, 'la6', 0.78)}
+    {bath(124, 1200, 'la3')}
+    {put(leftovers, { x: 314, y: 1204 })}
+    {bath(626, 1218, 'la4')}
+  </>
+);
