@@ -68,17 +68,21 @@ describe('things in the hand', () => {
     expect(level.nodeOf('#key').x).toBe(0);
   });
 
-  test('a hidden thing is home at once, a second drag stops the first on its way', async () => {
+  test('an unseen thing is home at once, a second drag stops the first on its way', async () => {
     const { level, player } = await start([item('#key'), item('lamp', -200), thing('door', 200)]);
     const [key, lamp] = [level.nodeOf('#key'), level.nodeOf('lamp')];
     key.setPosition(80, 0);
     key.active = false;
     level.drag(key).back();
     expect(key.x).toBe(0);
+    key.active = true;
+    key.setPosition(80, 0);
+    level.putBack(key, []);
+    level.drag(key).back();
+    expect(key.x).toBe(0);
     lamp.setPosition(0, 200);
     level.drag(lamp).back();
     await player.wait(0.05);
-    key.active = true;
     await player.drag('#key', 'door');
     expect(lamp.x).toBeGreaterThan(-200);
   });

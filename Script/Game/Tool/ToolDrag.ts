@@ -102,10 +102,13 @@ export class ToolDrag extends Component {
     this.removeEvent();
   }
 
-  /** Sends it home. A hidden thing is there at once: hidden nodes do not move. */
+  /**
+   * Sends it home. What nobody sees is there at once: hidden nodes do not move, and a transparent one, stopped on its way by
+   * the next drag, would never be found again.
+   */
   back() {
     const { moving, initPos } = this;
-    if (!moving.activeInHierarchy) return moving.setPosition(initPos);
+    if (!moving.activeInHierarchy || !moving.opacity) return moving.setPosition(initPos);
     tween(moving)
       .to(0.1, { ...initPos })
       .tag(homeward)
