@@ -136,6 +136,7 @@ export class LevelRaver40_4051 extends LevelActionTable {
   }
 
   *gmaeFinish() {
+    this.moveBy('dog', 64, -50, 0.5);
     yield this.moveTo(this.bg, -64, 0, 0.5);
     yield 0.5;
     this.swap('escapeGirl', 'girlAll');

@@ -90,7 +90,7 @@ export const hanging = puppet({
       on: 'head',
     },
     /** Her plait is a wick. */
-    wick: { art: effect('flame', { scale: 0.5, y: -39 }), at: [168, 209], on: 'head' },
+    wick: { art: effect('flame', { scale: 0.5, y: -39 }), at: [160, 200], on: 'head' },
     grip: { art: grip, on: 'sway' },
   },
   animations: {
@@ -170,15 +170,16 @@ const inviting: Movement = {
     { at: 1.2, mouth: 'laugh' },
   ],
 };
-/** Into what, though? */
+/** In there, that is. Oh. */
 const embarrassed: Movement = {
-  duration: 2,
-  steps: [0, 1, 2].map((at) => ({
+  duration: 1.6,
+  steps: [0, 0.8, 1.6].map((at) => ({
     at,
     eyes: 'up',
     mouth: 'grit',
-    head: at === 1 ? 7 : 5,
-    arms: [{ to: 'cheek', x: 22, y: -30 }, [16, 8]],
+    hands: ['point', 'mitten'],
+    head: at === 0.8 ? -3 : -6,
+    arms: [[at === 0.8 ? 136 : 142, 8], { to: 'cheek' }],
   })),
 };
 

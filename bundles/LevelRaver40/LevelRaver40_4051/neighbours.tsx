@@ -42,7 +42,7 @@ const inTheTub = (who: Person, animation: 'idle' | 'shiver') => {
   return trim({ ...whole, slots: whole.slots.filter(({ name }) => !/^(leg|foot|pelvis|skirt|coat)/.test(name)) });
 };
 export const bather = inTheTub(grandpa, 'idle');
-export const startledBather = inTheTub(startled, 'shiver');
+export const startledBather = inTheTub(startled, 'idle');
 export const duck = animal('duck', { scale: 0.42 });
 
 // ---------------------------------------------------------------- animals
@@ -52,7 +52,7 @@ export const cat = animalRig('cat', {
   pose: 'sit',
   face: 'smug',
   names: { animation: 'idle', animation2: { move: 'idle', face: 'laugh' } },
-  scale: 0.72,
+  scale: 0.62,
 });
 const stick = (
   <>

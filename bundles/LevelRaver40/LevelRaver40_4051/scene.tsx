@@ -18,9 +18,9 @@ const level = (
   <Level name="LevelRaver40_4051" place={street.street} size={[1100, 1334]}>
     <Node name="smoke" at={corner} picture={street.smoke} />
     <Figure name="fire" at={spot(350, 362)} rig={street.fire} animation="animation" />
-    <Figure name="airConditioner" at={spot(108, 402)} rig={street.airConditioner} animation="animation" />
-    <Figure name="cat" at={spot(106, 350)} rig={neighbours.cat} animation="animation" />
-    <Figure name="sausage" at={spot(134, 324)} rig={neighbours.sausage} animation="animation" />
+    <Figure name="airConditioner" at={spot(108, 420)} rig={street.airConditioner} animation="animation" />
+    <Figure name="cat" at={spot(106, 368)} rig={neighbours.cat} animation="animation" />
+    <Figure name="sausage" at={spot(132, 344)} rig={neighbours.sausage} animation="animation" />
     <Figure name="peeper" at={spot(350, 916)} rig={street.peeper} animation="animation" />
 
     <Node name="bathroom" at={nextDoor} picture={neighbours.bathroom}>
@@ -29,8 +29,8 @@ const level = (
       <Node name="tub" picture={neighbours.tub} />
       <Node name="duck" at={[44, -70]} picture={neighbours.duck} components={[rocks(5, 0.8)]} />
     </Node>
-    <Node name="flowerBox" at={spot(122, 610)} picture={street.flowerBox} />
-    <Node name="bee" at={spot(146, 740)} picture={street.sadBee} components={[pops()]} hidden />
+    <Node name="flowerBox" at={spot(122, 624)} picture={street.flowerBox} />
+    <Node name="bee" at={spot(146, 754)} picture={street.sadBee} components={[pops()]} hidden />
     <Node name="clothesLine" at={spot(612, 574)} picture={street.clothesLine}>
       <Node name="underpants" at={[0, -44]} picture={street.underpants} components={[rocks(4, 1.1)]} />
     </Node>
@@ -38,12 +38,12 @@ const level = (
     <Node name="jet" at={spot(132, 876)} picture={things.jet} hidden />
     <Node name="#slt2" at={spot(132, 876)} picture={tap} />
 
-    <Item name="waterPipes" at={spot(146, 428)} picture={things.waterPipe} />
+    <Item name="waterPipes" at={spot(146, 446)} picture={things.waterPipe} />
     <Item name="curtain" at={nextDoor} picture={things.curtain} />
-    <Item name="flower" at={spot(122, 620)} picture={things.jasmine} />
+    <Item name="flower" at={spot(122, 634)} picture={things.jasmine} />
     <Item name="sheet" at={spot(612, 570)} picture={things.sheet} />
     <Item name="wire" at={spot(600, 826)} picture={things.wire} />
-    <Item name="faucet" at={spot(132, 876)} picture={tap} opacity={0} />
+    <Item name="faucet" at={spot(132, 876)} touch={[136, 100]} picture={tap} opacity={0} />
 
     <Node name="belt" at={hand} picture={girl.belt} />
     {/* Whatever is tied on hangs below what is there. */}
@@ -68,10 +68,10 @@ const level = (
     <Item name="chain" at={spot(196, 1180)} touch={[140, 100]} picture={things.chain} components={[pops()]} hidden />
     <Item name="bag" at={spot(428, 1108)} picture={things.bag} />
     <Item name="lightningRod" at={spot(872, 512)} touch={[100, 240]} picture={things.lightningRod} />
-    <Item name="umbrella" at={spot(812, 1130)} picture={things.umbrella} />
+    <Item name="umbrella" at={spot(802, 1130)} picture={things.umbrella} />
     <Item name="stone" at={spot(436, 1214)} picture={things.stone} />
 
-    <Speaker name="girlAll" at={spot(500, 700)} hidden>
+    <Speaker name="girlAll" at={spot(564, 700)} hidden>
       <Node name="herShadow" at={[0, -516]} picture={girl.herShadow} />
       <Figure name="savedGirl" at={[0, -516]} rig={girl.down} animation="animation" />
     </Speaker>

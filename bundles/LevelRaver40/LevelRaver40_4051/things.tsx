@@ -140,7 +140,7 @@ export const tap = (
 export const jet = (
   <>
     {flange}
-    {solid('M-30 -14C60 -40 96 10 76 150Q58 160 42 150C56 50 30 12 -30 12Z', '#7CCBF7', stroke('M-10 -2C50 -8 68 50 60 130', 6, '#FFFFFF'))}
+    {solid('M-30 -14C50 -36 84 0 76 80Q58 92 42 80C46 36 28 12 -30 12Z', '#7CCBF7', stroke('M-10 -2C40 -8 62 22 60 64', 6, '#FFFFFF'))}
   </>
 );
 
