@@ -12,7 +12,20 @@ export default defineConfig(({ mode }) => ({
   // Tests may run while the game is served.
   cacheDir: `.cache/vite-${mode}`,
   server: { watch: { ignored: ['**/.cache/**', '**/out/**', '**/dist/**'] } },
-  build: { target: 'es2022', assetsInlineLimit: 0, chunkSizeWarningLimit: 1500 },
+  build: {
+    target: 'es2022',
+    assetsInlineLimit: 0,
+    chunkSizeWarningLimit: 1500,
+    // A level's file is called like the level.
+    rolldownOptions: {
+      output: {
+        // All that screens and levels share comes at once, not in a hundred small files.
+        codeSplitting: { groups: [{ name: 'game', test: /[\\/](engine|Script)[\\/](?!main)/ }] },
+        chunkFileNames: ({ facadeModuleId }) =>
+          `assets/${/(\w+)\/(?:scene|prefab)\.tsx$/.exec(facadeModuleId ?? '')?.[1] ?? '[name]'}-[hash].js`,
+      },
+    },
+  },
   test: {
     projects: [
       {

@@ -13,6 +13,7 @@ export const languages = Object.keys(codes);
 /** The bundles of the game as data, each part made when it is first asked for. */
 export class Library {
   readonly studios: Studios;
+  private found?: BundleFolder[];
   private made = new Map<string, Promise<unknown>>();
 
   constructor(
@@ -25,9 +26,11 @@ export class Library {
   }
 
   bundles(): BundleFolder[] {
+    if (this.found) return this.found;
     const bundles = readBundles(this.root);
     // Levels keep their covers in the common resources, which so exist without a folder.
     if (!bundles.some(({ name }) => name === 'res')) bundles.push({ name: 'res', scenes: [], prefabs: [] });
+    this.found = bundles;
     return bundles;
   }
 
@@ -97,6 +100,7 @@ export class Library {
 
   /** Reads everything anew when it is next asked for. */
   renew() {
+    this.found = undefined;
     this.made.clear();
     this.studios.renew();
   }

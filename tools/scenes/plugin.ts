@@ -63,10 +63,11 @@ export function scenes(): Plugin {
 
     configResolved(config) {
       root = config.root;
-      const building = config.command === 'build';
+      // A build that is only tested draws nothing.
+      const packs = config.command === 'build' && config.mode !== 'test';
       library = new Library(
         root,
-        building ? packedGallery((file, picture) => sheets.set(file, picture)) : open,
+        packs ? packedGallery((file, picture) => sheets.set(file, picture)) : open,
         config.mode === 'development',
       );
     },
@@ -111,10 +112,12 @@ export function scenes(): Plugin {
 /** Whatever a scene was made from brings the page up to date when it changes. */
 function watch(server: ViteDevServer, library: Library) {
   let soon: NodeJS.Timeout | undefined;
-  server.watcher.on('all', (_event, file) => {
+  server.watcher.on('all', (event, file) => {
     const path = relative(server.config.root, file).split(sep).join('/');
     const concerns =
-      library.studios.files.has(resolve(file)) || /^bundles\/.*(\.tsx|clips\.ts|texts\.json)$|^languages\/.*\.json$/.test(path);
+      library.studios.files.has(resolve(file)) ||
+      (event !== 'change' && path.startsWith('bundles/')) ||
+      /^bundles\/.*(\.tsx|clips\.ts|texts\.json)$|^languages\/.*\.json$/.test(path);
     if (!concerns) return;
     clearTimeout(soon);
     soon = setTimeout(() => {
