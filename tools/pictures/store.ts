@@ -1,6 +1,8 @@
 import { appendFileSync, existsSync, mkdirSync, readFileSync } from 'node:fs';
 import { readFile, rename, writeFile } from 'node:fs/promises';
-import { join, resolve } from 'node:path';
+import { dirname, join, resolve } from 'node:path';
+import { gunzipSync, gzipSync } from 'node:zlib';
+import { hashOf } from './drawing';
 
 /** Whatever is made from content is kept under its key; the folder can be thrown away at any time. */
 const folder = resolve('.cache/pictures');
@@ -15,12 +17,26 @@ export async function kept(key: string, make: () => Promise<Buffer>): Promise<Bu
   const known = await readFile(place).catch(() => undefined);
   if (known) return known;
   const made = await make();
-  mkdirSync(join(folder, version), { recursive: true });
-  // Several processes may make the same picture; each file appears whole or not at all.
-  const draft = `${place}.${process.pid}.${Math.random().toString(36).slice(2)}`;
-  await writeFile(draft, made);
-  await rename(draft, place);
+  await write(place, made);
   return made;
+}
+
+/** What was last made for a name, as long as its stamp is the same. Nothing old is left behind. */
+export async function keptFor<Data>(name: string, stamp: string, make: () => Promise<Data>): Promise<Data> {
+  const place = placeOf(`${hashOf(name)}.json.gz`);
+  const known = await readFile(place).catch(() => undefined);
+  if (known?.toString('utf8', 0, stamp.length) === stamp) return JSON.parse(gunzipSync(known.subarray(stamp.length)).toString('utf8'));
+  const made = await make();
+  await write(place, Buffer.concat([Buffer.from(stamp), gzipSync(JSON.stringify(made ?? null), { level: 3 })]));
+  return made;
+}
+
+/** Several processes may write the same file; it appears whole or not at all. */
+async function write(place: string, content: Buffer) {
+  mkdirSync(dirname(place), { recursive: true });
+  const draft = `${place}.${process.pid}.${Math.random().toString(36).slice(2)}`;
+  await writeFile(draft, content);
+  await rename(draft, place);
 }
 
 /** Small facts by key, one a line in a single file. */

@@ -1,19 +1,35 @@
-import { resolve } from 'node:path';
+import { readdirSync } from 'node:fs';
+import { dirname, resolve } from 'node:path';
+import { fileURLToPath } from 'node:url';
 import type { ClipData, PictureData, SceneData, Texts } from 'jsx';
 import { languages as codes } from 'languages';
+import { hashOf } from '../pictures/drawing';
+import { keptFor } from '../pictures/store';
 import type { DrawnPicture } from './compile';
 import { type BundleFolder, levelFolder, type Part, readBundles } from './folders';
 import { card, type Gallery, OpenGallery } from './galleries';
+import { Sources } from './sources';
 import { stillSize, stills } from './stills';
 import type { Jobs } from './studio';
 import { Studios } from './studios';
 
 export const languages = Object.keys(codes);
 
+const studio = fileURLToPath(new URL('./studio.ts', import.meta.url));
+const project = dirname(dirname(dirname(studio)));
+
+const filesIn = (folder: string, wanted: RegExp) =>
+  readdirSync(folder, { recursive: true, encoding: 'utf8' })
+    .filter((file) => wanted.test(file))
+    .map((file) => resolve(folder, file));
+
 /** The bundles of the game as data, each part made when it is first asked for. */
 export class Library {
   readonly studios: Studios;
+  readonly sources = new Sources(project);
   private found?: BundleFolder[];
+  /** The stamp of all that is written. */
+  private texts?: string;
   private made = new Map<string, Promise<unknown>>();
 
   constructor(
@@ -89,18 +105,38 @@ export class Library {
     return { clips: await this.words('levelClips', String(level)), texts: Object.fromEntries(await Promise.all(tables)) };
   }
 
-  private words = <Words>(...call: [string, ...string[]]) => this.make('data', resolve('tools/texts/index.ts'), call) as Promise<Words>;
+  /** They follow from the text files; a level's sounds also from what its scripts name. */
+  private words<Words>(...call: [name: string, ...values: string[]]): Promise<Words> {
+    const [name, level] = call;
+    const scripts = name === 'levelClips' ? filesIn(dirname(this.levelCalled(level).file), /\.ts$/) : [];
+    this.texts ??= this.sources.stampOf([...filesIn('bundles', /texts\.json$/), ...filesIn('languages', /\.json$/)]);
+    return this.make('data', resolve('tools/texts/index.ts'), call, this.texts + this.sources.stampOf(scripts)) as Promise<Words>;
+  }
 
-  private make<Kind extends keyof Jobs>(kind: Kind, file: string, call?: [string, ...string[]]): Promise<Jobs[Kind]> {
-    const key = [file, ...(call ?? [])].join(' ');
-    const made = this.made.get(key) ?? this.studios.make(kind, file, call);
-    this.made.set(key, made);
-    return made as Promise<Jobs[Kind]>;
+  private levelCalled = (id: string) => this.bundles().flatMap(({ scenes }) => scenes.filter(({ level }) => level === Number(id)))[0];
+
+  /** `stamp` tells of what it depends on besides the files that it imports. */
+  private make<Kind extends keyof Jobs>(
+    kind: Kind,
+    file: string,
+    call?: [name: string, ...values: string[]],
+    stamp = '',
+  ): Promise<Jobs[Kind]> {
+    const place = resolve(this.root, file);
+    const name = [kind, place, ...(call ?? [])].join(' ');
+    let made = this.made.get(name) as Promise<Jobs[Kind]> | undefined;
+    if (!made) {
+      made = keptFor(name, hashOf(stamp, this.sources.stampOf([place, studio])), () => this.studios.make(kind, file, call));
+      this.made.set(name, made);
+    }
+    return made;
   }
 
   /** Reads everything anew when it is next asked for. */
   renew() {
     this.found = undefined;
+    this.texts = undefined;
+    this.sources.forget();
     this.made.clear();
     this.studios.renew();
   }

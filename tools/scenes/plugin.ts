@@ -115,7 +115,7 @@ function watch(server: ViteDevServer, library: Library) {
   server.watcher.on('all', (event, file) => {
     const path = relative(server.config.root, file).split(sep).join('/');
     const concerns =
-      library.studios.files.has(resolve(file)) ||
+      library.sources.has(resolve(file)) ||
       (event !== 'change' && path.startsWith('bundles/')) ||
       /^bundles\/.*(\.tsx|clips\.ts|texts\.json)$|^languages\/.*\.json$/.test(path);
     if (!concerns) return;

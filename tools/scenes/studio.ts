@@ -3,7 +3,6 @@
  * gives up ends only this, and what changed is read anew by starting another.
  */
 import { pathToFileURL } from 'node:url';
-import { register } from 'tsx/esm/api';
 import { hashOf } from '../pictures/drawing';
 import { measure } from '../pictures/measure';
 import { notebook } from '../pictures/store';
@@ -28,7 +27,7 @@ export interface Job {
   safely: boolean;
 }
 
-export type Answer = { files: string[] } & ({ result: Jobs[keyof Jobs] } | { error: { message: string; stack: string } });
+export type Answer = { result: Jobs[keyof Jobs] } | { error: { message: string; stack: string } };
 
 interface SceneModule {
   default?: unknown;
@@ -37,8 +36,6 @@ interface SceneModule {
   clips?: unknown;
 }
 
-const files = new Set<string>();
-const { import: load } = register({ namespace: 'scenes', onImport: (url) => files.add(url) });
 const boxes = notebook<Awaited<ReturnType<typeof measure>> | null>('boxes');
 
 const work: { [Kind in keyof Jobs]: (module: SceneModule, size: Measure, call: Job['call']) => Promise<Jobs[Kind]> } = {
@@ -61,11 +58,11 @@ process.on('message', async ({ kind, file, call, safely }: Job) => {
   const size: Measure = async (svg) => (await boxes(hashOf(svg), async () => (await measure(svg, safely)) ?? null)) ?? undefined;
   let answer: Answer;
   try {
-    const module: SceneModule = await load(pathToFileURL(file).href, import.meta.url);
-    answer = { files: [...files], result: await work[kind](module, size, call) };
+    const module: SceneModule = await import(pathToFileURL(file).href);
+    answer = { result: await work[kind](module, size, call) };
   } catch (error) {
     const { message, stack = '' } = error as Error;
-    answer = { files: [...files, pathToFileURL(file).href], error: { message, stack } };
+    answer = { error: { message, stack } };
   }
   process.send!(answer);
 });

@@ -10,8 +10,6 @@ type Waiting = { job: Job; done: (result: never) => void; failed: (error: Error)
 
 /** Several studios work side by side; each starts with its first job and takes one at a time. */
 export class Studios {
-  /** Every file of ours that scenes were made from. */
-  readonly files = new Set<string>();
   private idle: ChildProcess[] = [];
   private busy = new Map<ChildProcess, Waiting>();
   private queue: Waiting[] = [];
@@ -51,7 +49,9 @@ export class Studios {
   }
 
   private next() {
-    while (this.queue.length && (this.idle.length || this.busy.size < this.most)) {
+    // Opening a studio takes longer than a dozen jobs.
+    const enough = () => this.busy.size >= Math.min(this.most, 1 + this.queue.length / 12);
+    while (this.queue.length && (this.idle.length || !enough())) {
       const studio = this.idle.pop() ?? this.open();
       const waiting = this.queue.shift()!;
       this.busy.set(studio, waiting);
@@ -73,7 +73,6 @@ export class Studios {
     this.busy.delete(studio);
     this.idle.push(studio);
     hold(studio, false);
-    for (const url of answer.files) if (url.startsWith('file:') && !url.includes('/node_modules/')) this.files.add(fileURLToPath(url));
     if ('error' in answer) waiting.failed(Object.assign(new Error(answer.error.message), { stack: answer.error.stack }));
     else waiting.done(answer.result as never);
     this.next();
