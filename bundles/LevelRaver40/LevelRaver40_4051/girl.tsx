@@ -90,7 +90,7 @@ export const hanging = puppet({
       on: 'head',
     },
     /** Her plait is a wick. */
-    wick: { art: effect('flame', { scale: 0.5, y: -39 }), at: [160, 200], on: 'head' },
+    wick: { art: effect('flame', { scale: 0.5, y: -39 }), at: [152, 190], on: 'head' },
     grip: { art: grip, on: 'sway' },
   },
   animations: {
@@ -179,7 +179,10 @@ const embarrassed: Movement = {
     mouth: 'grit',
     hands: ['point', 'mitten'],
     head: at === 0.8 ? -3 : -6,
-    arms: [[at === 0.8 ? 136 : 142, 8], { to: 'cheek' }],
+    arms: [
+      [at === 0.8 ? 122 : 128, -4],
+      [18, 8],
+    ],
   })),
 };
 

@@ -27,7 +27,7 @@ const grandpa: Person = {
   face: 'relieved',
   top: { kind: 'bare' },
   scale: 0.52,
-  pose: { arms: [{ to: 'belly' }, [70, 70]], hands: ['fist', 'fist'], turn: -0.2 },
+  pose: { arms: [{ to: 'belly' }, { to: 'cheek', y: 16 }], hands: ['fist', 'fist'], turn: -0.2 },
   holds: thing('sponge', { size: 74, y: -16 }),
 };
 const startled: Person = {

@@ -1,5 +1,5 @@
 /** What the things become: thirteen lengths of rope. Each hangs from 0, 0; its tie covers the end of the one above. */
-import { both, box, colours, fill, ink, inked, limb, shade, shape, solid, stroke } from 'art';
+import { bold, both, box, colours, fill, ink, inked, limb, shade, shape, solid, stroke } from 'art';
 
 const thin = (d: string, colour: string) => shape(d, colour, 5);
 const cord = (d: string, colour: string, wide = 7) => stroke(d, wide + 8) + stroke(d, wide, colour);
@@ -106,5 +106,7 @@ const umbrella = (
   </>
 );
 
-/** "#1" is the first. */
-export const lengths = [curtain, sheet, coat, stockings, wire, pipe, bag, leash, vine, tap, chain, rod, umbrella];
+/** "#1" is the first. All of them together reach from her window to the ground. */
+export const lengths = [curtain, sheet, coat, stockings, wire, pipe, bag, leash, vine, tap, chain, rod, umbrella].map((art) =>
+  bold(art, 0.88),
+);

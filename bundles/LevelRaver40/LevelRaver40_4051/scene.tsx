@@ -24,8 +24,8 @@ const level = (
     <Figure name="peeper" at={spot(350, 916)} rig={street.peeper} animation="animation" />
 
     <Node name="bathroom" at={nextDoor} picture={neighbours.bathroom}>
-      <Figure name="bather" at={[0, -138]} rig={neighbours.bather} animation="animation" />
-      <Figure name="startledBather" at={[0, -138]} rig={neighbours.startledBather} animation="animation" hidden />
+      <Figure name="bather" at={[0, -150]} rig={neighbours.bather} animation="animation" />
+      <Figure name="startledBather" at={[0, -152]} rig={neighbours.startledBather} animation="animation" hidden />
       <Node name="tub" picture={neighbours.tub} />
       <Node name="duck" at={[44, -70]} picture={neighbours.duck} components={[rocks(5, 0.8)]} />
     </Node>
@@ -45,6 +45,12 @@ const level = (
     <Item name="wire" at={spot(600, 826)} picture={things.wire} />
     <Item name="faucet" at={spot(132, 876)} touch={[136, 100]} picture={tap} opacity={0} />
 
+    <Node name="car" at={spot(200, 1160)} size={[330, 210]}>
+      <Node name="carShadow" at={[0, -102]} picture={bicycleShadow} />
+      <Figure name="carSpine" at={[0, -102]} rig={bicycle} />
+    </Node>
+    <Item name="stone" at={spot(436, 1214)} picture={things.stone} />
+
     <Node name="belt" at={hand} picture={girl.belt} />
     {/* Whatever is tied on hangs below what is there. */}
     <Layout name="escapeRope" at={spot(350, 264)} size={[10, 10]} anchor={[0.5, 1]} direction="column" gap={-22}>
@@ -61,19 +67,14 @@ const level = (
     <Item name="coat" at={spot(348, 506)} touch={[130, 96]} picture={things.coat} opacity={0} />
     <Item name="socks" at={spot(352, 622)} touch={[130, 92]} picture={things.stockings} opacity={0} />
 
-    <Node name="car" at={spot(200, 1160)} size={[330, 210]}>
-      <Node name="carShadow" at={[0, -102]} picture={bicycleShadow} />
-      <Figure name="carSpine" at={[0, -102]} rig={bicycle} />
-    </Node>
     <Item name="chain" at={spot(196, 1180)} touch={[140, 100]} picture={things.chain} components={[pops()]} hidden />
     <Item name="bag" at={spot(428, 1108)} picture={things.bag} />
     <Item name="lightningRod" at={spot(872, 512)} touch={[100, 240]} picture={things.lightningRod} />
     <Item name="umbrella" at={spot(802, 1130)} picture={things.umbrella} />
-    <Item name="stone" at={spot(436, 1214)} picture={things.stone} />
 
-    <Speaker name="girlAll" at={spot(564, 700)} hidden>
-      <Node name="herShadow" at={[0, -516]} picture={girl.herShadow} />
-      <Figure name="savedGirl" at={[0, -516]} rig={girl.down} animation="animation" />
+    <Speaker name="girlAll" at={spot(600, 700)} hidden>
+      <Node name="herShadow" at={[-36, -516]} picture={girl.herShadow} />
+      <Figure name="savedGirl" at={[-36, -516]} rig={girl.down} animation="animation" />
     </Speaker>
     <Node name="dog" at={spot(640, 1212)} picture={neighbours.dogShadow}>
       <Figure name="dogSpine" rig={neighbours.dog} animation="animation" flip />
@@ -83,26 +84,13 @@ const level = (
 );
 export default level;
 
-export const cover = photo(level, { at: spot(372, 420), tall: 500 });
+export const cover = photo(level, { at: spot(372, 436), tall: 464 });
 
-const used = [
-  'curtain',
-  'sheet',
-  'waterPipes',
-  'flower',
-  'wire',
-  '#slt2',
-  'rope',
-  'bag',
-  'umbrella',
-  'lightningRod',
-  'escapeGirl',
-  'bather',
-];
+const used = ['curtain', 'bather', 'sheet', 'waterPipes', 'wire', 'flower', '#slt2', 'bag', 'rope', 'lightningRod', 'escapeGirl'];
 export const end = photo(level, {
-  at: spot(400, 760),
-  tall: 1060,
+  at: spot(375, 618),
+  tall: 688,
   hide: used,
   show: ['startledBather', 'bee', 'jet', 'girlAll', ...lengths.map((_, i) => `#${i + 1}`)],
-  plays: { cat: 'animation2', dogSpine: 'animation2' },
+  plays: { cat: 'animation2' },
 });
