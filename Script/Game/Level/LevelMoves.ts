@@ -101,10 +101,18 @@ export abstract class LevelMoves extends LevelMotion {
 
   // ---------------------------------------------------------------- work
 
-  /** A tool that is a figure, snapping scissors for instance, for so many seconds. */
+  /** A tool that is a figure, snapping scissors for instance: it moves and is heard for so many seconds, then both stop. */
   work(figure: Named, sound: string, seconds: number, animation = 'animation'): number {
-    this.animate(figure, animation, seconds);
-    return this.playEffect(sound, seconds);
+    const skeleton = this.skeleton(figure);
+    const sounds = AudioManager.getInstance();
+    skeleton.paused = false;
+    skeleton.setAnimation(animation);
+    sounds.playSound(sound, true);
+    this.after(seconds, () => {
+      skeleton.paused = true;
+      sounds.stopByName(sound);
+    });
+    return seconds;
   }
 
   /** Rubs to and fro on the spot. */

@@ -59,3 +59,15 @@ test('what shakes a few times comes to rest', () => {
   run(0.5);
   expect(node.angle).toBe(0);
 });
+
+test('what pops up has its own size in the end, also when it was hidden half-way', () => {
+  node.scale = 0.5;
+  const pop = node.addComponent('ToolPop', { duration: 0.3 });
+  run(0.1);
+  expect([pop.isValid, node.scale < 0.5]).toEqual([true, true]);
+  node.active = false;
+  run(1);
+  node.active = true;
+  run(0.4);
+  expect(node.scale).toBeCloseTo(0.5);
+});

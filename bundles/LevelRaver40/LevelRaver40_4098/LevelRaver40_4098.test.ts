@@ -13,7 +13,7 @@ beforeEach(async () => {
   log.print = undefined;
   game = await openGame();
   level = (await enter(4098)) as LevelRaver40_4098;
-});
+}, 60_000);
 
 const give = async (...things: string[]) => {
   for (const thing of things) await game.drag(thing, 'girlConnector');
@@ -38,7 +38,9 @@ test('a shirt that is dropped nowhere goes back to the man, wherever he is', asy
 
 test('the hair can be taken once both sides are cut', async () => {
   await game.drag('scissors', 'scissorsConnector');
-  await game.wait(4);
+  await game.wait(1.9);
+  expect(game.sounds()).toContain('scissorCut');
+  await game.wait(2.1);
   await give('armpitHair');
   expect(level.actionNum).toBe(0);
   await game.wait(0.5);

@@ -141,15 +141,15 @@ export const foxAlive = rigOf(fox, { names: { animation: 'idle' }, slots: foxWea
 const worn = (slots: Record<string, Omit<Worn, 'name'>>) => Object.entries(slots).map(([name, extra]) => ({ name, ...extra }));
 const before = figure(holding, { worn: worn(homeMade) });
 const after = figure(fox, { worn: worn(foxWear) });
-/** As large as she is. */
+/** Grows to three times its size, then it is larger than she is. */
 const burst = (colour: string, points: number, radius: number) => fill(star(points, radius, 0.72), colour);
 
 /** The light takes her, and gives back a fox. */
 export const transformation = puppet({
   parts: {
     her: { art: { girl: before, fox: after } },
-    glow: { art: burst('#FFD34E', 16, 470), at: [0, -300] },
-    light: { art: burst('#FFFBE6', 12, 430), at: [0, -300] },
+    glow: { art: burst('#FFD34E', 16, 157), at: [0, -300] },
+    light: { art: burst('#FFFBE6', 12, 143), at: [0, -300] },
   },
   animations: {
     animation: {
@@ -157,8 +157,8 @@ export const transformation = puppet({
       times: 1,
       parts: {
         her: { x: [0, -5, 5, -6, 6, -8, 8, -10, 10, 0], y: [0, -20, -50] },
-        glow: { turn: [0, 90], wide: [0.02, 0.16, 0.3, 1], tall: [0.02, 0.16, 0.3, 1] },
-        light: { turn: [0, -60], wide: [0.02, 0.1, 0.2, 0.98], tall: [0.02, 0.1, 0.2, 0.98] },
+        glow: { turn: [0, 90], wide: [0.05, 0.5, 0.9, 3], tall: [0.05, 0.5, 0.9, 3] },
+        light: { turn: [0, -60], wide: [0.05, 0.3, 0.6, 2.9], tall: [0.05, 0.3, 0.6, 2.9] },
       },
     },
     animation2: {
@@ -166,8 +166,8 @@ export const transformation = puppet({
       times: 1,
       parts: {
         her: { y: [-50, -50, -50, 0, 0, 0], tall: [1, 1, 1.04, 0.94, 1.02, 1], wide: [1, 1, 0.97, 1.05, 0.99, 1] },
-        glow: { turn: [90, 200], wide: [1, 1.06, 0.5, 0.02, 0, 0], tall: [1, 1.06, 0.5, 0.02, 0, 0] },
-        light: { turn: [-60, -150], wide: [0.98, 1, 0.3, 0, 0, 0], tall: [0.98, 1, 0.3, 0, 0, 0] },
+        glow: { turn: [90, 200], wide: [3, 3.2, 1.5, 0.05, 0, 0], tall: [3, 3.2, 1.5, 0.05, 0, 0] },
+        light: { turn: [-60, -150], wide: [2.9, 3, 0.9, 0, 0, 0], tall: [2.9, 3, 0.9, 0, 0, 0] },
       },
       show: { her: { 0: 'fox' } },
     },

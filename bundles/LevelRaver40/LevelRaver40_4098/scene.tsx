@@ -44,8 +44,8 @@ const level = (
     <Node name="doorFrame" at={threshold} picture={flat.doorFrame} />
     <Item name="flower" at={spot(650, 514)} picture={things.flower} />
 
-    <Node name="magic" at={spot(0, 0)} picture={flat.radiance} hidden>
-      <Node name="beams" at={[378, -740]} picture={flat.beams} components={[rocks(4, 2.4)]} />
+    <Node name="magic" at={spot(0, 0)} picture={{ art: flat.radiance, density: 0.25 }} hidden>
+      <Node name="beams" at={[378, -740]} picture={{ art: flat.beams, density: 0.4 }} components={[rocks(4, 2.4)]} />
     </Node>
     {realTails.map(({ name, art }, i) => (
       <Node name={name} at={back} picture={art} components={[pops(), rocks(1.6, 0.9 + ((i * 4) % 9) / 10)]} hidden />
@@ -118,8 +118,8 @@ const level = (
 );
 export default level;
 
-export const cover = photo(level, { at: spot(378, 800), tall: 520 });
+export const cover = photo(level, { at: spot(378, 738), tall: 490 });
 
 const used = ['wicker', 'icebox', 'durian', 'toilet', 'manAll_1', 'manTShirt_2', 'wcDoor', 'flower', '#r1', 'tablecloth', 'cat'];
 const foxes = ['night', '#m3', 'magic', 'manAll_2', '#AI', 'sparkles', ...realTails.map(({ name }) => name)];
-export const end = photo(level, { at: spot(378, 760), tall: 640, hide: [...used, 'cosmetic', 'scissors', 'dog'], show: foxes });
+export const end = photo(level, { at: spot(375, 694), tall: 688, hide: [...used, 'cosmetic', 'scissors', 'dog'], show: foxes });
