@@ -45,6 +45,8 @@ test('a necklace that is dropped nowhere hangs around his neck again', async () 
   expect(worn()).toEqual([1, 0]);
   await game.drag('tengjiaoDrag', 'map');
   expect(worn()).toEqual([1, 0]);
+  await game.tap('tengjiaoDrag');
+  expect([...worn(), game.text('oneNum')]).toEqual([1, 0, '0']);
   await drop('tengjiaoDrag');
   await game.wait(line);
   expect(worn()[0]).toBe(0);

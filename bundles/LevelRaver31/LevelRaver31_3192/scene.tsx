@@ -84,19 +84,22 @@ const level = (
     <Node name="afterwards" at={corner} picture={afterwards} hidden />
 
     <Zone name="jiConnector" at={spot(628, 1160)} size={[210, 210]} />
-    <Zone name="mianConnector" at={spot(375, 1010)} size={[260, 230]} />
+    {/* It ends below the necklace: a tap on that is no meal yet. */}
+    <Zone name="mianConnector" at={spot(375, 1042)} size={[270, 170]} />
     <Speaker name="mansay" at={spot(300, 500)} />
   </Level>
 );
 export default level;
 
-export const cover = photo(level, { at: spot(375, 800), tall: 640 });
+const cutOff = ['guan', 'dahuoji', 'fanqie', 'jiDrag'];
+// The first cup stands on the table.
+export const cover = photo(level, { at: spot(375, 800), tall: 640, show: ['mianAdd'], hide: ['mian_0', 'slurped', ...cutOff] });
 
-const used = ['scConnector', '#R2-1', '#men1', '#dj4', 'mianAll', 'guan', 'fanqie', 'jiemo', 'dasuanDrag', 'xiaomila', 'dahuoji', 'jiDrag'];
+const eaten = ['#R2-1', 'mianAll', 'manSp.DJ5', 'guan', 'jiemo', 'dasuanDrag', 'xiaomila', 'jiDrag'];
 export const end = photo(level, {
-  at: spot(375, 820),
-  tall: 900,
-  hide: used,
-  show: ['heat', '#DJ12', 'afterwards', ...pile.map((_, i) => `kong_${i}`), 'kong_9'],
+  at: spot(375, 804),
+  tall: 690,
+  hide: [...eaten, 'scConnector', '#men1', '#dj4', 'fanqie', 'dahuoji'],
+  show: ['heat', '#DJ12', 'afterwards', 'kong_9', ...pile.map((_, i) => `kong_${i}`)],
   plays: { manSp: 'animation3' },
 });
