@@ -1,4 +1,5 @@
 /** A level in a real browser, played by its solution up to a moment of which a picture is wanted. */
+import { log } from 'engine';
 import { openTheatre } from 'engine/web/start';
 import { asked, enter, openGame } from './game';
 import { outline } from './outline';
@@ -17,6 +18,8 @@ declare global {
   }
 }
 
+// What only tells how things go would fill the memory that is measured here.
+log.level = 'warn';
 await openTheatre(document.querySelector('canvas') as HTMLCanvasElement);
 const player = await openGame();
 

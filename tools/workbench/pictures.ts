@@ -26,9 +26,11 @@ export async function takePictures(address: string, { level, languages, outlined
       const page = await context.newPage();
       page.on('pageerror', ({ message }) => faults.push(message));
       await page.goto(`${address}tools/workbench/page.html?clock=manual`);
-      await page.waitForFunction(() => window.workbench).catch(() => {
-        throw new Error(`The page does not open: ${faults.join('; ') || 'something takes too long'}`);
-      });
+      await page
+        .waitForFunction(() => window.workbench)
+        .catch(() => {
+          throw new Error(`The page does not open: ${faults.join('; ') || 'something takes too long'}`);
+        });
       const shoot = async (name: string) => {
         const file = join(folder, `${level}-${name}-${locale}.png`);
         await page.evaluate((outlined) => {

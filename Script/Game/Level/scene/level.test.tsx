@@ -24,7 +24,7 @@ test('a photo shows the scene at another moment', () => {
   );
   expect(photo(level)).toContain('<rect width="1"/>');
   expect(photo(level)).not.toContain('<rect width="2"/>');
-  const { art, cut } = photo(level, { at: spot(375, 767), tall: 300, show: ['open', 'cat'], hide: ['closed'] }) as {
+  const { art, cut } = photo(level, { at: spot(375, 767), tall: 300, show: ['open', 'cat'], hide: ['closed'] }) as unknown as {
     art: string;
     cut: number[];
   };
