@@ -2,81 +2,14 @@ import { beams, icon, inked, littleHouse, mascot, put, slice } from 'art';
 import { Node, ProgressBar, Sprite } from 'engine/scene';
 import { BigButton } from '../resources/elements/big-button';
 import { Board } from '../resources/elements/board';
+import { movable, moving } from '../resources/elements/movement';
 import { Popup } from '../resources/elements/popup';
 import { RoundButton } from '../resources/elements/round-button';
 import { StagePicture } from '../resources/elements/stage-picture';
 import { Ink, Words } from '../resources/elements/words';
 
-const turning = {
-  name: 'turn',
-  duration: 40,
-  loop: true,
-  tracks: [
-    {
-      path: '',
-      field: 'angle',
-      keys: [
-        [0, 0],
-        [40, 360],
-      ],
-    },
-  ],
-};
-const hop = {
-  name: 'hop',
-  duration: 0.9,
-  loop: true,
-  tracks: [
-    {
-      path: '',
-      field: 'y',
-      keys: [
-        [0, 0],
-        [0.2, 12],
-        [0.4, 0],
-        [0.9, 0],
-      ],
-    },
-    {
-      path: '',
-      field: 'angle',
-      keys: [
-        [0, 0],
-        [0.1, -8],
-        [0.3, 8],
-        [0.4, 0],
-        [0.9, 0],
-      ],
-    },
-  ],
-};
-const cheer = {
-  name: 'cheer',
-  duration: 1.1,
-  loop: true,
-  tracks: [
-    {
-      path: '',
-      field: 'angle',
-      keys: [
-        [0, -3],
-        [0.55, 3],
-        [1.1, -3],
-      ],
-    },
-    {
-      path: '',
-      field: 'scaleY',
-      keys: [
-        [0, 1],
-        [0.28, 1.04],
-        [0.55, 1],
-        [0.83, 1.04],
-        [1.1, 1],
-      ],
-    },
-  ],
-};
+const hop = movable(0.9, { y: '0 0, .2 12, .4 0, .9 0', angle: '0 0, .1 -8, .3 8, .4 0, .9 0' });
+const cheer = moving(1.1, { angle: '0 -3, .55 3, 1.1 -3', scaleY: '0 1, .28 1.04, .55 1, .83 1.04, 1.1 1' });
 
 /** What the player did, in one line below the picture. */
 const Punchline = ({ y }: { y: number }) => <Board name="caption" piece="row" state="fresh" at={[0, y]} size={[640, 80]} />;
@@ -91,7 +24,7 @@ const Gift = ({ number }: { number: number }) => (
   <Node name={`plotItem${number}`} at={[[-210, 0, 210, 400, 600][number - 1], -62]} opacity={number > 3 ? 0 : 255}>
     <Node name="light" picture={<circle r={52} fill="#FFF3A6" fill-opacity={0.75} />} hidden />
     <Node name="disc" picture={<circle r={40} {...inked('#FFF8E8', 5)} />} />
-    <Sprite name="itemImage" anchor={[0.5, 0.5]} scale={0.58} natural components={[{ type: 'ClipPlayer', clips: [hop] }]} />
+    <Sprite name="itemImage" anchor={[0.5, 0.5]} scale={0.58} natural components={[hop]} />
     <Node name="isGet" at={[28, -20]} picture={icon('check', { size: 52 })} hidden />
     <Words name="itemLevel" at={[0, -60]} size={[180, 34]} fontSize={25} />
   </Node>
@@ -99,10 +32,10 @@ const Gift = ({ number }: { number: number }) => (
 
 const Home = () => (
   <Node name="home" at={[-300, 60]} size={[124, 112]} components={[{ type: 'Button', interactable: false }]}>
-    <Node name="homeIcon" components={[{ type: 'ClipPlayer', clips: [hop] }]}>
+    <Node name="homeIcon" components={[hop]}>
       <Node name="house" at={[0, -46]} picture={put(littleHouse, { scale: 0.38 })} />
     </Node>
-    <Words name="text" say="added.see_new_home" at={[0, -40]} size={[150, 54]} fontSize={28} colour="#ffe981" hidden />
+    <Words name="text" say="added.see_new_home" at={[0, -42]} size={[210, 36]} fontSize={28} colour="#ffe981" hidden />
   </Node>
 );
 
@@ -117,11 +50,11 @@ const bar = slice('bar', { tone: 'green' });
 
 export default (
   <Popup name="GameWinPopup">
-    <Node name="beams" at={[0, 120]} components={[{ type: 'ClipPlayer', clips: [turning], playOnLoad: 'turn' }]}>
+    <Node name="beams" at={[0, 120]} components={[moving(40, { angle: '0 0, 40 360' })]}>
       <Node name="rays" picture={{ art: <g transform="translate(-375 0)">{beams(0)}</g>, density: 0.5 }} />
     </Node>
     <Paper />
-    <Node name="mascot" at={[0, 480]} components={[{ type: 'ClipPlayer', clips: [cheer], playOnLoad: 'cheer' }]}>
+    <Node name="mascot" at={[0, 480]} components={[cheer]}>
       <Node name="host" picture={mascot({ scale: 0.9 })} />
     </Node>
 

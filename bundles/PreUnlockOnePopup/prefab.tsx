@@ -2,30 +2,9 @@ import { icon, thing } from 'art';
 import { Label, Node, Sprite } from 'engine/scene';
 import { BigButton } from '../resources/elements/big-button';
 import { Board } from '../resources/elements/board';
+import { moving } from '../resources/elements/movement';
 import { Popup, room } from '../resources/elements/popup';
 import { Ink } from '../resources/elements/words';
-
-const rattle = {
-  name: 'rattle',
-  duration: 2.2,
-  loop: true,
-  tracks: [
-    {
-      path: '',
-      field: 'angle',
-      keys: [
-        [0, 8],
-        [1.5, 8],
-        [1.6, -6],
-        [1.7, 14],
-        [1.8, -2],
-        [1.9, 12],
-        [2, 8],
-        [2.2, 8],
-      ],
-    },
-  ],
-};
 
 const cover = [420, 266] as const;
 
@@ -45,12 +24,12 @@ export default (
         name="lock"
         at={[112, 182]}
         picture={icon('lock', { size: 150 })}
-        components={[{ type: 'ClipPlayer', clips: [rattle], playOnLoad: 'rattle' }]}
+        components={[moving(2.2, { angle: '0 8, 1.5 8, 1.6 -6, 1.7 14, 1.8 -2, 1.9 12, 2 8, 2.2 8' })]}
       />,
-      <Ink name="text1" say="ui.pre_unlock_one_popup.text1" at={[0, -106]} size={[room, 40]} fontSize={32} bold />,
-      <Ink name="text2" say="ui.pre_unlock_one_popup.text2" at={[0, -148]} size={[room, 44]} fontSize={36} colour="#eb3f49" bold />,
-      <Ink name="text3" say="ui.pre_unlock_one_popup.text3" at={[0, -190]} size={[room, 40]} fontSize={32} bold />,
-      <Ink name="text4" say="ui.pre_unlock_one_popup.text4" at={[0, -225]} size={[room, 32]} fontSize={24} colour="#a8672e" bold />,
+      <Ink name="text1" say="ui.pre_unlock_one_popup.text1" at={[0, -98]} size={[room, 40]} fontSize={32} bold />,
+      <Ink name="text2" say="ui.pre_unlock_one_popup.text2" at={[0, -138]} size={[room, 44]} fontSize={36} colour="#eb3f49" bold />,
+      <Ink name="text3" say="ui.pre_unlock_one_popup.text3" at={[0, -179]} size={[room, 40]} fontSize={32} bold />,
+      <Ink name="text4" say="ui.pre_unlock_one_popup.text4" at={[0, -224]} size={[room, 46]} fontSize={24} colour="#a8672e" bold />,
     ]}
   >
     <BigButton

@@ -18,7 +18,7 @@ const Switch = ({ name, mark, say, y }: { name: string; mark: IconName; say: str
       <Node name="on" picture={<State mark={mark} on />} />
       <Node name="off" picture={<State mark={mark} on={false} />} />
     </Node>
-    <Ink name="text" say={say} at={[-16, 0]} size={[206, 90]} fontSize={42} align="left" bold colour="#3b1b20" />
+    <Ink name="text" say={say} at={[-24, 0]} size={[190, 90]} fontSize={42} align="left" bold colour="#3b1b20" />
   </Board>
 );
 

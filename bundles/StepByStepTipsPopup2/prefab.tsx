@@ -2,25 +2,9 @@ import { icon } from 'art';
 import { Label, Node, ScrollView } from 'engine/scene';
 import { BigButton } from '../resources/elements/big-button';
 import { Board } from '../resources/elements/board';
+import { moving } from '../resources/elements/movement';
 import { Popup, room } from '../resources/elements/popup';
 import { Ink, Words } from '../resources/elements/words';
-
-const swing = {
-  name: 'swing',
-  duration: 1.6,
-  loop: true,
-  tracks: [
-    {
-      path: '',
-      field: 'angle',
-      keys: [
-        [0, -10],
-        [0.8, 8],
-        [1.6, -10],
-      ],
-    },
-  ],
-};
 
 export default (
   <Popup
@@ -46,7 +30,7 @@ export default (
           name="bulb"
           at={[-212, 4]}
           picture={icon('bulb', { size: 88 })}
-          components={[{ type: 'ClipPlayer', clips: [swing], playOnLoad: 'swing' }]}
+          components={[moving(1.6, { angle: '0 -10, .8 8, 1.6 -10' })]}
         />
         <Ink name="answerText" at={[46, 0]} size={[404, 112]} fontSize={36} bold />
       </Board>,

@@ -2,6 +2,7 @@ import { effect, icon } from 'art';
 import { Label, Node, ScrollView, Sprite } from 'engine/scene';
 import { BigButton } from '../resources/elements/big-button';
 import { Board } from '../resources/elements/board';
+import { moving } from '../resources/elements/movement';
 import { Popup, room } from '../resources/elements/popup';
 import { Ink, Words } from '../resources/elements/words';
 
@@ -9,32 +10,6 @@ const height = 640;
 /** Where the group of buttons rests; the tip and the answer are placed from the board's middle. */
 const group = { tip: 53, buttons: -53 };
 const answer = { size: [room, 520] as const, board: 684 };
-
-const glowing = {
-  name: 'glowing',
-  duration: 1.8,
-  loop: true,
-  tracks: [
-    {
-      path: '',
-      field: 'angle',
-      keys: [
-        [0, -6],
-        [0.9, 6],
-        [1.8, -6],
-      ],
-    },
-    {
-      path: '',
-      field: 'scale',
-      keys: [
-        [0, 1],
-        [0.9, 1.06],
-        [1.8, 1],
-      ],
-    },
-  ],
-};
 
 /** A question on either side of the bulb that answers them. */
 const Offer = () => (
@@ -45,7 +20,7 @@ const Offer = () => (
       name="bulb"
       at={[0, 124]}
       picture={icon('bulb', { size: 196 })}
-      components={[{ type: 'ClipPlayer', clips: [glowing], playOnLoad: 'glowing' }]}
+      components={[moving(1.8, { angle: '0 -6, .9 6, 1.8 -6', scale: '0 1, .9 1.06, 1.8 1' })]}
     />
   </Node>
 );

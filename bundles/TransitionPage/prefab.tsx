@@ -1,6 +1,6 @@
-import { fill, icon, keep, logo } from 'art';
-import { Figure, Node } from 'engine/scene';
-import type { RigData } from 'jsx';
+import { fill, keep, mascot } from 'art';
+import { Node, Sprite } from 'engine/scene';
+import { Juggling } from '../resources/elements/juggling';
 import { Words } from '../resources/elements/words';
 
 /** More than any screen shows. */
@@ -32,41 +32,12 @@ const Curtain = () => (
   </g>
 );
 
-const still = { x: 0, y: 0, rotation: 0, scaleX: 1, scaleY: 1 };
-const lift = [0, 1, 2].map((i) => i * 0.2);
-
-/** Three tomatoes that hop one after the other. */
-const juggling: RigData = {
-  bones: lift.map((_, i) => ({ name: `tomato${i}`, ...still, x: (i - 1) * 110 })),
-  slots: lift.map((_, i) => ({ name: `tomato${i}`, bone: `tomato${i}`, attachment: 'tomato' })),
-  attachments: { tomato: { x: 0, y: 0, picture: icon('tomato', { size: 92 }) } },
-  animations: {
-    animation: {
-      duration: 1,
-      playTimes: 0,
-      bones: Object.fromEntries(
-        lift.map((start, i) => [
-          `tomato${i}`,
-          [
-            { time: 0, ...still },
-            { time: start + 0.001, ...still },
-            { time: start + 0.22, ...still, y: -76, rotation: 30 },
-            { time: start + 0.44, ...still, scaleY: 0.86, scaleX: 1.1 },
-            { time: start + 0.56, ...still },
-            { time: 1, ...still },
-          ],
-        ]),
-      ),
-      slots: {},
-    },
-  },
-};
-
 export default (
   <Node name="TransitionPage" size={[750, 1334]} edges="fill" components={[{ type: 'TransitionPage' }]}>
     <Node name="bg" picture={<Curtain />} />
-    <Node name="logo" at={[0, 267]} picture={logo({ x: 0, y: 0 })} />
-    <Figure name="loading" at={[0, -300]} rig={juggling} animation="animation" />
+    <Sprite name="logo" at={[0, 60]} natural components={[{ type: 'Logo' }]} />
+    <Node name="host" at={[4, 392]} picture={mascot({ scale: 0.92, mood: 'wink' })} />
+    <Juggling at={[0, -300]} />
     <Words at={[0, -410]} size={[680, 60]} fontSize={42} say="added.curtain" text="下一场，马上开演…" />
   </Node>
 );

@@ -3,5 +3,6 @@ export * from './adFlow';
 export * from './Caption';
 export * from './Confetti';
 export * from './Headline';
+export * from './Logo';
 export * from './LongScreen';
 export * from './StageCurtain';

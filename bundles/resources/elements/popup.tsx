@@ -2,6 +2,7 @@ import { clear, type Mood, mascot, type Tone, wash } from 'art';
 import { Node, Sprite } from 'engine/scene';
 import type { ComponentData, NodeData } from 'jsx';
 import { Board } from './board';
+import { moving } from './movement';
 import { RoundButton } from './round-button';
 import { Words } from './words';
 
@@ -19,32 +20,7 @@ const glow = (colour: string) => ({
 });
 
 /** Breathes, and sways a little. */
-const idle = {
-  name: 'idle',
-  duration: 2.4,
-  loop: true,
-  tracks: [
-    {
-      path: '',
-      field: 'angle',
-      keys: [
-        [0, 0],
-        [0.6, 1.6],
-        [1.8, -1.6],
-        [2.4, 0],
-      ],
-    },
-    {
-      path: '',
-      field: 'scaleY',
-      keys: [
-        [0, 1],
-        [1.2, 1.025],
-        [2.4, 1],
-      ],
-    },
-  ],
-};
+const idle = moving(2.4, { angle: '0 0, .6 1.6, 1.8 -1.6, 2.4 0', scaleY: '0 1, 1.2 1.025, 2.4 1' });
 
 interface Props {
   /** Of the popup, its class and its prefab. */
@@ -79,7 +55,7 @@ const Host = ({ mood, y }: { mood: Mood; y: number }): NodeData => {
   // With his bulb the host is a head taller.
   const [scale, up] = mood === 'idea' ? [1.06, 88] : [1.2, 98];
   return (
-    <Node name="host" at={[0, y + up]} components={[{ type: 'ClipPlayer', clips: [idle], playOnLoad: 'idle' }]}>
+    <Node name="host" at={[0, y + up]} components={[idle]}>
       <Node name="mascot" picture={mascot({ mood, scale })} />
     </Node>
   );

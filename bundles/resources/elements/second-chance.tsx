@@ -30,8 +30,8 @@ export const SecondChance = ({ name, group, button: [button, add], mood, tone, p
       <Node name="body">
         <Node name="picture" at={[0, 196]} picture={picture} />
         <Words name="tips2" at={[0, 62]} size={[room, 84]} fontSize={58} colour="#ffc42e" outlineWidth={8} />
-        <Ink name="tips1" say={`ui.${group}.tips_1`} at={[0, warning ? -8 : -18]} size={[room, 50]} fontSize={36} bold />
-        {warning && <Ink name="tips3" say={warning} at={[0, -49]} size={[room, 34]} fontSize={26} colour="#a8672e" bold />}
+        <Ink name="tips1" say={`ui.${group}.tips_1`} at={[0, warning ? 0 : -18]} size={[room, 46]} fontSize={36} bold />
+        {warning && <Ink name="tips3" say={warning} at={[0, -47]} size={[room, 52]} fontSize={26} colour="#a8672e" bold />}
       </Node>
     }
   >

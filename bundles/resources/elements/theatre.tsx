@@ -15,7 +15,7 @@ const back = {
     <g transform={`translate(${-width / 2} ${-above})`}>{stageBack({ width, height: above + below, floor: above, light: width / 2 })}</g>
   ),
   name: 'stage',
-  density: 0.4,
+  density: 0.6,
 };
 
 /** Hangs from the floor's height upwards. */
@@ -23,14 +23,22 @@ const curtain = { art: <g transform="translate(0 -1180)">{drape({ floor: 1180, a
 const bows = { art: <g transform="translate(-375 0)">{swags()}</g>, name: 'bows', density: 1 };
 
 /** Heads of the first row; only long screens show that far down. */
-const row = { art: audience({ y: 0, width: 750 }), name: 'audience', density: 1 };
+const heads = { art: audience({ y: 0, width: 750 }), name: 'audience', density: 1 };
 
-/** The theatre that all screens stand in; `floor` is where its boards begin, from the middle of the screen. */
-export const Theatre = ({ floor = -513 }: { floor?: number }): NodeData[] => [
+/** The theatre that all screens stand in: `floor` is where its boards begin, `row` where the first row sits, both from the middle of the screen; or how far the row is above its lower edge. */
+export const Theatre = ({
+  floor = -513,
+  row = { at: -890 },
+}: {
+  floor?: number;
+  row?: { at: number } | { bottom: number };
+}): NodeData[] => [
   <Node name="stage" at={[0, floor]} picture={back} />,
   <Node name="left" at={[0, floor]} edges={{ left: 0 }} picture={curtain} />,
   <Node name="right" at={[0, floor]} edges={{ right: 0 }} flip picture={curtain} />,
-  <Node name="audience" at={[-375, -890]} picture={row} />,
+  ...[-1125, -375, 375].map((x) => (
+    <Node name="audience" at={[x, 'at' in row ? row.at : 0]} edges={'bottom' in row ? row : undefined} picture={heads} />
+  )),
   // Wide windows show the neighbours.
   ...[-1500, -750, 750, 1500, 0].map((x) => <Node name="bows" at={[x, 0]} edges={{ top: 0 }} picture={bows} />),
 ];

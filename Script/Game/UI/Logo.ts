@@ -1,0 +1,20 @@
+import { Language } from 'Script/Core/I18n/Language';
+import { i18n } from 'Script/Core/I18n/PolyglotManager';
+import { BundleUtils } from 'Script/Core/Utils/BundleUtils';
+import { Component, component, Sprite, tween } from 'engine';
+
+/** The theatre's name in letters that the player reads. It pops up when it has arrived; nobody fetches the other one. */
+@component('Logo')
+export class Logo extends Component {
+  onLoad() {
+    const script = i18n.curLanguage === Language.ZH_CN || i18n.curLanguage === Language.ZH_CHT ? 'han' : 'latin';
+    BundleUtils.loadBundleInnerResByBundleName('LoadingScene', `logo/${script}`, 'frame', (_error, frame) => {
+      if (!frame || !this.isValid) return;
+      this.getComponent(Sprite)!.frame = frame;
+      const { node } = this;
+      const { scale } = node;
+      node.scale = scale * 0.6;
+      tween(node).to(0.35, { scale }, 'backOut').start();
+    });
+  }
+}
