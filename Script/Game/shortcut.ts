@@ -20,8 +20,7 @@ export function openScene(name: string) {
   const bundle = level ? name.slice(0, level.index) : name;
   BundleUtils.loadBundleListOneByOne([BundleName.LevelsData, BundleName.Res, bundle], (error) => {
     if (error) return log.error(`The scene "${name}" can't be opened`, error);
-    ServerManager.getInstance().loadLocalServerData();
-    stage.loadScene(name);
+    ServerManager.getInstance().loadConfig(() => stage.loadScene(name));
   });
 }
 

@@ -3,7 +3,7 @@ import { Canvas, Label, Node, Sprite } from 'engine/scene';
 import { BigButton } from '../resources/elements/big-button';
 import { Board } from '../resources/elements/board';
 import { RoundButton } from '../resources/elements/round-button';
-import { Theatre, Title } from '../resources/elements/theatre';
+import { Host, Theatre, Title } from '../resources/elements/theatre';
 import { Ink, Words } from '../resources/elements/words';
 
 // ---------------------------------------------------------------- a level
@@ -57,7 +57,7 @@ const Cell = ({ x, y }: { x: number; y: number }) => (
     <Sprite name="cover" at={[0, 31]} size={[cover.width, cover.height]} anchor={[0.5, 0.5]} />
     <Node name="rim" at={[0, 31]} anchor={[0.5, 0.5]} picture={<Rim />} />
     <Node name="lock" at={[0, 31]} picture={<Veil />} hidden />
-    <Ink name="label" at={[0, -92]} size={[286, 62]} fontSize={32} bold colour="#3b1b20" />
+    <Ink name="label" at={[0, -93]} size={[294, 60]} fontSize={32} bold colour="#3b1b20" />
     <Node name="complete" at={[98, -28]} turn={10} picture={<Passed />} hidden>
       <Words name="text" say="added.passed" at={[18, 0]} size={[84, 38]} fontSize={27} outlineWidth={4} />
     </Node>
@@ -128,6 +128,7 @@ export default (
   <Canvas components={[{ type: 'ChapterScene' }]}>
     <Theatre />
     <Title tone="red" />
+    <Host y={430} mood="wink" />
     <Node
       name="pageView"
       size={[750, 850]}
@@ -161,7 +162,7 @@ export default (
       size={[338, 120]}
       edges={foot}
     >
-      <Board name="btnUnlockTimeNode" piece="badge" at={[76, 62]} size={[182, 46]} hidden>
+      <Board name="btnUnlockTimeNode" piece="badge" at={[76, 76]} size={[182, 46]} hidden>
         <Label name="btnUnlockLabel" text="24:00:00" size={[170, 36]} fontSize={28} colour="#ffffff" bold />
       </Board>
     </BigButton>

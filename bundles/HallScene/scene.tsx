@@ -2,11 +2,11 @@ import { icon } from 'art';
 import { Button, Canvas, Layout, Node, Sprite } from 'engine/scene';
 import { Board } from '../resources/elements/board';
 import { RoundButton } from '../resources/elements/round-button';
-import { Theatre, Title } from '../resources/elements/theatre';
+import { Host, Theatre, Title } from '../resources/elements/theatre';
 import { Words } from '../resources/elements/words';
 import { plays } from './plays';
 
-const frames = Object.entries(plays).map(([name, $drawing]) => ({ $drawing, name, density: 1.25 }));
+const frames = Object.entries(plays).map(([name, $drawing]) => ({ $drawing, name, density: 1 }));
 
 /** A ribbon's end with a flame over the card's corner. */
 const HotFlag = () => (
@@ -22,7 +22,8 @@ export default (
   <Canvas anchor={[0.5, 0.5]} components={[{ type: 'HallScene', frameSpriteFrame: frames }]}>
     <Theatre />
     <Title say="ui.hall_scene.game_selection" tone="violet" />
-    <Node name="levelNameFrame" at={[0, 0]} />
+    <Host y={419} />
+    <Node name="levelNameFrame" />
     <Node
       name="pageScrollView"
       size={[list.width, list.height]}

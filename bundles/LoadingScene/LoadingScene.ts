@@ -1,8 +1,10 @@
 import { AudioManager } from 'Script/Core/Audio/AudioManager';
 import { PolyglotManager } from 'Script/Core/I18n/PolyglotManager';
+import { BundleManager } from 'Script/Core/Manager/BundleManager';
 import { PrefabPreloaderManager } from 'Script/Core/Manager/PrefabPreloaderManager';
 import { SceneManager } from 'Script/Core/Manager/SceneManager';
 import { PlatformManager } from 'Script/Core/Platform/PlatformManager';
+import type { SceneInfo } from 'Script/Core/UI/infos';
 import { AdapterUtils } from 'Script/Core/Utils/AdapterUtils';
 import { BundleUtils } from 'Script/Core/Utils/BundleUtils';
 import { NodeUtils } from 'Script/Core/Utils/NodeUtils';
@@ -51,8 +53,6 @@ export class LoadingScene extends Component {
     const canvas = this.getComponent(Canvas);
     if (canvas) AdapterUtils.adapterCanvas(canvas);
     this.loadDependentBundle();
-    this.loadAhead();
-    GameRes.getInstance().initGameCommonRes();
   }
 
   start() {
@@ -88,6 +88,7 @@ export class LoadingScene extends Component {
       if (error) return this.offerRetry();
       this._isResUtilsLoad = true;
       this.initConfig();
+      this.loadFirstScene();
     });
   }
 
@@ -110,11 +111,18 @@ export class LoadingScene extends Component {
     });
   }
 
+  /** While the bar fills; whatever is needed later waits until the line is free. */
+  private loadFirstScene() {
+    const { bundle, name } = this.firstScene();
+    BundleManager.getInstance().loadBundleScene(bundle, name, () => this.loadAhead());
+  }
+
   private loadAhead() {
     for (const { bundleName, path } of [PrefabConfig.TransitionPage, PrefabConfig.LevelTopBarDefault])
       PrefabPreloaderManager.getInstance().preloadAtBundle(bundleName, path);
     for (const name of soon) BundleUtils.loadBundle(name);
     if (PlatformUtils.isTT()) BundleUtils.loadBundle(BundleName.TTDailyTasksPopup);
+    GameRes.getInstance().initGameCommonRes();
   }
 
   // ---------------------------------------------------------------- the screen
@@ -131,6 +139,9 @@ export class LoadingScene extends Component {
     if (!bar) return filled();
     bar.progress = 0;
     tween(bar).to(1, { progress: 1 }).call(filled).start();
+    // Rolls along on what is full.
+    const tomato = bar.node.child('tomato');
+    if (tomato) tween(tomato).by(1, { x: bar.totalLength, angle: -400 }).start();
   }
 
   _hideNativeSplash() {
@@ -144,11 +155,16 @@ export class LoadingScene extends Component {
 
   enterScene() {
     this.planInterstitial();
-    const user = GameUser.getInstance();
-    const opensHall = !GameData.issuerComeIn && (user.liveRoomComeIn || PlatformUtils.isWebMobile());
-    if (opensHall) return SceneManager.getInstance().loadScene(SceneConfig.HallScene);
-    user.curLevelTypeId = GameData.issuerComeIn ? GameType.NEW_LEVEL_RECOMMEND : GameType.NEW_LEVEL;
-    SceneManager.getInstance().loadScene(SceneConfig.ChapterScene);
+    const scene = this.firstScene();
+    if (scene === SceneConfig.ChapterScene) {
+      GameUser.getInstance().curLevelTypeId = GameData.issuerComeIn ? GameType.NEW_LEVEL_RECOMMEND : GameType.NEW_LEVEL;
+    }
+    SceneManager.getInstance().loadScene(scene);
+  }
+
+  private firstScene(): SceneInfo {
+    const opensHall = !GameData.issuerComeIn && (GameUser.getInstance().liveRoomComeIn || PlatformUtils.isWebMobile());
+    return opensHall ? SceneConfig.HallScene : SceneConfig.ChapterScene;
   }
 
   /** An interstitial some time after the start, unless the player has watched enough today. */

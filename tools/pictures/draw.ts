@@ -10,8 +10,11 @@ export const open = (svg: string, box: Box, pixels: readonly [number, number]) =
   sharp(Buffer.from(documentOf(svg, box, pixels)), { unlimited: true }).ensureAlpha();
 
 /** Painted places are soft and have endless colours: nobody sees what they lose. */
-const painted = (picture: Sharp): Promise<Buffer> =>
+export const painted = (picture: Sharp): Promise<Buffer> =>
   picture.webp({ quality: 80, alphaQuality: 90, smartSubsample: true, effort: 4 }).toBuffer();
+
+/** With all its colours. */
+export const rich = (drawing: Drawing): Promise<Buffer> => open(drawing.svg, drawing.box, pixelsOf(drawing)).png().toBuffer();
 
 /**
  * Comic figures have crisp lines and few colours: with the best 256 of them they look the same, and pack much better. A

@@ -1,6 +1,6 @@
 import sharp from 'sharp';
 import { arrange } from './arrange';
-import { flat, packed, pictureOf } from './draw';
+import { flat, packed, painted, pictureOf, rich } from './draw';
 import { type Drawing, hashOf, pixelsOf } from './drawing';
 import { kept } from './store';
 
@@ -16,18 +16,23 @@ const side = 2048;
 /** Clear pixels around each picture, so that none bleeds into its neighbour when it is drawn smaller. */
 const gap = 4;
 
-/** Packs drawings onto as few sheets as they need; a painted place gets one of its own. */
+/** Packs drawings onto as few sheets as they need; a painted place gets one of its own, smaller paintings share one. */
 export async function sheetsOf(drawings: Drawing[]): Promise<Sheet[]> {
   const different = [...new Map(drawings.map((drawing) => [drawing.key, drawing])).values()];
   const large = different.filter((drawing) => isLarge(pixelsOf(drawing)));
   const small = different.filter((drawing) => !large.includes(drawing));
   const alone = large.map((drawing) => [{ drawing, x: 0, y: 0 }]);
-  const together = arrange(
-    small.map((drawing) => ({ drawing, width: pixelsOf(drawing)[0] + gap, height: pixelsOf(drawing)[1] + gap })),
-    side,
-  ).map((places) => places.map(({ item, x, y }) => ({ drawing: item.drawing, x, y })));
+  const together = [small.filter(isPainting), small.filter((drawing) => !isPainting(drawing))].flatMap((group) =>
+    arrange(
+      group.map((drawing) => ({ drawing, width: pixelsOf(drawing)[0] + gap, height: pixelsOf(drawing)[1] + gap })),
+      side,
+    ).map((places) => places.map(({ item, x, y }) => ({ drawing: item.drawing, x, y }))),
+  );
   return Promise.all([...alone, ...together].map(sheetOf));
 }
+
+/** A window into a painted place, which would pack badly with few colours. */
+const isPainting = (drawing: Drawing) => drawing.density === 1 && pixelsOf(drawing)[0] * pixelsOf(drawing)[1] >= 200 * 1000;
 
 const isLarge = ([width, height]: [number, number]) => width * height >= 700 * 1000 || Math.max(width, height) > side - gap;
 
@@ -39,10 +44,15 @@ async function sheetOf(places: { drawing: Drawing; x: number; y: number }[]): Pr
   const key = hashOf(JSON.stringify(regions));
   const picture = await kept(`${key}.webp`, async () => {
     if (places.length === 1) return pictureOf(places[0].drawing);
-    const pieces = await Promise.all(places.map(async ({ drawing, x, y }) => ({ input: await flat(drawing), left: x, top: y })));
+    const areSoft = places.every(({ drawing }) => isPainting(drawing));
+    const pieces = await Promise.all(
+      places.map(async ({ drawing, x, y }) => ({ input: await (areSoft ? rich : flat)(drawing), left: x, top: y })),
+    );
     const width = Math.max(...regions.map(({ region }) => region[0] + region[2]));
     const height = Math.max(...regions.map(({ region }) => region[1] + region[3]));
-    return packed(sharp({ create: { width, height, channels: 4, background: { r: 0, g: 0, b: 0, alpha: 0 } } }).composite(pieces));
+    return (areSoft ? painted : packed)(
+      sharp({ create: { width, height, channels: 4, background: { r: 0, g: 0, b: 0, alpha: 0 } } }).composite(pieces),
+    );
   });
   return { key, picture, regions };
 }
