@@ -60,20 +60,20 @@ const red = '#C9772F';
 /** From the first one that is taken, at the very top, to the last. */
 // biome-ignore format: one child a line
 const children: Child[] = [
-  { at: [378, 598, 4], muddy: 'laughing', clean: 'laughing', cheers: 'always' },
-  { at: [328, 670, -10], looks: { hair: 'spiky', hairColour: brown }, muddy: 'cheeky', clean: 'relieved' },
-  { at: [426, 676, 10], muddy: 'sobbing', clean: 'happy' },
-  { at: [308, 746, 6], looks: { hair: 'curly', hairColour: red }, muddy: 'shocked', clean: 'happy', cheers: 'clean' },
-  { at: [414, 750, -6], looks: { hair: 'pigtails', hairColour: brown }, muddy: 'happy', clean: 'love', cheers: 'clean' },
-  { at: [276, 820, -8], muddy: 'angry', clean: 'relieved', cheers: 'clean' },
-  { at: [362, 822, 3], muddy: 'disgusted', clean: 'dizzy' },
-  { at: [450, 806, 12], muddy: 'relieved', clean: 'laughing', cheers: 'always' },
-  { at: [290, 894, 6], looks: { hair: 'curly', hairColour: brown }, muddy: 'laughing', clean: 'relieved' },
-  { at: [386, 896, -4], muddy: 'suspicious', clean: 'happy' },
-  { at: [494, 904, 8], looks: { hair: 'spiky', hairColour: red }, muddy: 'evil', clean: 'cheeky', cheers: 'clean' },
-  { at: [256, 968, -5], muddy: 'crying', clean: 'laughing' },
-  { at: [350, 966, 0], looks: { hair: 'bald' }, muddy: 'sleepy', clean: 'happy' },
-  { at: [496, 970, 5], looks: { hair: 'pigtails', hairColour: red }, muddy: 'cheeky', clean: 'cheeky' },
+  { at: [392, 598, 4], muddy: 'laughing', clean: 'laughing', cheers: 'always' },
+  { at: [342, 670, -10], looks: { hair: 'spiky', hairColour: brown }, muddy: 'cheeky', clean: 'relieved' },
+  { at: [440, 676, 10], muddy: 'sobbing', clean: 'happy' },
+  { at: [322, 746, 6], looks: { hair: 'curly', hairColour: red }, muddy: 'shocked', clean: 'happy', cheers: 'clean' },
+  { at: [428, 750, -6], looks: { hair: 'pigtails', hairColour: brown }, muddy: 'happy', clean: 'love', cheers: 'clean' },
+  { at: [290, 820, -8], muddy: 'angry', clean: 'relieved', cheers: 'clean' },
+  { at: [376, 822, 3], muddy: 'disgusted', clean: 'dizzy' },
+  { at: [464, 806, 12], muddy: 'relieved', clean: 'laughing', cheers: 'always' },
+  { at: [304, 894, 6], looks: { hair: 'curly', hairColour: brown }, muddy: 'laughing', clean: 'relieved' },
+  { at: [400, 896, -4], muddy: 'suspicious', clean: 'happy' },
+  { at: [508, 904, 8], looks: { hair: 'spiky', hairColour: red }, muddy: 'evil', clean: 'cheeky', cheers: 'clean' },
+  { at: [270, 968, -5], muddy: 'crying', clean: 'laughing' },
+  { at: [364, 966, 0], looks: { hair: 'bald' }, muddy: 'sleepy', clean: 'happy' },
+  { at: [510, 970, 5], looks: { hair: 'pigtails', hairColour: red }, muddy: 'cheeky', clean: 'cheeky' },
 ];
 
 const cloth = ['#A8D4FF', '#FFC2D4', '#FFE08A', '#B9E8C4', '#D9C4FF'];

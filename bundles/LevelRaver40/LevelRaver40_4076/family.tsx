@@ -72,8 +72,8 @@ const despair = (left: number, right: number): Arms => [
   { to: 'cheek', x: 12, y: 66 + right },
 ];
 const scrub = (left: number, right: number): Arms => [
-  { to: 'chin', x: -74, y: -20 + left, elbow: 'low' },
-  { to: 'chin', x: 88, y: 10 + right },
+  { to: 'chin', x: -110, y: -34 + left, elbow: 'low' },
+  { to: 'cheek', x: 44, y: -20 + right, elbow: 'out' },
 ];
 
 export const motherRig = beside(

@@ -1,6 +1,6 @@
 /** Everything in a home that holds water, or shows it. */
 import { animal, bold, box, colours, fill, inked, limb, type Part, piece, puppet, shape, solid, stroke } from 'art';
-import { clean } from './children';
+import { clean, grime } from './children';
 
 /** A surface with a hole in it, so that what lies behind can be seen there and nowhere else. */
 const withHole = (outline: string, colour: string) => <path d={outline} {...inked(colour)} fill-rule="evenodd" />;
@@ -60,15 +60,16 @@ const programme = (parts: Record<string, Part>, moves: Record<string, object>) =
 export const pigChannel = programme(
   {
     sky: { art: fill(box(-58, -48, 116, 96, 10), '#FFD9E6') + fill('M-58 -6Q-30 -22 0 -8T58 -10V48H-58Z', '#9CD36A') },
-    pig: { art: animal('pig', { face: 'laugh', scale: 0.34, pose: 'sit' }), at: [-26, 26] },
+    pig: { art: animal('pig', { face: 'laugh', scale: 0.28, pose: 'sit' }), at: [-28, 28] },
     hole: { art: <ellipse cx="0" cy="28" rx="52" ry="14" {...inked('#6E432A', 4)} /> },
     wa: { art: clean[3], at: [22, 36], size: [0.5, 0.5] },
+    dirt: { art: grime, at: [22, 36], size: [0.5, 0.5] },
     mud: {
       art:
         fill('M-58 30Q-46 22 -32 30T-4 30T26 30T58 28V50H-58Z', '#8A5A34') + stroke('M-44 38Q-34 32 -24 38M8 40Q20 34 30 40', 4, '#B07C50'),
     },
   },
-  { pig: { y: [0, -9, 0, -9, 0], turn: [-5, 5, -5] }, wa: bouncing, mud: { y: [0, 2, 0, 2, 0] } },
+  { pig: { y: [0, -9, 0, -9, 0], turn: [-5, 5, -5] }, wa: bouncing, dirt: bouncing, mud: { y: [0, 2, 0, 2, 0] } },
 );
 
 const wave = 'M-66 2Q-46 -10 -26 2T14 2T54 2T94 2V50H-66Z';

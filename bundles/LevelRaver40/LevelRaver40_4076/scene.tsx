@@ -1,4 +1,4 @@
-import { Figure, Item, Level, Node, photo, pops, rocks, spot, Zone } from 'Script/Game/Level/scene';
+import { Figure, Item, Level, Node, photo, pops, rocks, Subtitle, spot, Zone } from 'Script/Game/Level/scene';
 import { shadow } from 'art';
 import { clean, grime, heap } from './children';
 import * as family from './family';
@@ -15,7 +15,7 @@ const toiletDoor = spot(644, 756);
 const cat = spot(640, 826);
 const mother = spot(375, 1360);
 /** Where the heap of children touches the floor. */
-const floor = [376, 970] as const;
+const floor = [398, 970] as const;
 
 /** One of the clean children; whoever is washed in a place takes the place of the one that is drawn there. */
 const child = (i: number) => ({ art: clean[i], name: `clean_${i}` });
@@ -23,7 +23,7 @@ const mud = { art: grime, name: 'wa3' };
 const sparkles = { art: home.sparkles, name: 'sparkles' };
 
 const level = (
-  <Level name="LevelRaver40_4076" place={home.walls}>
+  <Level name="LevelRaver40_4076" place={home.walls} front={<Subtitle anchor={[0.5, 0]} edges={{ bottom: 36 }} />}>
     <Node name="light" at={spot(0, 0)} picture={home.light} hidden />
     <Node name="mud" at={spot(0, 0)} picture={home.mud} />
 
@@ -68,7 +68,7 @@ const level = (
     <Node name="#csmen" at={toiletDoor} picture={machines.toiletDoor} />
     <Node name="doorFrame" at={toiletDoor} picture={machines.doorFrame} />
 
-    <Node name="waterDispenser" at={spot(210, 786)} picture={shadow(48) + machines.dispenser}>
+    <Node name="waterDispenser" at={spot(206, 786)} picture={shadow(48) + machines.dispenser}>
       <Node name="#ww1_2" at={[0, 134]} scale={0.56} picture={child(2)} hidden>
         <Node name="#ww2_2" picture={mud} />
       </Node>
@@ -87,13 +87,13 @@ const level = (
         />,
       ])}
     </Node>
-    <Node name="flies" at={spot(378, 530)}>
+    <Node name="flies" at={spot(392, 530)}>
       <Figure name="fly" at={[-134, 0]} rig={pets.fly} animation="animation" />
       <Figure name="fly" at={[104, 36]} rig={pets.fly} animation="animation" flip />
       <Figure name="fly" at={[140, -150]} rig={pets.fly} animation="animation" flip />
     </Node>
     {/* Its height, in which the script counts, is that of the heap on a scale of its own: each child takes 29 units off. */}
-    <Item name="childAll" at={spot(...floor)} size={[340, 780]} anchor={[0.5, 0]} scale={[1, 0.72]} movesNode="childMove" />
+    <Item name="childAll" at={spot(...floor)} size={[322, 780]} anchor={[0.5, 0]} scale={[1, 0.72]} movesNode="childMove" />
     <Item name="washboard" at={spot(537, 560)} touch={[92, 150]} picture={family.washboard} />
 
     <Node name="washerNode" at={spot(640, 907)}>
@@ -147,29 +147,30 @@ const level = (
       <Node name="hearts" at={[150, -130]} picture={home.hearts} components={[rocks(6, 0.6)]} />
     </Node>
 
+    {/* None of them reaches into the heap, where a mere tap would be a drop. */}
     <Zone name="womanConnector" at={spot(375, 1120)} size={[280, 300]} />
-    <Zone name="manConnector" at={spot(134, 890)} size={[200, 300]} hidden />
+    <Zone name="manConnector" at={spot(134, 890)} size={[196, 300]} hidden />
     <Zone name="washboardConnector" at={spot(134, 890)} size={[220, 320]} />
     <Zone name="yeyeConnector" at={spot(626, 1150)} size={[200, 270]} />
-    <Zone name="xlmConnector1" at={spot(104, 620)} size={[130, 290]} hidden />
-    <Zone name="xlmConnector2" at={spot(104, 620)} size={[130, 290]} hidden />
-    <Zone name="xlmConnector3" at={spot(104, 620)} size={[130, 290]} hidden />
+    <Zone name="xlmConnector1" at={spot(96, 620)} size={[122, 290]} hidden />
+    <Zone name="xlmConnector2" at={spot(96, 620)} size={[122, 290]} hidden />
+    <Zone name="xlmConnector3" at={spot(96, 620)} size={[122, 290]} hidden />
     <Zone name="catConnector" at={spot(640, 762)} size={[150, 130]} />
     <Zone name="dogConnector" at={spot(122, 1170)} size={[200, 190]} />
-    <Zone name="fishTankConnector" at={spot(632, 414)} size={[180, 130]} />
+    <Zone name="fishTankConnector" at={spot(640, 414)} size={[154, 130]} />
     <Zone name="washerConnector" at={spot(640, 894)} size={[140, 134]} />
     <Zone name="toiletConnector" at={spot(644, 590)} size={[140, 210]} hidden />
-    <Zone name="windowConnector" at={window} size={[240, 160]} hidden />
-    <Zone name="waterDispenserConnector" at={spot(212, 664)} size={[92, 230]} />
+    <Zone name="windowConnector" at={spot(378, 342)} size={[250, 124]} hidden />
+    <Zone name="waterDispenserConnector" at={spot(196, 650)} size={[78, 200]} />
     <Zone name="TVConnector1" at={screen} size={[130, 120]} hidden />
     <Zone name="TVConnector2" at={screen} size={[130, 120]} hidden />
 
     {/* The child in the hand, as it was on the heap. */}
     <Node name="childMove" at={spot(378, 540)} opacity={0} components={[rocks(5, 0.12)]}>
-      {heap.map((_, i) => (
+      {heap.map(({ body, head }, i) => (
         <Node name={`held_${i}`} at={[0, -70]} hidden>
-          <Node name="body" picture={`child_${i}_1`} />
-          <Node name="head" picture={`child_${i}_2`} />
+          <Node name="body" picture={{ art: body, name: `child_${i}_1` }} />
+          <Node name="head" picture={{ art: head, name: `child_${i}_2` }} />
         </Node>
       ))}
     </Node>
