@@ -5,7 +5,9 @@ import { Show } from '../browser/show';
 /** Smaller names, other files, another order of loading: what runs from the sources must run from these as well. */
 it('the built game opens', async () => {
   const outDir = '.cache/built-for-test';
-  await build({ mode: 'test', logLevel: 'error', build: { outDir, emptyOutDir: true } });
+  const built = await build({ mode: 'test', logLevel: 'error', build: { outDir, emptyOutDir: true } });
+  const chunks = [built].flat().flatMap((one) => ('output' in one ? one.output.filter((file) => file.type === 'chunk') : []));
+  expect(chunks.flatMap(({ moduleIds }) => moduleIds.filter((id) => /[\\/](art|jsx)[\\/]/.test(id)))).toEqual([]);
   const pictures = {
     name: 'no-pictures',
     configurePreviewServer: (server: Awaited<ReturnType<typeof preview>>) => {

@@ -14,9 +14,9 @@ const rooms: { files: RegExp; may: RegExp; types?: RegExp }[] = [
   // Elements that scenes are written with.
   { files: /^Script\/.*\/scene\//, may: /^(art|jsx|engine\/scene)(\/|$)/, types: /./ },
   { files: /^Script\//, may: /^(engine|sound|virtual:.*)(\/|$)/, types: /^(jsx|languages)$/ },
-  // Scenes and pictures draw, scripts do not.
-  { files: /^bundles\/.*\.tsx$/, may: /^(art|jsx|engine\/scene|Script\/.*\/scene)(\/|$)/, types: /./ },
-  { files: /^bundles\//, may: /^(engine|sound|Script)(\/|$)/, types: /^(jsx|languages|tools\/workbench)$/ },
+  // The script of a screen or level gets its pictures as data; what lies beside it is there to draw and describe.
+  { files: /^bundles\/(.*\/)?([^/]+)\/\2\.ts$/, may: /^(engine|sound|Script|languages)(\/|$)/, types: /^jsx$/ },
+  { files: /^bundles\//, may: /^(art|engine|jsx|languages|Script|sound)(\/|$)/, types: /^tools\/workbench$/ },
 ];
 
 const folders = ['art', 'bundles', 'engine', 'hosts', 'jsx', 'languages', 'Script', 'sound', 'tools'];
