@@ -87,6 +87,22 @@ describe('things in the hand', () => {
     expect(lamp.x).toBeGreaterThan(-200);
   });
 
+  test('its home moves with whoever wears it; a thing in the hand stays there until it is let go', async () => {
+    const { level, player } = await start();
+    const key = level.nodeOf('#key');
+    level.adjustPos('door', key);
+    expect(key.position).toEqual(level.nodeOf('door').position);
+    level.nodeOf('door').y += 100;
+    level.dragMoveEvent = () => {
+      const { position } = key;
+      level.adjustPos('door', key);
+      expect(key.position).toEqual(position);
+    };
+    await player.drag('#key', { x: 100, y: 100 });
+    await player.wait(0.2);
+    expect(key.position).toEqual(level.nodeOf('door').position);
+  });
+
   test('one that is locked lets its touch go to the stage', async () => {
     const { level, player } = await start();
     level.drag('#key').isDrag = false;

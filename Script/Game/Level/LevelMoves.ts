@@ -84,13 +84,13 @@ export abstract class LevelMoves extends LevelMotion {
     this.swap(without, worn);
   }
 
-  /** Puts a thing on a marker inside a figure that has moved; from now on that is its home. */
+  /** Puts a thing on a marker inside a figure that has moved; from now on that is its home, also if it is in the hand now. */
   adjustPos(anchor: Named, thing: Named) {
     const node = this.nodeOf(thing);
     if (!node.parent) return;
     const place = CCUtils.convertNodePos(this.nodeOf(anchor), node.parent);
-    node.setPosition(place);
     const tool = node.getComponent(ToolDrag);
+    if (!tool?.isHeld) node.setPosition(place);
     if (tool) tool.initPos = place;
   }
 

@@ -37,6 +37,7 @@ export class ToolDrag extends Component {
   @stored zIndex = 2;
   /** Home. */
   initPos: Point = { x: 0, y: 0 };
+  isHeld = false;
   /** By how much the last event has moved it. */
   moved: Point = { x: 0, y: 0 };
 
@@ -117,6 +118,7 @@ export class ToolDrag extends Component {
 
   private readonly onStart = (event: TouchEvent) => {
     if (!this.isDrag) return;
+    this.isHeld = true;
     this.travelled = 0;
     stopTweensByTag(homeward);
     this.node.zIndex = this.zIndex;
@@ -137,6 +139,7 @@ export class ToolDrag extends Component {
   };
 
   private readonly onEnd = (event: TouchEvent) => {
+    this.isHeld = false;
     if (!this.isDrag) return;
     this.node.zIndex = this.homeZIndex;
     this.ended?.(event);
