@@ -79,36 +79,23 @@ export class LevelRaver40_4051 extends LevelActionTable {
 
   // ---------------------------------------------------------------- what is worn, and what is screwed on
 
-  private wear(isWorn: boolean, ...slots: string[]) {
+  private wear(isWorn: boolean, thing: string, ...slots: string[]) {
+    if (isWorn) this.putBack(thing, []);
+    else this.liftOff(thing, []);
     for (const slot of slots) SpineUtils.setSlotColor(this.skeleton('girlSpine'), slot, isWorn);
   }
 
-  coatStart() {
-    this.liftOff('coat', []);
-    this.wear(false, 'yf1', 'yf2');
-  }
-
-  coatMissed() {
-    this.putBack('coat', []);
-    this.wear(true, 'yf1', 'yf2');
-  }
-
-  socksStart() {
-    this.liftOff('socks', []);
-    this.wear(false, 'hsi', 'hsi2');
-  }
-
-  socksMissed() {
-    this.putBack('socks', []);
-    this.wear(true, 'hsi', 'hsi2');
-  }
+  coatStart = () => this.wear(false, 'coat', 'yf1', 'yf2');
+  coatMissed = () => this.wear(true, 'coat', 'yf1', 'yf2');
+  socksStart = () => this.wear(false, 'socks', 'hsi', 'hsi2');
+  socksMissed = () => this.wear(true, 'socks', 'hsi', 'hsi2');
 
   faucetStart = () => this.liftOff('faucet', '#slt2', 'jet');
   faucetMissed = () => this.putBack('faucet', '#slt2', 'jet');
 
   /** Off the leash! */
   ropeGiven() {
-    this.animate('dogSpine', 'animation2', 1000);
+    this.skeleton('dogSpine').setAnimation('animation2');
   }
 
   // ---------------------------------------------------------------- the bicycle
@@ -119,11 +106,12 @@ export class LevelRaver40_4051 extends LevelActionTable {
 
   *smashBicycle() {
     const { x, y } = this.nodeOf('car');
+    const home = this.drag('stone').initPos;
     this.pin('stone');
     this.nodeOf('stone').setPosition(x, y + 200);
     this.playSoundAsync('level4051.sound41');
     yield this.moveTo('stone', x, y, 0.2);
-    this.drag('stone').back();
+    this.moveTo('stone', home.x, home.y, 0.1);
     this.animate('carSpine', 'animation');
     this.show('chain');
   }
@@ -140,11 +128,11 @@ export class LevelRaver40_4051 extends LevelActionTable {
     yield this.moveTo(this.bg, -64, 0, 0.5);
     yield 0.5;
     this.swap('escapeGirl', 'girlAll');
-    this.animate('cat', 'animation2', 1000);
+    this.skeleton('cat').setAnimation('animation2');
     const seconds = this.speak('girlAll', 'level4051.sound42');
     yield seconds * 0.6;
     // Home? Which home?
-    this.animate('savedGirl', 'animation2', 1000);
+    this.skeleton('savedGirl').setAnimation('animation2');
     yield seconds * 0.4;
     this.gameVictory();
   }

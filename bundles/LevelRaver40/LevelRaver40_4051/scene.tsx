@@ -34,6 +34,7 @@ const level = (
     <Node name="clothesLine" at={spot(612, 574)} picture={street.clothesLine}>
       <Node name="underpants" at={[0, -44]} picture={street.underpants} components={[rocks(4, 1.1)]} />
     </Node>
+    <Node name="nail" at={spot(600, 800)} picture={street.nail} />
     <Node name="bucket" at={spot(174, 1040)} picture={street.bucket} />
     <Node name="jet" at={spot(132, 876)} picture={things.jet} hidden />
     <Node name="#slt2" at={spot(132, 876)} picture={tap} />

@@ -164,6 +164,9 @@ export const clothesLine = (
 /** What the sheet was too polite to show. */
 export const underpants = thing('underpants', { size: 104 });
 
+/** The cable's. */
+export const nail = <circle r="9" {...inked('#7F89A8', 5)} />;
+
 export const bucket = (
   <>
     {shadow(58)}
