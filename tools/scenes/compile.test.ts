@@ -72,6 +72,11 @@ describe('pictures', () => {
     ['A drawing stands among the nodes', Node({ name: 'box', children: rect(0, 0, 1, 1) })],
   ])('tells: %s', (fault, scene) => expect(made(scene)).rejects.toThrow(fault));
 
+  it('give their size to every node that names them', async () => {
+    const { nodes } = await made([Node({ name: 'sun', picture: rect(-10, -80, 40, 100) }), Node({ name: 'moon', picture: 'sun' })]);
+    expect(nodes[1]).toMatchObject({ width: 40, height: 100, anchorX: 0.25 });
+  });
+
   it('can be there before a node shows them', async () => {
     const { pictures, missing } = await made(Node({ name: 'mood', picture: 'happy' }), { happy: rect(0, 0, 5, 5) });
     expect(pictures.happy.width).toBe(5);

@@ -55,8 +55,10 @@ export async function compile(written: unknown, extra: Record<string, Written>, 
       slot.$rig = name;
       if (rigs.all[name] === rig) drawings.push(...partsOf(rig, name));
       (node as Sized).rig = name;
-    } else if ('$frame' in value) frames.add(value.$frame as string);
-    else if ('$node' in value) links.push(value as Link);
+    } else if ('$frame' in value) {
+      frames.add(value.$frame as string);
+      (node as Sized).picture ??= value.$frame as string;
+    } else if ('$node' in value) links.push(value as Link);
     else for (const part of Object.values(value)) visit(node, part as Value);
   };
   const places = pathsOf(nodes);
