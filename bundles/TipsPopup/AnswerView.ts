@@ -33,7 +33,7 @@ export class AnswerView {
     if (isShowAnswerImg) {
       const picture = levelPicture(id, Constant.LEVEL_TIPS_ANSWER_SUFFIX);
       ImageManager.getInstance().setNetWorkTexture2D(picture, parts.answerImage, () => this.fitPicture());
-      if (answerText) this.showCaption(text);
+      if (answerText !== undefined) this.showCaption(text);
     } else this.showText(text);
   }
 

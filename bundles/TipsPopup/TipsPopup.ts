@@ -50,7 +50,7 @@ export class TipsPopup extends GamePopup {
   // ---------------------------------------------------------------- what is shown
 
   private get hasTip() {
-    return !!this.levelData.tipsText;
+    return this.levelData.tipsText !== undefined;
   }
 
   private get isTipBought() {

@@ -38,10 +38,9 @@ const cost = (
 
 const Answer = () => {
   const middle = height / 2 - answer.board / 2 - group.buttons;
-  const window = height / 2 - 92 - answer.size[1] / 2 - group.buttons;
   return (
-    <Node name="answerContent" size={[620, answer.board]} at={[0, 0]} hidden>
-      <Node name="bg" at={[0, middle]} size={[620, answer.board]}>
+    <Node name="answerContent" size={[620, answer.board]} at={[0, middle]} hidden>
+      <Node name="bg" size={[620, answer.board]}>
         <Board name="body" piece="panel" size={[620, answer.board]} blocks>
           <Board name="bodyBg" piece="ribbon" tone="red" at={[0, answer.board / 2 - 14]} size={[500, 115]}>
             <Words name="title" say="ui.tips_popup.title_answer" at={[0, 13]} size={[320, 72]} fontSize={46} outlineWidth={6} />
@@ -57,7 +56,7 @@ const Answer = () => {
           />
         </Board>
       </Node>
-      <ScrollView name="scrollView" at={[0, window]} size={answer.size}>
+      <ScrollView name="scrollView" at={[0, answer.board / 2 - 92 - answer.size[1] / 2]} size={answer.size}>
         <Ink name="answerText" anchor={[0.5, 1]} size={[room, 40]} fontSize={38} lineHeight={54} overflow="wrap" align="left" bold />
         <Sprite name="answerImage" anchor={[0.5, 1]} size={answer.size} natural />
       </ScrollView>

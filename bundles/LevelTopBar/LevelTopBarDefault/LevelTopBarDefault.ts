@@ -15,6 +15,7 @@ import type { LevelRecord } from 'Script/Game/Data/LevelRecord';
 import { GameEvent } from 'Script/Game/Event/GameEvent';
 import { LevelManager } from 'Script/Game/Level/LevelManager';
 import { type Offer, Rewards } from 'Script/Game/Reward/Rewards';
+import { skipLevel } from 'Script/Game/UI/levelRoad';
 import { component, Edges, Label, type Node, Sprite } from 'engine';
 
 /** The bar over every level: its goal, the way out, and help of all kinds. */
@@ -96,7 +97,7 @@ export class LevelTopBarDefault extends BasePrefab {
     this.onClick(this.btnSkip, () => {
       LevelManager.getInstance().preLoadSceneToLevel(this.nextLevelId);
       const level = () => LevelManager.getInstance().getCurLevel();
-      this.earn('skip_level', () => this.skipLevel(), { level }, skipByShare);
+      this.earn('skip_level', () => skipLevel(this.nextLevelId), { level }, skipByShare);
     });
     this.showSkip();
   }
@@ -128,16 +129,6 @@ export class LevelTopBarDefault extends BasePrefab {
   private openPaused(popup: keyof typeof PopupConfig) {
     GameData.gameStatus = GameStatus.PAUSE;
     open(popup);
-  }
-
-  /** The level left behind does not count as completed. */
-  private skipLevel() {
-    const user = GameUser.getInstance();
-    user.setUnlockLevel(this.nextLevelId);
-    user.curLevelId = this.nextLevelId;
-    user.setCurTypeLevelId(user.curLevelTypeId, this.nextLevelId);
-    LevelManager.getInstance().loadSceneToLevel();
-    PlatformManager.getInstance().setCloudStorageSync(['unlockLevel']);
   }
 
   // ---------------------------------------------------------------- hints

@@ -1,0 +1,108 @@
+import { EventManager } from 'Script/Core/Event/EventManager';
+import { SysEvent } from 'Script/Core/Event/SysEvent';
+import { PrefabManager } from 'Script/Core/Manager/PrefabManager';
+import { Web } from 'Script/Core/Platform/Web/Web';
+import { PrefabConfig } from 'Script/Game/Config/PrefabConfig';
+import { GameData, GameStatus } from 'Script/Game/Data/GameData';
+import { GameUser } from 'Script/Game/Data/GameUser';
+import { GameEvent } from 'Script/Game/Event/GameEvent';
+import { LevelManager } from 'Script/Game/Level/LevelManager';
+import { stage } from 'engine';
+import type { Player } from 'engine/driver/player';
+import { isShown, openStage, press, reported } from 'tools/popups/stage';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+
+const post = (event: string, data?: unknown) => EventManager.getInstance().postEvent(event, data);
+const levels = LevelManager.getInstance();
+let player: Player;
+let user: GameUser;
+
+beforeEach(async () => {
+  player = await openStage();
+  user = GameUser.getInstance();
+  vi.spyOn(levels, 'loadSceneToLevel').mockImplementation(() => {});
+  vi.spyOn(levels, 'preLoadSceneToLevel').mockImplementation(() => {});
+}, 60_000);
+afterEach(() => vi.restoreAllMocks());
+
+const begin = async (levelId = 4098) => {
+  user.curLevelId = levelId;
+  PrefabManager.getInstance().destroy(PrefabConfig.LevelTopBarDefault);
+  PrefabManager.getInstance().show({ prefabInfo: PrefabConfig.LevelTopBarDefault, parent: stage.canvas!.node });
+  await player.wait(0.1);
+};
+
+it('shows the goal, and each button when the level asks for it', async () => {
+  await begin();
+  const buttons = ['btnTips', 'btnAddTime', 'btnAddStep', 'btnSkip'];
+  const shown = () => buttons.filter((name) => isShown(player, name));
+  expect(shown()).toEqual(['btnSkip']);
+  post(GameEvent.EVENT_GAME_LEVEL_SET_TARGET, '让爷爷笑出来');
+  post(GameEvent.EVENT_GAME_LEVEL_SHOW_TIPS_BUTTON, false);
+  post(GameEvent.EVENT_GAME_LEVEL_SHOW_TIME_BUTTON);
+  expect([player.text('targetText'), shown()]).toEqual(['让爷爷笑出来', ['btnTips', 'btnAddTime', 'btnSkip']]);
+});
+
+it('two tokens bring two hints, the third costs a video', async () => {
+  user.prompt = 2;
+  await begin();
+  post(GameEvent.EVENT_GAME_LEVEL_SHOW_TIPS_BUTTON);
+  const cost = () => [isShown(player, 'redPoint') && player.text('btnTips/redPoint/promptNum'), isShown(player, 'btnTips/text/video')];
+  expect(cost()).toEqual(['2', false]);
+  for (const left of [
+    ['1', false],
+    [false, true],
+    [false, true],
+  ]) {
+    await press(player, 'btnTips');
+    expect([cost(), GameData.gameStatus]).toEqual([left, GameStatus.PAUSE]);
+    await press(player, 'btnCancel');
+  }
+  expect(reported.map(({ params }) => params.scene).filter(Boolean)).toEqual(['tips_single_game']);
+});
+
+it('a level without steps opens its tip and answer', async () => {
+  await begin(4096);
+  post(GameEvent.EVENT_GAME_LEVEL_SHOW_TIPS_BUTTON);
+  await press(player, 'btnTips');
+  expect([isShown(player, 'TipsPopup'), isShown(player, 'btnTips/text/video')]).toEqual([true, false]);
+});
+
+it('when every hint is out there is nothing to sell', async () => {
+  await begin();
+  post(GameEvent.EVENT_GAME_LEVEL_SHOW_TIPS_BUTTON);
+  GameData.stepTipsHasBeenShown = levels.getCurLevel()!.tipsTextList!.map((_, step) => step);
+  await press(player, 'btnTips');
+  expect([player.text('Toast'), GameData.gameStatus]).toEqual(['没有提示了', GameStatus.GAMING]);
+  post(GameEvent.EVENT_GAME_LEVEL_UPDATE_STEP_BUTTON);
+  expect(isShown(player, 'btnTips')).toBe(false);
+});
+
+it('the level goes on after a video, also after one that was broken off', async () => {
+  const given: unknown[] = [];
+  EventManager.getInstance().regisEvent(GameEvent.EVENT_GAME_LEVEL_ADD_STEP, (steps) => given.push(steps));
+  await begin();
+  post(GameEvent.EVENT_GAME_LEVEL_SHOW_STEP_BUTTON);
+  const answer = vi.spyOn(Web, 'answerVideo').mockImplementation((callback) => callback(false));
+  await press(player, 'btnAddStep');
+  expect([given, GameData.gameStatus]).toEqual([[], GameStatus.GAMING]);
+  answer.mockImplementation((callback) => callback(true));
+  await press(player, 'btnAddStep');
+  expect([given, GameData.gameStatus]).toEqual([[5], GameStatus.GAMING]);
+});
+
+it('skipping opens the next level and does not complete this one', async () => {
+  await begin();
+  const next = levels.getNextLevelId();
+  await press(player, 'btnSkip');
+  expect([user.curLevelId, user.unlockLevel, user.completeLevel]).toEqual([next, [next], []]);
+  const params = expect.objectContaining({ scene: 'skip_level', levelId: String(next) });
+  expect(reported).toContainEqual({ id: SysEvent.EVENT_SYS_VORN_SHOW_REWARDED, params });
+});
+
+it('the last level can’t be skipped', async () => {
+  vi.spyOn(levels, 'getNextLevelId').mockReturnValue(-1);
+  await begin();
+  post(GameEvent.EVENT_GAME_LEVEL_SHOW_SKIP_BUTTON);
+  expect(isShown(player, 'btnSkip')).toBe(false);
+});
