@@ -1,0 +1,143 @@
+import { AudioName } from 'Script/Game/Config/GameConfig';
+import { type ActionEntry, LevelActionTable } from 'Script/Game/Level/LevelActionTable';
+import { type Drag, level } from 'Script/Game/Level/LevelDramaBase';
+import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+
+/** The woman and the man hold a heart and a spade each; whichever card changes hands, two pairs come out. */
+const cards: Record<string, { still: string; to: string; pairs: string[] }> = {
+  poker2_1: { still: 'pokerGirl1_1', to: 'manPokerConnector', pairs: ['pokerGirl2_2', 'pokerMan2_1'] },
+  poker2_2: { still: 'pokerGirl1_2', to: 'manPokerConnector', pairs: ['pokerGirl2_1', 'pokerMan2_2'] },
+  poker3_1: { still: 'pokerMan1_1', to: 'girlPokerConnector2', pairs: ['pokerGirl2_1', 'pokerMan2_2'] },
+  poker3_2: { still: 'pokerMan1_2', to: 'girlPokerConnector2', pairs: ['pokerGirl2_2', 'pokerMan2_1'] },
+};
+const allCards = Object.keys(cards);
+
+/** After the show everybody wants a photo. The photographer counts ten things that are wrong with it. */
+@level('LevelRaver40_4071')
+export class LevelRaver40_4071 extends LevelActionTable {
+  actionConfig: Record<string, ActionEntry> = {
+    glasses: { soundName: 'level4071.sound1', showNodeArr: ['#yj'], hideNodeArr: ['#yj2'], tipIndex: 0, value: 10 },
+    drink: {
+      soundName: 'level4071.sound2',
+      showNodeArr: ['pokerNode', 'pokerMan1', ...allCards],
+      hideNodeArr: ['drinkMilk', 'pokerMan0'],
+      tipIndex: 1,
+      value: 10,
+    },
+    expression: { soundName: 'level4071.sound3', hideNodeArr: ['#2bq'], tipIndex: 2, value: 10 },
+    necktie: { soundName: 'level4071.sound4', showNodeArr: ['tieMan'], tipIndex: 3, value: 10 },
+    gaze: { soundName: 'level4071.sound5', hideNodeArr: ['#3ys'], tipIndex: 4, value: 10 },
+    poker: {
+      showNodeArr: ['pokerMan2', 'pokerGirl2'],
+      hideNodeArr: [...allCards, 'pokerGirl1', 'pokerMan1'],
+      tipIndex: 9,
+      value: 10,
+    },
+    hair: { soundName: 'level4071.sound7', showNodeArr: ['#3tf', '#3tf2'], hideNodeArr: ['#3tf3'], tipIndex: 5, value: 10 },
+    text: { soundName: 'level4071.sound8', showNodeArr: ['#zit3'], hideNodeArr: ['#zit2'], tipIndex: 6, value: 10 },
+    scarf: { soundName: 'level4071.sound9', hideNodeArr: ['#2han'], tipIndex: 7, value: 10 },
+    paper: { soundName: 'level4071.sound10', showNodeArr: ['#hbu3'], tipIndex: 8, value: 10 },
+  };
+  satisfiedMax = 100;
+  paperNum = 0;
+
+  startGame() {
+    this.orderDrawing();
+    this.shiver('trembling', 2, 0.06);
+    this.onceClick('manHeadTouch1', () => this.actionFinish('glasses'));
+    this.onceClick('manHeadTouch2', () => this.relax());
+    this.onceClick('titleTouch', () => this.actionFinish('text'));
+    this.onSlide('girlEmoteTouch', MovingDir.LEFT, () => this.actionFinish('gaze'));
+    this.onDoubleClick('girlHeadTouch', () => this.actionFinish('hair'));
+    this.onSlide('tableclothTouch', MovingDir.TOP, () => this.liftCloth());
+  }
+
+  relax() {
+    this.calm('trembling');
+    this.actionFinish('expression');
+  }
+
+  // ---------------------------------------------------------------- cards and milk
+
+  poker1End(drag: Drag) {
+    if (!this.droppedOn(drag, 'girlPokerConnector1')) return;
+    this.hide('poker1');
+    this.actionFinish('drink');
+  }
+
+  poker2_1Start = () => this.pickCard('poker2_1');
+  poker2_2Start = () => this.pickCard('poker2_2');
+  poker3_1Start = () => this.pickCard('poker3_1');
+  poker3_2Start = () => this.pickCard('poker3_2');
+  poker2_1End = (drag: Drag) => this.exchange(drag, 'poker2_1');
+  poker2_2End = (drag: Drag) => this.exchange(drag, 'poker2_2');
+  poker3_1End = (drag: Drag) => this.exchange(drag, 'poker3_1');
+  poker3_2End = (drag: Drag) => this.exchange(drag, 'poker3_2');
+
+  private pickCard(card: string) {
+    this.liftOff(card, cards[card].still);
+  }
+
+  private exchange(drag: Drag, card: string) {
+    const { still, to, pairs } = cards[card];
+    // Another finger may have exchanged one meanwhile.
+    if (!this.isShown(card)) return;
+    if (!this.droppedOn(drag, to)) return this.putBack(card, still);
+    this.show(pairs);
+    this.actionFinish('poker');
+  }
+
+  // ---------------------------------------------------------------- what the magician should wear
+
+  tieStart = () => this.liftOff('tie', 'tieGirl');
+
+  tieEnd(drag: Drag) {
+    if (!this.droppedOn(drag, 'manTieConnector')) return this.putBack('tie', 'tieGirl');
+    this.hide('tie');
+    this.actionFinish('necktie');
+  }
+
+  scarfStart = () => this.liftOff('scarf', '#1lj');
+
+  scarfEnd(drag: Drag) {
+    if (this.droppedOn(drag, 'manHeadConnector')) this.play(this.wipeForehead());
+    else this.putBack('scarf', '#1lj');
+  }
+
+  *wipeForehead() {
+    this.pin('scarf');
+    this.nodeOf('scarf').setPosition(165, 290);
+    yield this.wipe('scarf');
+    this.actionFinish('scarf');
+    this.hide('scarf');
+  }
+
+  // ---------------------------------------------------------------- litter
+
+  liftCloth() {
+    this.playEffect(AudioName.pushBed);
+    this.swap('#hbu3', 'trashCanNode');
+  }
+
+  dragEndEvent(drag: Drag) {
+    const [, scrap] = /^paper(\d)$/.exec(drag.currentTarget.name) ?? [];
+    if (scrap && this.droppedOn(drag, 'trashCanNode')) this.throwAway(scrap);
+  }
+
+  private throwAway(scrap: string) {
+    this.hide(`paper${scrap}`);
+    this.show(`$${scrap}`);
+    if (++this.paperNum === 8) this.actionFinish('paper');
+    else this.playEffect(AudioName.yes);
+  }
+
+  // ---------------------------------------------------------------- three, two, one
+
+  allActionsDone() {
+    this.playSoundAsync('咔嚓');
+    this.show(['light', 'flash', 'confetti', 'sparkles', 'magicianCheers', 'womanCheers', 'manCheers']);
+    this.nodeOf('light').opacity = 255;
+    this.fadeTo('light', 0, 0.4);
+    this.gameVictory();
+  }
+}
