@@ -1,9 +1,32 @@
+import { resolve } from 'node:path';
 import { tsImport } from 'tsx/esm/api';
 import { defineConfig } from 'vitest/config';
 
 const { scenes }: typeof import('./tools/scenes/plugin') = await tsImport('./tools/scenes/plugin.ts', import.meta.url);
 
 const elsewhere = ['**/node_modules/**', 'dist/**', '.cache/**'];
+
+interface Modules {
+  getModuleInfo(id: string): { importedIds: readonly string[] } | null;
+}
+/** The page, and the screens that come first. */
+const first = ['Script/main', ...['LoadingScene', 'HallScene', 'ClickPopup'].map((name) => `bundles/${name}/${name}`)].map((file) =>
+  resolve(`${file}.ts`),
+);
+const neededAtOnce = new Set<string>();
+
+/** What the first screen needs comes in one file, what levels and popups share in another, not in a hundred small ones. */
+function fileOf(id: string, modules: Modules): string | null {
+  const visit = (id: string) => {
+    if (neededAtOnce.has(id)) return;
+    neededAtOnce.add(id);
+    for (const other of modules.getModuleInfo(id)?.importedIds ?? []) visit(other);
+  };
+  first.forEach(visit);
+  if (first.includes(id)) return null;
+  if (neededAtOnce.has(id)) return 'game';
+  return /[\\/](engine|Script)[\\/]/.test(id) ? 'play' : null;
+}
 
 export default defineConfig(({ mode }) => ({
   base: './',
@@ -19,8 +42,7 @@ export default defineConfig(({ mode }) => ({
     // A level's file is called like the level.
     rolldownOptions: {
       output: {
-        // All that screens and levels share comes at once, not in a hundred small files.
-        codeSplitting: { groups: [{ name: 'game', test: /[\\/](engine|Script)[\\/](?!main)/ }] },
+        codeSplitting: { includeDependenciesRecursively: false, groups: [{ name: fileOf }] },
         chunkFileNames: ({ facadeModuleId }) =>
           `assets/${/(\w+)\/(?:scene|prefab)\.tsx$/.exec(facadeModuleId ?? '')?.[1] ?? '[name]'}-[hash].js`,
       },
