@@ -39,7 +39,14 @@ const Card = ({
   place: 0 | 1;
   card: typeof heartCard;
 }) => (
-  <Item name={name} at={[x + fan[place].at[0], y + fan[place].at[1]]} size={[92, 116]} anchor={[place ? 0.4 : 0.6, 0.5]} opacity={0} hidden>
+  <Item
+    name={name}
+    at={[x + fan[place].at[0], y + fan[place].at[1]]}
+    size={[92, 116]}
+    anchor={[place ? 0.4 : 0.44, 0.5]}
+    opacity={0}
+    hidden
+  >
     <Node name="card" turn={fan[place].turn} picture={card} />
   </Item>
 );
@@ -49,7 +56,7 @@ const litter: [x: number, y: number, turn: number][] = [
   [192, 1182, -8],
   [104, 1236, 10],
   [292, 1234, 14],
-  [408, 1222, -20],
+  [408, 1236, -20],
   [512, 1236, -12],
   [572, 1150, 8],
   [656, 1216, -10],
@@ -94,8 +101,8 @@ const level = (
         <Node name={`$${i + 1}`} at={[x, y]} turn={turn} scale={0.5} picture={things.scrap(i)} hidden />
       ))}
     </Node>
-    <Node name="trashCanNode" at={binPlace} size={[200, 190]} hidden>
-      <Node name="bin" picture={things.bin} />
+    <Node name="trashCanNode" at={spot(375, 1110)} size={[200, 150]} hidden>
+      <Node name="bin" at={[0, -18]} picture={things.bin} />
     </Node>
     <Node name="table" at={tableTop} picture={theatre.table} />
     <Node name="#hbu3" at={tableTop} picture={theatre.tablecloth} />
@@ -160,6 +167,19 @@ const level = (
     </Node>
     <Node name="herFist" at={womanFeet} picture={people.herFist} />
 
+    <Zone name="manHeadTouch1" at={spot(375, 706)} size={[230, 130]} />
+    <Zone name="manHeadTouch2" at={spot(616, 756)} size={[190, 190]} />
+    <Zone name="girlHeadTouch" at={spot(134, 624)} size={[190, 162]} />
+    <Zone name="girlEmoteTouch" at={spot(140, 770)} size={[180, 130]} />
+    <Zone name="titleTouch" at={spot(462, 396)} size={[116, 116]} />
+    <Zone name="tableclothTouch" at={spot(375, 1092)} size={[280, 124]} />
+
+    {/* The place where the forehead is wiped is counted from here. */}
+    <Node name="beforeHim" at={spot(426, 990)}>
+      <Item name="scarf" at={[-8, 108]} size={[108, 104]} anchor={[0.6, 0.5]} opacity={0}>
+        <Node name="silks" picture={things.silkChain} components={[rocks(5, 0.25)]} />
+      </Item>
+    </Node>
     <Item name="tie" at={spot(134, 886)} size={[92, 156]} anchor={[0.5, 0.86]} opacity={0}>
       <Node name="silk" turn={9} picture={tie} />
     </Item>
@@ -174,19 +194,7 @@ const level = (
         <Node name="scrap" turn={turn} picture={things.scrap(i)} />
       </Item>
     ))}
-    {/* The place where the forehead is wiped is counted from here. */}
-    <Node name="beforeHim" at={spot(426, 990)}>
-      <Item name="scarf" at={[-8, 108]} size={[96, 104]} opacity={0}>
-        <Node name="silks" picture={things.silkChain} />
-      </Item>
-    </Node>
 
-    <Zone name="manHeadTouch1" at={spot(375, 706)} size={[230, 130]} />
-    <Zone name="manHeadTouch2" at={spot(616, 756)} size={[190, 190]} />
-    <Zone name="girlHeadTouch" at={spot(134, 640)} size={[190, 130]} />
-    <Zone name="girlEmoteTouch" at={spot(140, 770)} size={[180, 130]} />
-    <Zone name="titleTouch" at={spot(462, 396)} size={[116, 116]} />
-    <Zone name="tableclothTouch" at={spot(375, 1092)} size={[280, 124]} />
     <Zone name="girlPokerConnector1" at={spot(238, 860)} size={[220, 230]} />
     <Zone name="girlPokerConnector2" at={spot(220, 850)} size={[260, 260]} />
     <Zone name="manPokerConnector" at={spot(530, 850)} size={[260, 260]} />
@@ -200,7 +208,7 @@ const level = (
     <Node name="viewfinder" at={spot(375, 806)} picture={theatre.viewfinder} />
     <Label
       name="satisfaction"
-      at={spot(245, 1302)}
+      at={spot(332, 1302)}
       anchor={[1, 0.5]}
       text="满意度："
       fontSize={30}
@@ -211,13 +219,15 @@ const level = (
     />
     <ProgressBar
       name="#progress"
-      at={spot(430, 1302)}
+      at={spot(474, 1302)}
       picture={theatre.gauge}
       bar={theatre.filling}
       barAt={[-theatre.barWidth / 2 + 6, 0]}
       totalLength={theatre.barWidth - 12}
       progress={0}
-    />
+    >
+      <Node name="heart" at={[-theatre.barWidth / 2, 2]} picture={theatre.gaugeHeart} />
+    </ProgressBar>
     <Node name="light" size={[1100, 1734]} picture={<rect width={8} height={8} fill="#FFFFFF" />} opacity={0} hidden />
   </Level>
 );
@@ -225,7 +235,7 @@ export default level;
 
 export const cover = photo(level, { at: spot(375, 760), tall: 490 });
 
-const spoilt = ['#zit2', '#yj2', '#3ys', '#3tf3', 'tieGirl', 'drinkMilk', '#2bq', '#2han', 'pokerMan0', 'pokerGirl1', 'poker1'];
+const spoilt = ['#zit2', '#yj2', '#3ys', '#3tf3', 'tieGirl', 'drinkMilk', '#2bq', '#2han', 'pokerMan0', 'pokerGirl1', 'poker1', '#1lj'];
 const scraps = litter.map((_, i) => `paper${i + 1}`);
 const mended = ['#zit3', '#yj', '#3tf', '#3tf2', 'tieMan', 'pokerNode', 'pokerGirl2', 'pokerGirl2_1', 'pokerMan2', 'pokerMan2_2'];
 const cheers = ['flash', 'confetti', 'magicianCheers', 'womanCheers', 'manCheers', 'sparkles'];

@@ -123,13 +123,9 @@ export const mat = (
 
 // ---------------------------------------------------------------- how pleased the photographer is
 
-export const barWidth = 300;
-export const gauge = (
-  <>
-    <rect x={-barWidth / 2} y={-18} width={barWidth} height={36} rx={18} {...inked('#57407F')} />
-    {thing('heart', { size: 54, x: -barWidth / 2, y: -2 })}
-  </>
-);
+export const barWidth = 240;
+export const gauge = <rect x={-barWidth / 2} y={-18} width={barWidth} height={36} rx={18} {...inked('#57407F')} />;
+export const gaugeHeart = thing('heart', { size: 54 });
 export const filling = {
   name: 'filling',
   art: (
