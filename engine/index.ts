@@ -8,7 +8,7 @@ export { checkScene, type SceneRules } from './assets/check';
 export { type Audio, audio, type SoundState } from './audio/audio';
 export type { SoundDevice, SoundHandle } from './audio/device';
 export { type Engine, engine } from './clock/clock';
-export { Component, type ComponentClass, type Playing, type Story } from './component/component';
+export { Component, type ComponentClass, type ComponentKind, type Playing, type Story } from './component/component';
 export { classByName, component, registeredName, stored, storedFieldsOf } from './component/registry';
 export { Log, type LogLevel, type LogLine, log } from './log/log';
 export { type Point, pointInPolygon, type Rect, rectMeetsPolygon, rectsMeet, type Size } from './node/geometry';

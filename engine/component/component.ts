@@ -9,6 +9,9 @@ export interface ComponentClass<T extends Component = Component> {
   complete?(properties: Record<string, unknown>): void;
 }
 
+/** What can be looked for: abstract classes too, which nobody can make. */
+export type ComponentKind<T extends Component = Component> = abstract new () => T;
+
 /** Seconds to wait, or nothing to go on with the next frame. */
 export type Story = Generator<number | undefined, void, void>;
 
@@ -73,7 +76,7 @@ export abstract class Component {
     this.ownName = name;
   }
 
-  getComponent<T extends Component>(type: ComponentClass<T>): T | null {
+  getComponent<T extends Component>(type: ComponentKind<T>): T | null {
     return this.node.getComponent(type);
   }
 

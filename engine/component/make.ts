@@ -1,7 +1,7 @@
 import { callScript } from '../clock/frame';
 import { log } from '../log/log';
 import type { Node } from '../node/node';
-import { Component, type ComponentClass } from './component';
+import { Component, type ComponentClass, type ComponentKind } from './component';
 import { classByName } from './registry';
 
 /** Stands in where a class is missing or could not be made, so that the caller's next line does no harm. */
@@ -18,7 +18,7 @@ export function createComponent(node: Node, type: ComponentClass | string): Comp
 }
 
 /** Tells whether a component is the one meant: itself, its class or a subclass, the same by registered name. */
-export function matcher(wanted: Component | ComponentClass | string): (component: Component) => boolean {
+export function matcher(wanted: Component | ComponentKind | string): (component: Component) => boolean {
   if (wanted instanceof Component) return (component) => component === wanted;
   const type = typeof wanted === 'string' ? classByName(wanted) : wanted;
   return (component) => type !== undefined && component instanceof type;

@@ -1,4 +1,4 @@
-import { Component, type ComponentClass } from '../component/component';
+import { Component, type ComponentClass, type ComponentKind } from '../component/component';
 import { destroyTree, refreshShown, settleComponent } from '../component/lifecycle';
 import { createComponent, matcher } from '../component/make';
 import type { NodeEvents, NodeListener } from '../touch/touch-event';
@@ -227,9 +227,9 @@ export class Node extends Place {
   }
 
   /** By class, subclasses included, or by registered name. */
-  getComponent<T extends Component>(type: ComponentClass<T>): T | null;
+  getComponent<T extends Component>(type: ComponentKind<T>): T | null;
   getComponent(type: string): Component | null;
-  getComponent(type: ComponentClass | string): Component | null {
+  getComponent(type: ComponentKind | string): Component | null {
     if (typeof type !== 'string') {
       for (const component of this.attached) if (component instanceof type) return component;
       return null;
@@ -238,12 +238,12 @@ export class Node extends Place {
   }
 
   /** All on this node. */
-  getComponents<T extends Component>(type: ComponentClass<T>): T[] {
+  getComponents<T extends Component>(type: ComponentKind<T>): T[] {
     return this.attached.filter((component): component is T => component instanceof type);
   }
 
   /** The first in the subtree, this node included, hidden nodes too. */
-  getComponentInChildren<T extends Component>(type: ComponentClass<T>): T | null {
+  getComponentInChildren<T extends Component>(type: ComponentKind<T>): T | null {
     const own = this.getComponent(type);
     if (own) return own;
     for (const child of this.below) {
@@ -253,7 +253,7 @@ export class Node extends Place {
     return null;
   }
 
-  getComponentsInChildren<T extends Component>(type: ComponentClass<T>): T[] {
+  getComponentsInChildren<T extends Component>(type: ComponentKind<T>): T[] {
     const found = this.getComponents(type);
     this.walk((node) => {
       for (const component of node.attached) if (component instanceof type) found.push(component);
@@ -261,7 +261,7 @@ export class Node extends Place {
     return found;
   }
 
-  removeComponent(component: Component | ComponentClass | string): void {
+  removeComponent(component: Component | ComponentKind | string): void {
     const found = this.attached.find(matcher(component));
     found?.destroy();
   }

@@ -1,9 +1,8 @@
 import { type AssetType, type AssetTypes, assets, type Bundle, type Loaded, log, type Progress, type SceneAsset } from 'engine';
 import { Instance } from '../Data/Instance';
+import { tryBundle } from '../Utils/BundleUtils';
 
 const resources = 'resources';
-/** A bundle that failed so often is not asked for again. */
-const attempts = 3;
 
 type Maybe<T> = T | null | undefined;
 
@@ -28,16 +27,8 @@ export class BundleManager {
   /** Calls back inside the call when the bundle is there already. */
   loadBundle(name: string, done?: Loaded<Bundle>) {
     if (!name) return log.error('BundleManager Load in package nameOrUrl = null');
-    this.tryBundle(name, attempts, done);
-  }
-
-  private tryBundle(name: string, left: number, done?: Loaded<Bundle>) {
-    assets.loadBundle(name, (error, bundle) => {
-      if (!error) return done?.(null, bundle);
-      log.error('BundleManager Load in package load - on _bundle_ fail = ', name, error);
-      if (left > 1) this.tryBundle(name, left - 1, done);
-      else done?.(error, null);
-    });
+    const failed = (error: Error) => log.error('BundleManager Load in package load - on _bundle_ fail = ', name, error);
+    tryBundle(name, failed, (error, bundle) => done?.(error, bundle));
   }
 
   loadBundleByPromise(name: string): Promise<{ error: Error | null; bundle: Bundle | null }> {
@@ -64,28 +55,20 @@ export class BundleManager {
   }
 
   loadBundleInnerRes<T extends AssetType>(bundle: Bundle, path: string, type: T, done?: Loaded<AssetTypes[T]>, progress?: Progress) {
-    bundle.load(
-      path,
-      type,
-      reporting(`${loadFails(bundle, '[loadBundleInnerRes]', '-res-load-on_')}[${path}] fail，Reload...`, done),
-      progress,
-    );
+    const where = bundle.name === resources ? '-res-load-on_resources' : ' load resources';
+    bundle.load(path, type, reporting(`[loadBundleInnerRes]${where}[${path}] fail，Reload...`, done), progress);
   }
 
   loadBundleInnerResByBundleName<T extends AssetType>(name: string, path: string, type: T, done?: Loaded<AssetTypes[T]>) {
-    this.inBundle(name, 'loadBundleInnerResByBundleName load - on', (bundle, error) => {
+    this.inBundle(name, 'loadBundleInnerResByBundleName', (bundle, error) => {
       if (bundle) this.loadBundleInnerRes(bundle, path, type, done);
       else done?.(error, null);
     });
   }
 
   loadBundleInnerDir<T extends AssetType>(bundle: Bundle, folder: string, type: T, done?: Loaded<AssetTypes[T][]>, progress?: Progress) {
-    bundle.loadFolder(
-      folder,
-      type,
-      reporting(`${loadFails(bundle, '[loadBundleInnerDir]', '-res load ')}[${folder}] fail，Reload...`, done),
-      progress,
-    );
+    const what = bundle.name === resources ? `-res load resources[${folder}]fail` : ` load resources[${folder}] fail`;
+    bundle.loadFolder(folder, type, reporting(`[loadBundleInnerDir]${what}，Reload...`, done), progress);
   }
 
   loadBundleInnerDirByName<T extends AssetType>(
@@ -95,7 +78,7 @@ export class BundleManager {
     done?: Loaded<AssetTypes[T][]>,
     progress?: Progress,
   ) {
-    this.inBundle(name, 'loadBundleInnerDirByName load - on', (bundle, error) => {
+    this.inBundle(name, 'loadBundleInnerDirByName', (bundle, error) => {
       if (bundle) this.loadBundleInnerDir(bundle, folder, type, done, name === resources ? progress : undefined);
       else done?.(error, null);
     });
@@ -111,18 +94,18 @@ export class BundleManager {
   }
 
   preloadBundleInnerResByBundleName(name: string, path: string, type: AssetType, done?: Loaded<string[]>) {
-    this.inBundle(name, 'preloadBundleInnerResByBundleName load-on', (bundle) => {
+    this.inBundle(name, 'preloadBundleInnerResByBundleName', (bundle) => {
       if (bundle) this.preloadBundleInnerRes(bundle, path, type, done);
     });
   }
 
-  /** Loads the bundle first where it is missing; `what` names the caller in the log. */
-  private inBundle(name: string, what: string, then: (bundle: Bundle | null, error: Error | null) => void) {
+  /** Loads the bundle first where it is missing. */
+  private inBundle(name: string, caller: string, then: (bundle: Bundle | null, error: Error | null) => void) {
     const loaded = this.getBundle(name);
     if (loaded) return then(loaded, null);
     this.loadBundle(name, (error, bundle) => {
-      if (bundle) log.log(`Load in package ${what} 包 success: ${name}`);
-      else log.error(`Load in package ${what.split(' ')[0]} 再次load-on bundle fail `, error);
+      if (bundle) log.log(`Load in package ${caller} load - on 包 success: ${name}`);
+      else log.error(`Load in package ${caller} 再次load-on bundle fail `, error);
       then(bundle, error);
     });
   }
@@ -168,9 +151,6 @@ export class BundleManager {
     });
   }
 }
-
-const loadFails = (bundle: Bundle, operation: string, own: string) =>
-  bundle.name === resources ? `${operation}${own}resources` : `${operation} load resources`;
 
 const reporting =
   <T>(message: string, done?: Loaded<T>): Loaded<T> =>

@@ -1,8 +1,7 @@
 import { GameConfig } from 'Script/Game/Config/GameConfig';
-import { type Loaded, log, Node, Sprite, SpriteFrame, type Texture } from 'engine';
+import { assets, type Loaded, log, Node, Sprite, SpriteFrame, type Texture } from 'engine';
 import { Instance } from '../Data/Instance';
 import { BundleUtils } from '../Utils/BundleUtils';
-import { LoaderUtils } from '../Utils/LoaderUtils';
 import { BundleManager } from './BundleManager';
 
 const bundleName = 'res';
@@ -38,7 +37,7 @@ export class ImageManager {
   }
 
   downloadDomImage(url: string, done: Loaded<Texture>) {
-    LoaderUtils.loadRemote(url, done, 1);
+    assets.loadUrl(url, done);
   }
 }
 

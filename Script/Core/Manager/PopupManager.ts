@@ -54,7 +54,7 @@ export class PopupManager {
 
   /** Settles when the popup has closed. The same popup may be open twice. */
   async showAtOnce(params: PopupParams, options?: unknown): Promise<PopupShowResult> {
-    log.log('PopupManager showAtOnce ', params.info.name, options ?? '');
+    log.log('PopupManager showAtOnce ', params?.info.name, options ?? '');
     const full = this._parseParams(params);
     if (!full) return PopupShowResult.Fail;
     return this.open({ popupParams: full, options }, () => {});
@@ -120,13 +120,14 @@ export class PopupManager {
       log.warn('PopupManager, 弹窗加载失败', info.path);
       return PopupShowResult.Fail;
     }
-    const container = popupParams.container?.isValid ? popupParams.container : stage.canvas?.node;
-    if (!container) {
+    const container = popupParams.container ?? stage.canvas?.node;
+    // The scene that asked for it may have gone while it was loading.
+    if (!container?.isValid) {
       node.destroy();
       return PopupShowResult.Fail;
     }
     container.addChild(node, info.zIndex ?? Node.MAX_Z_INDEX);
-    const popup = node.getComponent<BasePopup>(BasePopup as never);
+    const popup = node.getComponent(BasePopup);
     opened(node, popup ?? undefined);
     if (!popup) {
       log.log('PopupManager showAtOnce 没有弹窗组件则直接打开节点');
@@ -139,7 +140,16 @@ export class PopupManager {
         settle(PopupShowResult.Done);
       });
       popup.recordViewParams(popupParams);
-      void popup.show(options as Record<string, unknown>, animTime);
+      // One that was kept opens anew.
+      popup._isDidShowPromise = false;
+      try {
+        void popup.show(options as Record<string, unknown>, animTime);
+      } catch (error) {
+        // Half open it would be an invisible wall.
+        log.error(`PopupManager ${info.name} can't open`, error);
+        node.destroy();
+        settle(PopupShowResult.Fail);
+      }
     });
   }
 
@@ -176,14 +186,13 @@ export class PopupManager {
     );
   }
 
-  private _recycle(path: string, node: Node, mode = PopupShowType.Normal) {
-    if (mode === PopupShowType.Frequent) {
+  private _recycle(path: string, node: Node, mode: PopupShowType) {
+    if (mode === PopupShowType.Frequent && !this._nodeMap.has(path)) {
       node.removeFromParent(false);
-      if (!this._nodeMap.has(path)) this._nodeMap.set(path, node);
+      this._nodeMap.set(path, node);
       return;
     }
     node.destroy();
-    this._nodeMap.delete(path);
     if (mode === PopupShowType.Once) this._release(path);
   }
 

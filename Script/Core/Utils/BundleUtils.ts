@@ -1,7 +1,5 @@
 import { type AssetType, type AssetTypes, assets, type Bundle, type Loaded, log, type Progress } from 'engine';
 
-const attempts = 3;
-
 /** Bundles one by one or in lists, without a manager. */
 export class BundleUtils {
   static getBundle(name: string): Bundle | null {
@@ -9,21 +7,30 @@ export class BundleUtils {
   }
 
   static loadBundle(name: string, done?: Loaded<Bundle>) {
-    const loaded = name ? BundleUtils.getBundle(name) : null;
-    if (loaded) return done?.(null, loaded);
     if (!name) return log.error('BundleUtils loadBundle nameOrUrl = null');
+    const loaded = BundleUtils.getBundle(name);
+    if (loaded) return done?.(null, loaded);
     log.log(`'BundleUtils loadBundle 开始加载bundle: ${name}`);
-    tryBundle(name, attempts, done);
+    const failed = (error: Error) => log.error('BundleUtils loadBundle 加载bundle失败 ', name, error);
+    tryBundle(name, failed, (error, bundle) => {
+      if (bundle) log.log(`BundleUtils loadBundle 完成加载bundle: ${name}`);
+      done?.(error, bundle);
+    });
   }
 
   /** All at once. When one fails the callback gets its error, so that the caller can say so and try again. */
   static loadBundleList(names: readonly string[] | null = [], done?: (error?: Error) => void) {
     if (!names?.length) return emptyList('loadBundleList', names, done);
     let left = names.length;
+    let hasFailed = false;
     for (const name of names) {
       BundleUtils.loadBundle(name, (error) => {
-        if (error) return failed('loadBundleList', name, error, done);
-        if (--left === 0) done?.();
+        if (!error) {
+          if (--left === 0) done?.();
+        } else if (!hasFailed) {
+          hasFailed = true;
+          failed('loadBundleList', name, error, done);
+        }
       });
     }
   }
@@ -65,15 +72,13 @@ export class BundleUtils {
   }
 }
 
-function tryBundle(name: string, left: number, done?: Loaded<Bundle>) {
+/** Some attempts, one right after the other, before the caller hears of it. */
+export function tryBundle(name: string, failed: (error: Error) => void, done: Loaded<Bundle>, attempts = 3) {
   assets.loadBundle(name, (error, bundle) => {
-    if (!error) {
-      log.log(`BundleUtils loadBundle 完成加载bundle: ${name}`);
-      return done?.(null, bundle);
-    }
-    log.error('BundleUtils loadBundle 加载bundle失败 ', name, error);
-    if (left > 1) tryBundle(name, left - 1, done);
-    else done?.(error, null);
+    if (!error) return done(null, bundle);
+    failed(error);
+    if (attempts > 1) tryBundle(name, failed, done, attempts - 1);
+    else done(error, null);
   });
 }
 

@@ -1,13 +1,9 @@
 import { Button, log, type Node, type Point, type Rect, type Size } from 'engine';
 import { PointUtils } from './PointUtils';
 
-declare module 'engine/node/node' {
-  interface Node {
-    recordedPos?: Point;
-  }
-}
-
 export type NodeMap = Record<string, Node>;
+
+const recorded = new WeakMap<Node, Point>();
 
 /** Finding nodes, and moving them between spaces. */
 export class NodeUtils {
@@ -147,12 +143,13 @@ export class NodeUtils {
 
   static recordPosAtNode(node: Node | null | undefined) {
     if (!node) return log.error('NodeUtils node == null');
-    node.recordedPos = node.position;
+    recorded.set(node, node.position);
   }
 
   static getRecordPosAtNode(node: Node | null | undefined): Point | undefined {
-    if (!node) log.error('NodeUtils node == null');
-    return node?.recordedPos;
+    if (node) return recorded.get(node);
+    log.error('NodeUtils node == null');
+    return undefined;
   }
 
   // ---------------------------------------------------------------- sizes and turns

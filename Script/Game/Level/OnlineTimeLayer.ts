@@ -10,9 +10,6 @@ import { GameEvent } from '../Event/GameEvent';
 /** Five minutes of play open the new levels for a day. The tick is not driven yet. */
 @component('OnlineTimeLayer')
 export class OnlineTimeLayer extends Component {
-  countSecondTime = 1;
-  isOpenTime = true;
-
   onLoad() {
     stage.keep(this.node);
   }

@@ -123,7 +123,7 @@ export abstract class BasePopup<Options = Record<string, unknown>> extends BaseC
       this._blocker = new Node('blocker');
       this._blocker.setContentSize(this.node.width, this.node.height);
       this._blocker.addComponent(InputBlocker);
-      this.node.addChild(this._blocker);
+      this.node.addChild(this._blocker, Node.MAX_Z_INDEX);
     }
     this._blocker.active = true;
   }
