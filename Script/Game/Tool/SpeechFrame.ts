@@ -16,6 +16,8 @@ export class SpeechFrame extends Component {
   @stored padding: [number, number] = [30, 20];
   /** Longer texts go on in another line. */
   @stored widest = 460;
+  /** -1 stands it to the left of its tail, 1 to the right: faces on the other side stay free. */
+  @stored lean = 0;
   private text: string | undefined;
 
   update() {
@@ -60,12 +62,13 @@ export class SpeechFrame extends Component {
     const scale = parent.toWorld({ x: 1, y: 0 }).x - tip.x || 1;
     const half = (width / 2) * Math.abs(scale);
     const top = visible.height - barHeight - AdapterUtils.topRoom();
+    const reach = Math.max(0, width / 2 - corner);
+    const middle = tip.x + this.lean * reach * Math.abs(scale);
     const wanted: Point = {
-      x: Math.min(Math.max(tip.x, half + edge), visible.width - half - edge),
+      x: Math.min(Math.max(middle, half + edge), visible.width - half - edge),
       y: Math.min(tip.y + tailLength * Math.abs(scale), top - height * Math.abs(scale)),
     };
     this.node.setPosition(parent.toLocal(wanted));
-    const reach = Math.max(0, width / 2 - corner);
     tail.setPosition(Math.min(Math.max(-this.node.x, -reach), reach), -tailLength + 3);
   }
 }

@@ -21,35 +21,39 @@ const tail = {
   ),
 };
 
-const Bubble = () => (
+const Bubble = ({ leans }: Pick<SpeakerProps, 'leans'>) => (
   <Sprite
     name="sayFrame"
     picture={body}
     sliced
     anchor={[0.5, 0]}
     hidden
-    components={[{ type: 'SpeechFrame', tail: { $node: './tail' }, padding: [32, 20], widest: 460 }]}
+    components={[{ type: 'SpeechFrame', tail: { $node: './tail' }, padding: [32, 20], widest: 460, lean: leans && leaning[leans] }]}
   >
     <Label name="text" fontSize={36} colour={ink} bold />
     <Node name="tail" picture={tail} />
   </Sprite>
 );
 
+const leaning = { left: -1, right: 1 };
+
 interface SpeakerProps extends NodeProps {
   name: string;
+  /** Where the bubble stands, if not in the middle above: off the faces there. */
+  leans?: keyof typeof leaning;
   /** The open mouth, which flaps while a line lasts. */
   mouth?: string;
 }
 
 /** Somebody who speaks. It lies where the words come out: the bubble stands above it, and stays on the screen. */
-export const Speaker = ({ mouth, components = [], children, ...props }: SpeakerProps): NodeData => (
+export const Speaker = ({ mouth, leans, components = [], children, ...props }: SpeakerProps): NodeData => (
   <Node
     zIndex={speechZIndex}
     {...props}
     components={[...components, { type: 'ToolSpeak', sayFrame: { $node: './sayFrame' }, ...(mouth && { sayNode: named(mouth) }) }]}
   >
     {children}
-    <Bubble />
+    <Bubble leans={leans} />
   </Node>
 );
 

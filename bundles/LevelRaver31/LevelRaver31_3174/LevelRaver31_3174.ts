@@ -1,0 +1,189 @@
+import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
+import { AudioName } from 'Script/Game/Config/GameConfig';
+import { GameData } from 'Script/Game/Data/GameData';
+import { type Drag, LevelDramaBase, level } from 'Script/Game/Level/LevelDramaBase';
+import { ToolShake } from 'Script/Game/Tool/ToolShake';
+
+interface Gift {
+  /** Whose home it belongs to. The other one does not take it. */
+  to: 'leftConnector' | 'rightConnector';
+  hide?: string[];
+  show: string[];
+  says: [speaker: string, line: string];
+  /** What comes out of the parcel as soon as that is said. */
+  next: string;
+  /** The hint that is done with. */
+  tip: number;
+}
+
+/** Two boys, wall to wall: one has everything but company, the other one has nothing else. */
+@level('LevelRaver31_3174')
+export class LevelRaver31_3174 extends LevelDramaBase {
+  /** Gifts that have found their home. */
+  speedNum = 0;
+
+  startGame() {
+    for (let i = 1; i <= 8; i++) this.pulse(`#x-${i}`, 1.2, 0.3);
+  }
+
+  // ---------------------------------------------------------------- one gift after the other
+
+  moneyDragEnd = this.gift({
+    to: 'rightConnector',
+    hide: ['grandma1'],
+    show: ['grandma2'],
+    says: ['rightsay', 'level3174.sound2'],
+    next: 'photoDrag',
+    tip: 0,
+  });
+
+  photoDragEnd = this.gift({
+    to: 'leftConnector',
+    hide: ['sadCityFace'],
+    show: ['fuqi1', 'gladCityFace'],
+    says: ['leftsay', 'level3174.sound3'],
+    next: 'foodDrag',
+    tip: 1,
+  });
+
+  foodDragEnd = this.gift({
+    to: 'rightConnector',
+    hide: ['supper', 'sadVillageFace'],
+    show: ['rightFood', 'gladVillageFace'],
+    says: ['rightsay', 'level3174.sound6'],
+    next: 'phoneDrag',
+    tip: 2,
+  });
+
+  phoneDragEnd = this.gift({
+    to: 'leftConnector',
+    hide: ['noPhone1', 'noPhone2'],
+    show: ['havePhone1', 'havePhone2'],
+    says: ['leftsay', 'level3174.sound7'],
+    next: 'zhuanDrag',
+    tip: 3,
+  });
+
+  private bricks = this.gift({
+    to: 'rightConnector',
+    hide: ['fadou1', 'fadou2', 'goat'],
+    show: ['rightWall', 'goatOnRoof'],
+    says: ['rightsay', 'level3174.sound10'],
+    next: 'bookDrag',
+    tip: 4,
+  });
+
+  /** No wind, no shivering. */
+  zhuanDragEnd(drag: Drag) {
+    if (!this.bricks(drag)) return;
+    for (const granny of ['grandma1', 'grandma2']) this.nodeOf(granny).getComponent(ToolShake)?.stop();
+  }
+
+  bookDragEnd = this.gift({
+    to: 'leftConnector',
+    hide: ['noBook', 'computer'],
+    show: ['book', 'haveBook'],
+    says: ['leftsay', 'level3174.sound11'],
+    next: 'liandaoDrag',
+    tip: 5,
+  });
+
+  liandaoDragEnd = this.gift({
+    to: 'rightConnector',
+    hide: ['emptyArm'],
+    show: ['childLiandao'],
+    says: ['rightsay', 'level3174.sound14'],
+    next: 'cameraDrag',
+    tip: 6,
+  });
+
+  private gift(gift: Gift) {
+    return ({ currentTarget, location }: Drag): boolean => {
+      const isRight = this.checkInRect(location, gift.to);
+      if (isRight) {
+        this.hide(currentTarget);
+        this.play(this.unwrap(gift));
+      }
+      return isRight;
+    };
+  }
+
+  private *unwrap({ hide = [], show, says, next, tip }: Gift) {
+    this.swap(hide, show);
+    this.addSpeedNum(1, tip);
+    ShieldingLayer.show();
+    yield this.speak(...says);
+    ShieldingLayer.hide();
+    this.scaleNode(next);
+  }
+
+  addSpeedNum(points = 1, tipIndex = -1) {
+    this.speedNum += points;
+    this.playEffect(AudioName.yes);
+    GameData.pushStepTips(tipIndex);
+  }
+
+  /** Grows out of the parcel. */
+  scaleNode(node: string) {
+    this.nodeOf(node).scale = 0;
+    this.show(node);
+    return this.scaleTo(node, 1, 0.5);
+  }
+
+  // ---------------------------------------------------------------- television
+
+  cameraDragEnd(drag: Drag) {
+    if (!this.checkInRect(drag.location, 'leftConnector')) return;
+    this.hide('cameraDrag');
+    this.play(this.offer());
+  }
+
+  *offer() {
+    ShieldingLayer.show();
+    for (const child of ['leftChild', 'rightChild']) this.drag(child).isDrag = true;
+    const visitor = this.nodeOf('cameraMan');
+    visitor.opacity = 0;
+    visitor.x -= 100;
+    this.show(visitor);
+    this.walk(100, 255);
+    yield this.speak('camerasay', 'level3174.sound15');
+    this.animate('crew', 'animation2');
+    yield this.speak('rightsay', 'level3174.sound21');
+    this.walk(-100, 0);
+    GameData.pushStepTips(7);
+    ShieldingLayer.hide();
+  }
+
+  private walk(by: number, opacity: number) {
+    this.moveBy('cameraMan', by, 0, 0.5);
+    this.fadeTo('cameraMan', opacity, 0.5);
+  }
+
+  // ---------------------------------------------------------------- the exchange
+
+  leftChildEnd = (drag: Drag) => this.exchange(drag, 'rightChild', 'rightChildConnector');
+  rightChildEnd = (drag: Drag) => this.exchange(drag, 'leftChild', 'leftChildConnector');
+
+  private exchange({ currentTarget: child, location }: Drag, other: string, home: string) {
+    if (!this.checkInRect(location, home)) return;
+    const [here, there] = [this.drag(child).initPos, this.drag(other).initPos];
+    this.pin(child);
+    this.pin(other);
+    this.moveTo(child, there.x, there.y, 0.2);
+    this.moveTo(other, here.x, here.y, 0.2);
+    this.play(this.childEndSay());
+  }
+
+  *childEndSay() {
+    yield* this.talk(['leftsay', 'level3174.sound19'], ['rightsay', 'level3174.sound18']);
+    yield* this.toSceen2();
+  }
+
+  *toSceen2() {
+    yield this.showBlackNode('level3174.black');
+    this.show('#beijing2');
+    this.hideBlackNode();
+    yield 1.5;
+    this.gameVictory();
+  }
+}
