@@ -11,10 +11,9 @@ import { allPhrases } from '../texts/tables';
 import { enter, openGame } from './game';
 import { checkNames } from './names';
 import { checkReach } from './reach';
+import { rules } from './rules';
 import { rummage } from './rummage';
 import { inShort, play, solutionOf } from './solve';
-
-const rules = { blocking: /^(touchMask|blockEvent)$/, zones: /(Connector|TouchNode|ClickNode)$/ };
 
 /** What the scene lacks, and what lies where no finger gets to. */
 export async function check(id: number): Promise<string[]> {

@@ -114,7 +114,8 @@ export async function enter(id: number): Promise<LevelBase> {
       return level;
     }
   }
-  throw new Error(`The level ${id} does not begin: a picture is missing, or its first moments went wrong.`);
+  const [last = 'a picture does not come'] = log.texts('error').slice(-1);
+  throw new Error(`The level ${id} does not begin: ${last}`);
 }
 
 /** A scene that can't be read says why. */

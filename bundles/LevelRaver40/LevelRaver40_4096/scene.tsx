@@ -1,4 +1,4 @@
-import { breathes, drawn, Label, Level, Node, Pill, photo, ScrollView, Sprite } from 'Script/Game/Level/scene';
+import { breathes, drawn, Label, Level, Node, Pill, photo, rocks, ScrollView, Sprite } from 'Script/Game/Level/scene';
 import { colours, confetti, inked, type Person, person, put, ring, shadow, thing, wash } from 'art';
 import { type Animal, animals, everyone, type Hiding } from './animals';
 import * as market from './market';
@@ -25,16 +25,25 @@ const Small = ({ name, at: [x, y], scale = 1, art }: { name: string; at: [number
   <Node name={name} at={on(x, y)} picture={put(art, { scale })} />
 );
 
+/** All balloons sway alike, or the one that is none would be too easy to find. */
+const inTheWind = [rocks(2, 1.6)];
+
 /** An animal until it is found ("before3"), then itself ("#3") and what has changed around it ("after3"). */
 const Hidden = ({ name }: { name: Animal }) => {
   const number = everyone.indexOf(name) + 1;
   const { at, scale = 1, art, around, before }: Hiding = animals[name];
   const place = on(...at);
+  const sways = name === 'tiger' ? inTheWind : undefined;
   return (
     <>
-      <Node name={`before${number}`} at={place} picture={(around?.(false) ?? '') + put(art(false), { scale }) + (before?.(false) ?? '')} />
-      {around?.(true) && <Node name={`after${number}`} at={place} picture={around(true)} hidden />}
-      <Node name={`#${number}`} at={place} scale={scale} picture={art(true)} hidden />
+      <Node
+        name={`before${number}`}
+        at={place}
+        picture={(around?.(false) ?? '') + put(art(false), { scale }) + (before?.(false) ?? '')}
+        components={sways}
+      />
+      {around?.(true) && <Node name={`after${number}`} at={place} picture={around(true)} components={sways} hidden />}
+      <Node name={`#${number}`} at={place} scale={scale} picture={art(true)} components={sways} hidden />
       {before && <Node name={`after${number}`} at={place} picture={before(true)} hidden />}
     </>
   );
@@ -56,8 +65,8 @@ const bakery = market.stall('#FF9F5A', 280);
 const picture = (
   <>
     <Painted name="horizon" art={town.horizon} />
-    <Node name="balloon" at={on(1100, 330)} picture={put(street.balloon, { scale: 0.8 })} />
-    <Node name="balloon" at={on(520, 400)} picture={put(street.balloon, { scale: 0.5 })} />
+    <Node name="balloon" at={on(1100, 330)} picture={put(street.balloon, { scale: 0.8 })} components={inTheWind} />
+    <Node name="balloon" at={on(520, 400)} picture={put(street.balloon, { scale: 0.5 })} components={inTheWind} />
     <Hidden name="tiger" />
     <Hidden name="turtle" />
     <Painted name="square" art={town.square + town.neighbours + put(town.owlHouse, { x: 532, y: 812, scale: 0.84 })} />

@@ -1,4 +1,4 @@
-import { breathes, Item, Level, Node, photo, spot, Zone } from 'Script/Game/Level/scene';
+import { breathes, Item, Level, Node, photo, pops, spot, Zone } from 'Script/Game/Level/scene';
 import { effect, shadow } from 'art';
 import * as people from './people';
 import * as room from './room';
@@ -26,10 +26,10 @@ const level = (
       <Node name="#534-s-in-window-1" at={[-124, 0]} picture={room.wing('left')} />
       <Node name="#534-s-in-window-2" at={[124, 0]} picture={room.wing('right')} />
     </Node>
-    <Node name="#534-s-in-window" at={spot(388, 462)} picture={room.newWindow} hidden />
+    <Node name="#534-s-in-window" at={spot(388, 462)} picture={room.newWindow} components={[pops()]} hidden />
 
     <Node name="#534-g-guizi-1" at={spot(92, 912)} picture={things.oldCupboard} />
-    <Node name="#534-g-guizi-2" at={spot(92, 912)} picture={things.newCupboard} hidden />
+    <Node name="#534-g-guizi-2" at={spot(92, 912)} picture={things.newCupboard} components={[pops()]} hidden />
 
     <Node name="oldbed" at={spot(372, 922)} picture={things.oldBed}>
       <Node name="oldpillow" at={[-172, 34]}>
@@ -39,7 +39,7 @@ const level = (
       </Node>
     </Node>
     <Node name="#534-g-jj-bed-1-1" at={spot(232, 900)} picture={things.spring} />
-    <Node name="newbed" at={spot(372, 922)} picture={things.newBed} hidden>
+    <Node name="newbed" at={spot(372, 922)} picture={things.newBed} components={[pops()]} hidden>
       <Node name="newpillow" at={[-168, 34]}>
         <Node name="pillow" picture={things.pillow('#FFFFFF')} />
         <Node name="corner" at={[-16, 16]} picture={things.photoCorner} />
@@ -65,9 +65,9 @@ const level = (
 
     <Standing name="#534-r-m-m-nhg" at={spot(654, 1050)} art={people.carer} />
     <Node name="#534-g-t-gz" at={spot(546, 1066)} picture={things.crutch} />
-    <Node name="#534-g-t-wheelchair" at={spot(634, 1100)} picture={things.wheelchair} hidden />
+    <Node name="#534-g-t-wheelchair" at={spot(634, 1100)} picture={things.wheelchair} components={[pops()]} hidden />
     <Node name="#534-g-table" at={spot(132, 1166)} picture={things.leftovers} />
-    <Node name="#534-g-table-2" at={spot(136, 1172)} picture={things.feast} hidden />
+    <Node name="#534-g-table-2" at={spot(136, 1172)} picture={things.feast} components={[pops()]} hidden />
     <Node
       name="#534-r-kid"
       at={spot(386, 1196)}
@@ -82,8 +82,10 @@ const level = (
       components={[breathes()]}
       hidden
     />
-    <Node name="#534-g-o-fire" at={spot(372, 1176)} picture={things.fire} />
-    <Node name="#534-g-jd-heater" at={spot(388, 1290)} picture={things.heater} hidden />
+    <Node name="#534-g-o-fire" at={spot(372, 1176)} picture={things.fire}>
+      <Node name="flame" at={[0, 108]} picture={things.flame} components={[breathes(1.14, 0.13)]} />
+    </Node>
+    <Node name="#534-g-jd-heater" at={spot(388, 1290)} picture={things.heater} components={[pops()]} hidden />
     <Standing name="#534-r-a-mouse" at={spot(224, 1256)} art={things.rat} wide={1} />
     <Standing name="newpet" at={spot(196, 1268)} art={things.cat} wide={1} hidden />
 

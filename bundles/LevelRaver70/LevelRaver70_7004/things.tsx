@@ -182,13 +182,14 @@ export const wheelchair = (
   </>
 );
 
-/** A tin, a few twigs, and a flame that has seen better days. */
+/** It has seen better days. */
+export const flame = effect('flame', { scale: 0.46 });
+/** A tin and a few twigs. */
 export const fire = (
   <>
     {shadow(62)}
     {painted('day', 'indoors', () => halo(0, -100, 230, '#FFA94F', 0.62, 150))}
     {limb('M-24 -66L20 -96M22 -66L-14 -100', '#8A5A3C', 13)}
-    {effect('flame', { y: -104, scale: 0.46 })}
     {solid(
       'M-46 -72H46L40 -4Q0 8 -40 -4Z',
       '#A3ABC0',
