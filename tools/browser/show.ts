@@ -39,14 +39,24 @@ export class Show {
     }, storage);
     const show = new Show(await context.newPage());
     await show.page.goto(`${address}?clock=manual${scene ? `&scene=${encodeURIComponent(scene)}` : ''}`);
-    await show.page
+    await show.begin();
+    return show;
+  }
+
+  /** As if the player had closed the page and come back. */
+  async reload() {
+    await this.page.reload();
+    await this.begin();
+  }
+
+  private async begin() {
+    await this.page
       .waitForFunction(() => window.theatre)
       .catch(() => {
-        throw new Error(`The game did not open. ${show.errors.join('\n')}`);
+        throw new Error(`The game did not open. ${this.errors.join('\n')}`);
       });
-    await show.firstScene();
-    await show.advance(0.1);
-    return show;
+    await this.firstScene();
+    await this.advance(0.1);
   }
 
   /** The texts come before it. */
