@@ -10,6 +10,8 @@ export interface Case {
   data?: Record<string, unknown>;
   /** Seconds until it can be looked at. */
   wait?: number;
+  /** What is tapped then. */
+  tap?: string;
 }
 
 const many = (count: number) => Array.from({ length: count }, (_, i) => i + 1);
@@ -42,4 +44,6 @@ export const cases: Record<string, Case> = {
   Shift: { popup: 'GameWinPopup', user: { completeLevel: many(6) }, wait: 4 },
   WinAll: { popup: 'GameWinPopup', user: { completeLevel: many(150) }, wait: 3 },
   AdLoadingPopup: { popup: 'AdLoadingPopup' },
+  /** Nothing is left to win, as a toast says. */
+  LastLevel: { popup: 'GameWinPopup', user: { curLevelTypeId: 4 }, wait: 3, tap: 'btnPlotNext' },
 };

@@ -32,6 +32,8 @@ try {
     const show = await Show.open(browser, { address, scene: name, size: [width, height], language: values.lang });
     for (let tries = 0; tries < 200 && !(await show.page.evaluate(() => document.body.dataset.open)); tries++) await show.advance(0.05);
     await show.advance(cases[name].wait ?? 1);
+    if (cases[name].tap) await show.tap(cases[name].tap);
+    await show.advance(0.5);
     shots.push(await show.screenshot(`${values.out}/${name}.png`));
     for (const error of new Set(show.errors)) console.error(name, error.split('\n').slice(0, 3).join(' '));
     await show.close();

@@ -6,3 +6,4 @@ export * from './Headline';
 export * from './Logo';
 export * from './LongScreen';
 export * from './StageCurtain';
+export * from './ToastBoard';

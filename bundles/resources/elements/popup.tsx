@@ -15,7 +15,7 @@ export const room = 520;
 const night = { art: <rect width={16} height={16} fill="#22103F" />, name: 'night' };
 const glow = (colour: string) => ({
   art: <circle r={470} fill={wash([clear(colour, 0.85), clear(colour, 0)], 'out')} />,
-  density: 0.25,
+  density: 0.12,
   name: 'glow',
 });
 
@@ -118,6 +118,6 @@ export const Popup = ({
 
 const Ribbon = ({ say, y, tone, narrow }: { say: string; y: number; tone: Tone; narrow: boolean }) => (
   <Board name="ribbon" piece="ribbon" tone={tone} at={[0, y]} size={[narrow ? 440 : 500, 115]}>
-    <Words name="title" say={say} at={[0, 13]} size={[narrow ? 260 : 320, 72]} fontSize={46} outlineWidth={6} />
+    <Words name="title" say={say} at={[0, 13]} size={[narrow ? 260 : 320, 66]} fontSize={46} outlineWidth={6} />
   </Board>
 );
