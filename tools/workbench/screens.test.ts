@@ -1,7 +1,7 @@
 import bundles from 'virtual:bundles';
 import { checkScene } from 'engine';
-import { readBundles } from 'tools/scenes/folders';
 import { expect, it } from 'vitest';
+import { readBundles } from '../scenes/folders';
 import { rules } from './rules';
 
 /** Levels have tests of their own. */
