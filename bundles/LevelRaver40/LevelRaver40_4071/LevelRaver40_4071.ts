@@ -135,8 +135,8 @@ export class LevelRaver40_4071 extends LevelActionTable {
 
   allActionsDone() {
     this.playSoundAsync('咔嚓');
-    this.show(['light', 'flash', 'confetti', 'sparkles', 'magicianCheers', 'womanCheers', 'manCheers']);
-    this.nodeOf('light').opacity = 255;
+    this.swap(['magicianHead', '#yj', 'womanHead', '#3tf', 'manHead'], ['magicianCheers', 'womanCheers', 'manCheers']);
+    this.show(['light', 'flash', 'confetti', 'sparkles']);
     this.fadeTo('light', 0, 0.4);
     this.gameVictory();
   }

@@ -1,18 +1,15 @@
 /** Three people and a hen who want to look good. Everybody's feet stand on 0, 0. */
-import { animal, animalRig, both, figure, fill, inked, type Person, rigOf, stroke, type Worn } from 'art';
+import { animal, animalRig, both, figure, fill, type Person, rigOf, stroke, type Worn } from 'art';
 import { trim } from 'art/rig/tailor';
 
 const isHead = (slot: string) => /^(skull|tint|hair|mouth|moustache|nose|eyes|hat|brows)$/.test(slot);
+const isBody = (slot: string) => !isHead(slot) && slot !== 'hairBack';
 
-/** The figure blinks; what `leaves` names is a piece of its own. */
-function alive(who: Person, leaves: (slot: string) => boolean, rest: number, worn: Worn[] = []) {
-  const slots = Object.fromEntries(worn.map(({ name, ...extra }) => [name, extra]));
-  const blink = {
-    duration: rest + 0.3,
-    steps: [{ at: 0 }, { at: rest, eyes: 'closed' }, { at: rest + 0.15, eyes: '' }, { at: rest + 0.3 }],
-  };
-  const whole = rigOf(who, { names: { animation: blink }, slots, scale: who.scale });
-  return trim({ ...whole, slots: whole.slots.filter(({ name }) => !leaves(name)) });
+/** Lies on the body, and blinks every so many seconds; `without` leaves off what is a piece of its own. */
+function headOf(who: Person, seconds: number, without?: string) {
+  const steps = [{ at: 0 }, { at: seconds - 0.3, eyes: 'closed' }, { at: seconds - 0.15, eyes: '' }, { at: seconds }];
+  const whole = rigOf(who, { names: { animation: { duration: seconds, steps } }, scale: who.scale });
+  return trim({ ...whole, slots: whole.slots.filter(({ name }) => isHead(name) && name !== without) });
 }
 
 // ---------------------------------------------------------------- the magician
@@ -43,8 +40,7 @@ const shirtFront: Worn = {
   svg: (
     <>
       <path d="M-46 -158L0 -40L46 -158Z" fill="#FFFFFF" stroke-width="5" />
-      <circle cy="-92" r="4" {...inked('#3B1B20', 0)} />
-      <circle cy="-70" r="4" {...inked('#3B1B20', 0)} />
+      {stroke('M0 -92h.1M0 -70h.1', 8)}
       {both(
         <>
           <path d="M46 -158L0 -40L54 -84L44 -98L66 -110L62 -150Z" fill="#7A6AD8" stroke-width="5" />
@@ -77,7 +73,8 @@ const magicianSober: Person = {
   },
 };
 const isLook = (slot: string) => slot === 'spectacles' || slot === 'eyes';
-export const magician = alive(magicianSober, () => false, 3.7, [cape, shirtFront]);
+export const magicianBody = figure(magicianSober, { worn: [cape, shirtFront], only: isBody });
+export const magicianHead = headOf(magicianSober, 4);
 export const straightGlasses = figure(magicianSober, { worn: [spectacles()], only: (slot) => slot === 'spectacles' });
 /** With the eyes that go with them. */
 export const crookedGlasses = figure({ ...magicianSober, eyes: 'half' }, { worn: [spectacles(20, 12)], only: isLook });
@@ -100,21 +97,20 @@ const woman: Person = {
   shoes: '#F2B93B',
   pose: { arms: [{ to: 'hip' }, [26, 112]], hands: ['fist', 'fist'], turn: 0 },
 };
-const isHair = (slot: string) => /^hair/.test(slot);
-export const womanBody = alive(woman, (slot) => isHair(slot) || slot === 'handRight', 2.9);
+export const womanBody = figure(woman, { only: (slot) => isBody(slot) && slot !== 'handRight' });
+export const womanHead = headOf(woman, 3.2, 'hair');
 export const herFist = figure(woman, { only: (slot) => slot === 'handRight' });
 /** The dove went that way. */
 export const lookingAway = figure(
   { ...woman, eyes: 'side', pose: { ...(woman.pose as object), turn: 0.9 } },
-  { only: (slot) => isHead(slot) && !isHair(slot) },
+  { only: (slot) => isHead(slot) && slot !== 'hair' },
 );
 export const combed = figure(woman, { only: (slot) => slot === 'hair' });
 export const combedBehind = figure(woman, { only: (slot) => slot === 'hairBack' });
-export const birdsNest = figure({ ...woman, hair: 'spiky' }, { only: isHair });
+export const birdsNest = figure({ ...woman, hair: 'spiky' }, { only: (slot) => slot === 'hair' });
 /** What the hen has brought along. */
-export const straw =
-  stroke('M-62 -436L-92 -470M-48 -446L-64 -492M-78 -420L-116 -436M60 -438L92 -474M46 -446L60 -490M76 -420L114 -440', 13) +
-  stroke('M-62 -436L-92 -470M-48 -446L-64 -492M-78 -420L-116 -436M60 -438L92 -474M46 -446L60 -490M76 -420L114 -440', 5, '#FFD34E');
+const straws = 'M-62 -436L-92 -470M-48 -446L-64 -492M-78 -420L-116 -436M60 -438L92 -474M46 -446L60 -490M76 -420L114 -440';
+export const straw = stroke(straws, 13) + stroke(straws, 5, '#FFD34E');
 export const womanCheers = figure({ ...woman, mouth: 'laugh' }, { only: isHead });
 
 // ---------------------------------------------------------------- the hen, from the second act
@@ -136,7 +132,8 @@ const man: Person = {
   pose: { arms: [[26, 112], { to: 'chest' }], hands: ['fist', 'fist'], turn: 0 },
 };
 const isHisHand = (slot: string) => slot === 'handLeft';
-export const manBody = alive(man, isHisHand, 3.3);
+export const manBody = figure(man, { only: (slot) => isBody(slot) && !isHisHand(slot) });
+export const manHead = headOf(man, 3.6);
 export const hisFist = figure(man, { only: isHisHand });
 export const hisEmptyHand = figure({ ...man, pose: { ...(man.pose as object), hands: ['open', 'fist'] } }, { only: isHisHand });
 export const scared = figure({ ...man, face: 'scared' }, { only: isHead });

@@ -9,8 +9,9 @@ const womanFeet = spot(134, 1092);
 const manFeet = spot(616, 1092);
 const tableTop = spot(375, 1008);
 const binPlace = spot(375, 1128);
-const herHand = spot(252, 872);
+const herHand = spot(262, 874);
 const hisHand = spot(498, 872);
+const fromHisFeet = [hisHand[0] - manFeet[0], hisHand[1] - manFeet[1]] as const;
 
 // Pictures that several nodes show.
 const tie = { art: things.tie, name: 'tie' };
@@ -27,7 +28,7 @@ const fan = [
 const Fan = ({ cards, names = ['one', 'other'] }: { cards: (typeof heartCard)[]; names?: string[] }) =>
   cards.map((card, i) => <Node name={names[i]} {...fan[i]} picture={card} />);
 
-/** One of them, to be taken: what the finger finds reaches outwards. */
+/** One of them, to be taken. */
 const Card = ({
   name,
   hand: [x, y],
@@ -85,7 +86,8 @@ const level = (
     <Node name="club" at={spot(598, 456)} picture={theatre.club} />
 
     <Node name="magician" at={magicianFeet} components={[breathes(1.012, 1.9)]}>
-      <Figure name="body" rig={people.magician} animation="animation" />
+      <Node name="body" picture={people.magicianBody} />
+      <Figure name="magicianHead" rig={people.magicianHead} animation="animation" />
       <Node name="#yj2" picture={people.crookedGlasses} />
       <Node name="#yj" picture={people.straightGlasses} hidden />
       <Node name="magicianCheers" picture={people.magicianCheers} hidden />
@@ -111,7 +113,8 @@ const level = (
     <Node name="woman" at={womanFeet} picture={shadow(90)}>
       <Node name="girl" components={[breathes(1.012, 1.6)]}>
         <Node name="#3tf2" picture={people.combedBehind} hidden />
-        <Figure name="body" rig={people.womanBody} animation="animation" />
+        <Node name="body" picture={people.womanBody} />
+        <Figure name="womanHead" rig={people.womanHead} animation="animation" />
         <Node name="#3ys" picture={people.lookingAway} />
         <Node name="#3tf3" picture={people.straw}>
           <Figure name="hen" at={[0, 424]} rig={people.hen} animation="animation" />
@@ -126,7 +129,8 @@ const level = (
 
     <Node name="man" at={manFeet} picture={shadow(90)}>
       <Node name="trembling">
-        <Figure name="body" rig={people.manBody} animation="animation" />
+        <Node name="body" picture={people.manBody} />
+        <Figure name="manHead" rig={people.manHead} animation="animation" />
         <Node name="#2bq" picture={people.scared} />
         <Node name="#2han" picture={people.sweat} />
         <Node name="manCheers" picture={people.manCheers} hidden>
@@ -134,16 +138,16 @@ const level = (
         </Node>
         <Node name="pokerMan0" picture={people.hisEmptyHand} />
         <Node name="pokerMan1" hidden>
-          <Node name="cards" at={[-118, 220]}>
+          <Node name="cards" at={fromHisFeet}>
             <Fan cards={[heartCard, spadeCard]} names={['pokerMan1_1', 'pokerMan1_2']} />
           </Node>
           <Node name="fist" picture={hisFist} />
         </Node>
         <Node name="pokerMan2" hidden>
-          <Node name="pokerMan2_1" at={[-118, 220]} hidden>
+          <Node name="pokerMan2_1" at={fromHisFeet} hidden>
             <Fan cards={[heartCard, heartCard]} />
           </Node>
-          <Node name="pokerMan2_2" at={[-118, 220]} hidden>
+          <Node name="pokerMan2_2" at={fromHisFeet} hidden>
             <Fan cards={[spadeCard, spadeCard]} />
           </Node>
           <Node name="fist" picture={hisFist} />
@@ -208,10 +212,10 @@ const level = (
     <Node name="viewfinder" at={spot(375, 806)} picture={theatre.viewfinder} />
     <Label
       name="satisfaction"
-      at={spot(332, 1302)}
+      at={spot(334, 1302)}
       anchor={[1, 0.5]}
       text="满意度："
-      fontSize={30}
+      fontSize={27}
       colour="#ffffff"
       bold
       outline="#3B1B20"
@@ -219,7 +223,7 @@ const level = (
     />
     <ProgressBar
       name="#progress"
-      at={spot(474, 1302)}
+      at={spot(484, 1302)}
       picture={theatre.gauge}
       bar={theatre.filling}
       barAt={[-theatre.barWidth / 2 + 6, 0]}
@@ -228,15 +232,16 @@ const level = (
     >
       <Node name="heart" at={[-theatre.barWidth / 2, 2]} picture={theatre.gaugeHeart} />
     </ProgressBar>
-    <Node name="light" size={[1100, 1734]} picture={<rect width={8} height={8} fill="#FFFFFF" />} opacity={0} hidden />
+    <Node name="light" size={[1100, 1734]} picture={<rect width={8} height={8} fill="#FFFFFF" />} hidden />
   </Level>
 );
 export default level;
 
 export const cover = photo(level, { at: spot(375, 760), tall: 490 });
 
+const posing = ['magicianHead', '#yj', 'womanHead', '#3tf', 'manHead'];
 const spoilt = ['#zit2', '#yj2', '#3ys', '#3tf3', 'tieGirl', 'drinkMilk', '#2bq', '#2han', 'pokerMan0', 'pokerGirl1', 'poker1', '#1lj'];
 const scraps = litter.map((_, i) => `paper${i + 1}`);
-const mended = ['#zit3', '#yj', '#3tf', '#3tf2', 'tieMan', 'pokerNode', 'pokerGirl2', 'pokerGirl2_1', 'pokerMan2', 'pokerMan2_2'];
+const mended = ['#zit3', '#3tf2', 'tieMan', 'pokerNode', 'pokerGirl2', 'pokerGirl2_1', 'pokerMan2', 'pokerMan2_2'];
 const cheers = ['flash', 'confetti', 'magicianCheers', 'womanCheers', 'manCheers', 'sparkles'];
-export const end = photo(level, { at: spot(375, 688), tall: 688, hide: [...spoilt, ...scraps], show: [...mended, ...cheers] });
+export const end = photo(level, { at: spot(375, 688), tall: 688, hide: [...spoilt, ...scraps, ...posing], show: [...mended, ...cheers] });

@@ -1,6 +1,6 @@
 import type { Player } from 'tools/workbench';
 
-export default async ({ drag, tap, doubleTap, slide, wait }: Player) => {
+export default async ({ drag, tap, doubleTap, slide }: Player) => {
   await tap('manHeadTouch1');
   await tap('manHeadTouch2');
   await tap('titleTouch');
@@ -12,5 +12,4 @@ export default async ({ drag, tap, doubleTap, slide, wait }: Player) => {
   await drag('poker2_2', 'manPokerConnector');
   await slide('tableclothTouch', 'up');
   for (const scrap of [1, 2, 3, 4, 5, 6, 7, 8]) await drag(`paper${scrap}`, 'trashCanNode');
-  await wait(5);
 };
