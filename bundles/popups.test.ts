@@ -49,9 +49,8 @@ it.each<[Popup, string, string, number, string]>([
   ['AddStepPopup', 'btnAddStep', GameEvent.EVENT_GAME_LEVEL_ADD_STEP, 5, '增 加 5 步 数'],
 ])('%s: a video gives more, a refusal ends the level', async (popup, button, event, amount, text) => {
   const given: unknown[] = [];
-  const owner = {};
-  EventManager.getInstance().regisEvent(event, (value) => given.push(value), owner);
-  EventManager.getInstance().regisEvent(GameEvent.EVENT_GAME_LEVEL_UPDATE_STEP_BUTTON, () => given.push('button'), owner);
+  EventManager.getInstance().regisEvent(event, (value) => given.push(value));
+  EventManager.getInstance().regisEvent(GameEvent.EVENT_GAME_LEVEL_UPDATE_STEP_BUTTON, () => given.push('button'));
   const answer = vi.spyOn(Web, 'answerVideo').mockImplementation((callback) => callback(0));
   await openPopup(player, popup);
   await player.wait(1);
@@ -61,7 +60,6 @@ it.each<[Popup, string, string, number, string]>([
   answer.mockImplementation((callback) => callback(1));
   await press(player, button);
   expect([given, isShown(player, popup)]).toEqual([[amount, 'button'], false]);
-  EventManager.getInstance().removeEvent(event, (value) => given.push(value), owner);
 
   await openPopup(player, popup);
   await press(player, 'btnCancel');

@@ -1,0 +1,22 @@
+import { EventManager } from 'Script/Core/Event/EventManager';
+import { SysEvent } from 'Script/Core/Event/SysEvent';
+import { PrefabManager } from 'Script/Core/Manager/PrefabManager';
+import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
+import { PrefabConfig } from 'Script/Game/Config/PrefabConfig';
+import { isShown, openStage } from 'tools/popups/stage';
+import { expect, it } from 'vitest';
+
+it('the curtain rises when the level can be seen, and can fall again', async () => {
+  const player = await openStage();
+  const cover = () => PrefabManager.getInstance().show({ prefabInfo: PrefabConfig.TransitionPage, parent: ShieldingLayer.node()! });
+  for (let level = 0; level < 2; level++) {
+    cover();
+    await player.wait(0.1);
+    cover();
+    await player.wait(1);
+    expect([isShown(player, 'TransitionPage'), ShieldingLayer.node()!.children.length]).toEqual([true, 1]);
+    EventManager.getInstance().postEvent(SysEvent.EVENT_SYS_LEVEL_TEXTURE_READY);
+    await player.wait(0.25);
+    expect(isShown(player, 'TransitionPage')).toBe(false);
+  }
+}, 60_000);
