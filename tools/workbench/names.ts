@@ -50,7 +50,16 @@ export function checkNames(folder: string, scene: SceneData, isBuiltIn: (method:
         faults.push(`${where(line)}: ${text} waits for a node "${node}", which is not there.`);
     }
   }
-  return faults;
+  return [...faults, ...strangeFaces(scene)];
+}
+
+/** A level gives the picture of "#hat" to every picture node whose name is "hat" but for its first letter. */
+function strangeFaces({ nodes }: SceneData): string[] {
+  const all = everyNode(nodes);
+  const asked = new Set(all.flatMap(({ name = '' }) => (name.startsWith('#') ? name.slice(1) : [])));
+  const isStrange = ({ name = '', components = [] }: NodeData) =>
+    !/^[#$]/.test(name) && asked.has(name.slice(1)) && components.some(({ type }) => type === 'Sprite');
+  return all.filter(isStrange).map(({ name = '' }) => `"${name}" would show the picture of "#${name.slice(1)}": give it another name.`);
 }
 
 export const everyNode = (nodes: readonly NodeData[]): NodeData[] => nodes.flatMap((node) => [node, ...everyNode(node.children ?? [])]);

@@ -1,5 +1,5 @@
 import { ToolDrag } from 'Script/Game/Tool/ToolDrag';
-import { engine, log } from 'engine';
+import { engine, input, log, SceneAsset, stage } from 'engine';
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
 import { GameData } from '../Data/GameData';
 import { type Drag, LevelDramaBase, level } from './LevelDramaBase';
@@ -109,6 +109,14 @@ describe('things in the hand', () => {
     await player.tap('#key');
     expect(level.calls).toEqual(['tap']);
   });
+});
+
+test('what a level kept from the fingers is given back when it is left', async () => {
+  const { player } = await start();
+  input.multiTouch = false;
+  stage.runScene(new SceneAsset({ name: 'next', nodes: [], pictures: {}, rigs: {}, clips: {} }));
+  await player.wait(0.1);
+  expect(input.multiTouch).toBe(true);
 });
 
 test('nodes are found by name: numbers first, of two alike the last', async () => {

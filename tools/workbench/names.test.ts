@@ -1,0 +1,53 @@
+import { i18n, PolyglotManager } from 'Script/Core/I18n/PolyglotManager';
+import { mkdtempSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import type { SceneData } from 'jsx';
+import { beforeAll, expect, test } from 'vitest';
+import { checkNames } from './names';
+
+const scene: SceneData = {
+  name: 'LevelRaver40_4098',
+  nodes: [{ name: 'Canvas', children: [{ name: 'cat' }, { name: '#hat', components: [{ type: 'Sprite' }] }, { name: 'doorConnector' }] }],
+  pictures: { hat: { region: [0, 0, 1, 1], width: 1, height: 1, anchorX: 0, anchorY: 0 } },
+  rigs: { man: { bones: [], slots: [], attachments: {}, animations: { wave: { duration: 1, playTimes: 1, bones: {}, slots: {} } } } },
+  clips: { 你好: { seconds: 1 }, 小狗: { seconds: 1 } },
+};
+
+beforeAll(() => {
+  i18n.languages.zh_cn = { level4098: { sound1: '你好', sound2: '再见', target: '目标' } };
+  PolyglotManager.getInstance().loadChinese();
+  PolyglotManager.getInstance().init('zh_cn');
+});
+
+const faultsOf = (body: string, nodes = scene.nodes) => {
+  const folder = mkdtempSync(join(tmpdir(), 'level-'));
+  writeFileSync(join(folder, 'Level.ts'), `import { x } from 'somewhere';\n@level('LevelRaver40_4098')\nexport class Level {\n${body}\n}`);
+  return checkNames(folder, { ...scene, nodes }, (method) => method === 'touchEnd');
+};
+
+test('what is there passes', () => {
+  const body = `
+    table = { Hat: { item: 'cat', soundName: 'level4098.sound1' } };
+    startGame() { this.finish('Hat'); this.show('#hat'); this.animate('cat', 'wave'); this.playSoundAsync('小狗'); this.say('sound1'); }
+    catEnd() {}
+    hatStart = () => this.hide('cat');
+    touchEnd() {}
+    doorConnectorEnd() {}`;
+  expect(faultsOf(body)).toEqual([]);
+});
+
+test.each([
+  ["startGame() { this.show('dog'); }", '"dog" is no node'],
+  ["startGame() { this.speak('cat', 'level4098.sound9'); }", '"level4098.sound9" is no text'],
+  ["startGame() { this.speak('cat', 'level4098.sound2'); }", '"level4098.sound2" is a line without a sound'],
+  ["startGame() { this.animate('cat', 'jump'); }", '"jump" is no node'],
+  ['dogEnd() {}', 'dogEnd waits for a node "dog"'],
+])('%s', (body, fault) => {
+  expect(faultsOf(body)).toEqual([expect.stringContaining(fault)]);
+});
+
+test('a picture that would take another’s face', () => {
+  const nodes = [...scene.nodes, { name: 'what', components: [{ type: 'Sprite' }] }, { name: 'that' }];
+  expect(faultsOf('', nodes)).toEqual([expect.stringContaining('"what" would show the picture of "#hat"')]);
+});
