@@ -118,7 +118,7 @@ const level = (
 );
 export default level;
 
-export const cover = photo(level, { at: spot(395, 800), tall: 500, hide: ['moneyOneTouchNode'] });
+export const cover = photo(level, { at: spot(395, 790), tall: 540, hide: ['moneyOneTouchNode'] });
 
 const gone = [
   '#534-s-in-bj',
@@ -131,8 +131,8 @@ const gone = [
   'oldgrandpa',
 ].concat('#534-g-t-gz', '#534-g-table', '#534-g-o-fire', '#534-r-a-mouse', 'moneyOneTouchNode', 'corner');
 export const end = photo(level, {
-  at: spot(375, 900),
-  tall: 460,
+  at: spot(375, 830),
+  tall: 610,
   hide: gone,
   show: ['#534-s-in-bj-2', '#534-s-in-window', '#534-g-guizi-2', 'newbed', 'confetti', '#534-r-r-m-nurse', '#534-r-r-o-grandma-2'].concat(
     '#534-r-m-o-grandpa-2',
