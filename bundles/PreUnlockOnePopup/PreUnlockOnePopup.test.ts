@@ -91,3 +91,16 @@ it('a share is rewarded once, whoever tells of it', async () => {
   EventManager.getInstance().postEvent(SysEvent.EVENT_SYS_GET_TIPS_BY_SHARE, true);
   expect([user.unlockKey, user.unlockLevelAll[99].count]).toEqual([1, 1]);
 });
+
+it('a reward that arrives after its popup has gone is not lost', async () => {
+  let finish = () => {};
+  vi.spyOn(Web, 'answerVideo').mockImplementation((callback) => {
+    finish = () => callback(true);
+  });
+  user.unlockLevelAll = { 99: { time: -1, count: 2 } };
+  await open();
+  await tap('btnUnlockAll');
+  await tap('btnCross');
+  finish();
+  expect([user.unlockKey, user.unlockLevelAll[99].count]).toEqual([1, 3]);
+});

@@ -29,7 +29,7 @@ export class PreUnlockOnePopup extends UnlockAll {
 
   protected earned(count: number) {
     ToastManager.getInstance().show(`${t('Toast.text4')}${count}`);
-    this.updateBtnUnlock();
+    if (this.isValid) this.updateBtnUnlock();
   }
 
   /** Shows what it costs: one of the keys, or a video. */

@@ -61,10 +61,12 @@ export class SignInPopup extends GamePopup {
     ToastManager.getInstance().show(t('Toast.text3') + t(gift.itemName).replace(/\d+/g, String(amount)));
     give(gift, amount);
     this.isReceived = true;
-    this.changeButtonState(true);
-    this.dayItemList[day].changeState(SignInState.Received);
     user.lastSignInDate = user.todayDate;
     user.signInNum = (day + 1) % this.dayItemList.length;
+    if (this.isValid) {
+      this.changeButtonState(true);
+      this.dayItemList[day].changeState(SignInState.Received);
+    }
     EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_SIGNED_IN);
     this.close();
   }

@@ -62,6 +62,8 @@ export class TipsPopup extends GamePopup {
   }
 
   initUI() {
+    // What was bought is kept, even when the popup has gone.
+    if (!this.isValid) return;
     const { hasTip, isTipBought, isAnswerBought } = this;
     const showsTip = isTipBought && !isAnswerBought;
     EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_LEVEL_SHOW_TIPS_POPUP);

@@ -38,6 +38,7 @@ export const cases: Record<string, Case> = {
   Answer: { popup: 'TipsPopup', user: { curLevelId: 7004, unlockAnswer: [7004] } },
   AnswerPicture: { popup: 'TipsPopup', user: { curLevelId: 4096, unlockAnswer: [4096] } },
   StepByStepTipsPopup2: { popup: 'StepByStepTipsPopup2', data: { stepTipsHasBeenShown: [0, 1] } },
+  LostWithTips: { popup: 'GameOverPopup', user: { curLevelId: 7004 }, wait: 2 },
   GameOverPopup: { popup: 'GameOverPopup', wait: 2 },
   GameWinPopup: { popup: 'GameWinPopup', user: { completeLevel: many(8) }, wait: 3 },
   FirstWin: { popup: 'GameWinPopup', user: { completeLevel: [] }, wait: 3 },

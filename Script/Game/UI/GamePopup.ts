@@ -45,8 +45,9 @@ export abstract class GamePopup<Options = Record<string, unknown>> extends BaseP
     if (this.node.find('content/btnCross')) this.press('content/btnCross', close);
   }
 
+  /** A reward may arrive when its popup has gone. */
   close() {
-    void this.hide();
+    if (this.isValid) void this.hide();
   }
 
   /** The level goes on, if it only waited. */

@@ -74,14 +74,13 @@ export abstract class UnlockAll extends GamePopup<{ levelId: number }> {
   }
 
   private getRewardsByUnlockAll(count: number) {
-    if (countVideos(count)) {
-      EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_LEVEL_UNLOCK_ALL_BY_TYPE);
-      this.close();
-    }
-    this.showWindow();
+    const isOpen = countVideos(count);
     GameUser.getInstance().unlockKey += count;
-    this.earned(count);
     PlatformManager.getInstance().setCloudStorageSync(['unlockKey', 'unlockLevelAll']);
+    if (isOpen) EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_LEVEL_UNLOCK_ALL_BY_TYPE);
+    this.earned(count);
+    if (isOpen) this.close();
+    else if (this.isValid) this.showWindow();
   }
 
   unlock() {
