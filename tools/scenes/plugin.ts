@@ -3,6 +3,7 @@
  * `bundles/` (see `folders.ts`), for serving, building and testing alike.
  */
 import { join, relative, resolve, sep } from 'node:path';
+import { fileURLToPath } from 'node:url';
 import type { Plugin, ViteDevServer } from 'vite';
 import type { BundleFolder, Part } from './folders';
 import { OpenGallery, packedGallery } from './galleries';
@@ -13,6 +14,7 @@ const texts = 'virtual:texts';
 const languageOf = 'virtual:texts/';
 const indexOf = 'virtual:bundle/';
 const sceneOf = 'virtual:scene/';
+const fetching = fileURLToPath(new URL('../../engine/web/again.ts', import.meta.url));
 
 export function scenes(): Plugin {
   let library: Library;
@@ -28,7 +30,7 @@ export function scenes(): Plugin {
 
   async function indexModule(bundle: BundleFolder) {
     const parts = (all: Part[]) => all.map(({ name, file }) => `${JSON.stringify(name)}: () => ${load(sceneOf + file)}`).join(', ');
-    const script = bundle.script && `scripts: () => import(${JSON.stringify(join(root, bundle.script))}),`;
+    const script = bundle.script && `scripts: () => again(() => import(${JSON.stringify(join(root, bundle.script))})),`;
     const [pictures, clips] = await Promise.all([library.pictures(bundle), library.clips(bundle)]);
     return `export default { ${script ?? ''}
       scenes: { ${parts(bundle.scenes)} },
@@ -37,7 +39,7 @@ export function scenes(): Plugin {
       clips: ${JSON.stringify(clips)} };`;
   }
 
-  const load = (id: string) => `import(${JSON.stringify(id)}).then((module) => module.default)`;
+  const load = (id: string) => `again(() => import(${JSON.stringify(id)})).then((module) => module.default)`;
 
   async function moduleCalled(name: string): Promise<string | undefined> {
     const bundles = library.bundles();
@@ -80,7 +82,7 @@ export function scenes(): Plugin {
       const name = id.slice(1);
       try {
         const code = await moduleCalled(name);
-        return code && { code, map: { mappings: '' } };
+        return code && { code: `import { again } from ${JSON.stringify(fetching)};\n${code}`, map: { mappings: '' } };
       } catch (error) {
         this.error(readable(error as Error, name.slice(name.indexOf('/') + 1), root));
       }
