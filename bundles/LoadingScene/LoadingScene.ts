@@ -18,7 +18,7 @@ import { GameRes } from 'Script/Game/Data/GameRes';
 import { GameUser } from 'Script/Game/Data/GameUser';
 import { GameAdManager } from 'Script/Game/Manager/GameAdManager';
 import { ServerManager } from 'Script/Game/Manager/ServerManager';
-import { Canvas, Component, component, engine, type Label, log, type Node, ProgressBar, stored, system, tween } from 'engine';
+import { Button, Canvas, Component, component, engine, type Label, log, type Node, ProgressBar, stored, system, tween } from 'engine';
 
 /** Needed soon after the first screen, not before. */
 const soon = [
@@ -35,7 +35,7 @@ export class LoadingScene extends Component {
   /** The notice that one host asks for. */
   @stored copyright: Node | null = null;
   @stored version: Label | null = null;
-  /** Shown when the game can't start; a tap tries again. */
+  /** Shown when the game can't start; its button tries again. */
   @stored retry: Node | null = null;
   /** Seconds that it stays at least. */
   stayTime = 1.5;
@@ -85,23 +85,23 @@ export class LoadingScene extends Component {
   loadDependentBundle() {
     this._isResUtilsLoad = false;
     BundleUtils.loadBundleListOneByOne([BundleName.LevelsData, BundleName.Res], (error) => {
-      if (error) return this.offerRetry();
+      if (error) return this.offerRetry(() => this.loadDependentBundle());
       this._isResUtilsLoad = true;
       this.initConfig();
       this.loadFirstScene();
     });
   }
 
-  private offerRetry() {
+  private offerRetry(again: () => void) {
     const { retry } = this;
-    if (!retry) return;
+    const button = retry?.getComponentInChildren(Button);
+    if (!retry || !button) return;
     retry.active = true;
-    const again = () => {
+    button.clearClicks();
+    button.onClick(() => {
       retry.active = false;
-      this.loadDependentBundle();
-    };
-    retry.offOwner(this);
-    retry.once('touchend', again, this);
+      again();
+    });
   }
 
   initConfig() {
@@ -155,11 +155,15 @@ export class LoadingScene extends Component {
 
   enterScene() {
     this.planInterstitial();
+    this.openFirstScene();
+  }
+
+  private openFirstScene() {
     const scene = this.firstScene();
     if (scene === SceneConfig.ChapterScene) {
       GameUser.getInstance().curLevelTypeId = GameData.issuerComeIn ? GameType.NEW_LEVEL_RECOMMEND : GameType.NEW_LEVEL;
     }
-    SceneManager.getInstance().loadScene(scene);
+    SceneManager.getInstance().loadScene(scene, (ok) => ok || this.offerRetry(() => this.openFirstScene()));
   }
 
   private firstScene(): SceneInfo {

@@ -1,0 +1,66 @@
+import { GameData } from 'Script/Game/Data/GameData';
+import { GameUser } from 'Script/Game/Data/GameUser';
+import { ServerManager } from 'Script/Game/Manager/ServerManager';
+import bundles from 'virtual:bundles';
+import { assets, stage } from 'engine';
+import type { Player } from 'engine/driver/player';
+import { isShown, openStage } from 'tools/popups/stage';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+
+let player: Player;
+beforeEach(async () => {
+  player = await openStage();
+}, 60_000);
+afterEach(() => {
+  GameData.issuerComeIn = false;
+  vi.restoreAllMocks();
+});
+
+async function start() {
+  assets.loadBundle('LoadingScene', () => stage.loadScene('LoadingScene'));
+  await player.wait(0.05);
+}
+
+/** Seconds until another scene runs. */
+async function seconds(most = 10) {
+  let waited = 0;
+  for (; waited < most && stage.sceneName === 'LoadingScene'; waited += 0.05) await player.wait(0.05);
+  return waited;
+}
+
+it('opens the hall after a second and a half', async () => {
+  await start();
+  expect(await seconds()).toBeCloseTo(1.5, 0);
+  expect(stage.sceneName).toBe('HallScene');
+  expect(GameUser.getInstance().lastVersion).not.toBe('');
+});
+
+it('waits for the configuration', async () => {
+  let answer = () => {};
+  vi.spyOn(ServerManager.getInstance(), 'loadConfig').mockImplementation((done) => {
+    answer = () => done?.();
+  });
+  await start();
+  expect(await seconds(3)).toBeGreaterThanOrEqual(3);
+  answer();
+  expect(await seconds()).toBeLessThan(0.2);
+});
+
+it('goes to the newest levels for who comes from an issuer', async () => {
+  GameData.issuerComeIn = true;
+  await start();
+  await seconds();
+  expect([stage.sceneName, GameUser.getInstance().curLevelTypeId]).toEqual(['ChapterScene', 11]);
+});
+
+it('says so when the game can not load, and tries again on a tap', async () => {
+  const broken = { ...bundles, res: () => Promise.reject(new Error('no way through')) };
+  assets.useBundles(broken);
+  await start();
+  expect(await seconds(3)).toBeGreaterThanOrEqual(3);
+  expect(isShown(player, 'retry')).toBe(true);
+  broken.res = bundles.res as never;
+  await player.tap('again');
+  await seconds();
+  expect(stage.sceneName).toBe('HallScene');
+});

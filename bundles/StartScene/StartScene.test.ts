@@ -1,0 +1,103 @@
+import { SceneManager } from 'Script/Core/Manager/SceneManager';
+import { SceneConfig } from 'Script/Game/Config/SceneConfig';
+import { GameUser } from 'Script/Game/Data/GameUser';
+import { GameManager } from 'Script/Game/Manager/GameManager';
+import { Skeleton, stage } from 'engine';
+import type { Player } from 'engine/driver/player';
+import { isShown, openStage, reported } from 'tools/popups/stage';
+import { beforeEach, expect, it } from 'vitest';
+
+let player: Player;
+let user: GameUser;
+
+beforeEach(async () => {
+  player = await openStage();
+  user = GameUser.getInstance();
+  user.lastSignInDate = user.todayDate;
+}, 60_000);
+
+const many = (count: number) => Array.from({ length: count }, (_, i) => i + 1);
+
+async function openHome(wins: number, ...built: number[]) {
+  user.completeLevel = many(wins);
+  user.completePlot = built;
+  user.curPlotId = GameManager.getInstance().plotConfig.filter(({ upgradeConditions }) => upgradeConditions <= wins).length;
+  SceneManager.getInstance().loadScene(SceneConfig.StartScene);
+  await player.wait(0.3);
+}
+
+const plot = (path: string) => stage.canvas!.node.find(`plot/${path}`)!;
+const shown = (...paths: string[]) => paths.filter((path) => plot(path).activeInHierarchy);
+/** +: can be built, -: not yet, a dot: no button. */
+const buttons = () =>
+  plot('updateButtons')
+    .children.map((button) => (!button.active ? '.' : button.child('upgradable')!.active ? '+' : '-'))
+    .join('');
+
+/** The stove waits for the fire, the view for the window. */
+it.each([
+  [0, [], '------.-----.----'],
+  [6, [], '++----.-----.----'],
+  [26, [1, 2, 3], '...+++.----------'],
+  [26, [1, 2, 3, 4], '....+++----------'],
+  [150, many(17), '.................'],
+])('%d wins, %j built', async (wins, built, expected) => {
+  await openHome(wins, ...built);
+  expect(buttons()).toBe(expected);
+});
+
+it('a stage is built in two seconds, then she says her line as long as it takes', async () => {
+  user.audio = false;
+  await openHome(4, 1);
+  await player.tap('btnUpdate2');
+  expect([user.completePlot, shown('building', 'door1', 'door2')]).toEqual([
+    [1, 2],
+    ['building', 'door1'],
+  ]);
+  expect(reported.at(-1)).toMatchObject({ id: 'completeupgrade', params: { plotId: 2, rewardName: 'plot.rewardName2' } });
+  await player.wait(2.1);
+  expect(shown('building', 'door1', 'door2', 'subtitle')).toEqual(['door2', 'subtitle']);
+  expect(player.text('subtitle/text')).toBe('谢谢你帮我们补好了门');
+  await player.wait(1.5);
+  expect(shown('subtitle')).toEqual(['subtitle']);
+  await player.wait(5);
+  expect(shown('subtitle')).toEqual([]);
+});
+
+it.each([
+  [[], ['mother1', 'mouse/mouse', 'window1'], 'animation'],
+  [[3, 6, 8], ['mother1', 'mouse/mouse', 'window2'], 'animation4'],
+  [[3, 13, 15, 16], ['mother2', 'fish2', 'window3'], 'animation2'],
+  [many(17), ['mother2', 'money', 'window3'], 'animation4'],
+])('after the stages %j', async (built, expected, animation) => {
+  await openHome(150, ...built);
+  expect(shown('mother1', 'mother2', 'mouse/mouse', 'fish2', 'money', 'window1', 'window2', 'window3')).toEqual(expected);
+  expect(plot('mother1/mother').getComponent(Skeleton)!.animation).toBe(animation);
+});
+
+it('a stage out of reach tells what is missing', async () => {
+  await openHome(2);
+  await player.tap('btnUpdate2');
+  await player.wait(0.5);
+  expect(isShown(player, 'UpdateTipsPopup')).toBe(true);
+});
+
+it('after five quiet seconds a finger shows what can be built', async () => {
+  await openHome(4, 1);
+  await player.wait(4.5);
+  expect(isShown(player, 'finger')).toBe(false);
+  await player.wait(0.5);
+  expect([isShown(player, 'finger'), player.node('finger').x]).toEqual([true, player.node('btnUpdate2').x]);
+  await player.tap('mother1');
+  expect(isShown(player, 'finger')).toBe(false);
+});
+
+it('the sign-in calls until the day is taken', async () => {
+  user.lastSignInDate = '';
+  await openHome(0);
+  await player.wait(0.5);
+  expect([isShown(player, 'SignInPopup'), isShown(player, 'btnSignIn/redPoint')]).toEqual([true, true]);
+  await player.tap('btnGet');
+  await player.wait(0.5);
+  expect([isShown(player, 'SignInPopup'), isShown(player, 'btnSignIn/redPoint'), player.text('keyNum')]).toEqual([false, false, '1']);
+});
