@@ -21,7 +21,7 @@ export const cheek = (x: number, y: number, r = 9) => <ellipse cx={x} cy={y} rx=
 /** Spikes along an arc; angles in degrees, 0 to the right, -90 up. */
 export const spikes = (x: number, y: number, rx: number, ry: number, from: number, to: number, count: number, depth = 0.78) =>
   Array.from({ length: count * 2 + 1 }, (_, i) => {
-    const turn = ((from + ((to - from) * i) / (count * 2)) * Math.PI) / 180,
-      reach = i % 2 ? 1 : depth;
+    const turn = ((from + ((to - from) * i) / (count * 2)) * Math.PI) / 180;
+    const reach = i % 2 ? 1 : depth;
     return `${(x + Math.cos(turn) * rx * reach).toFixed(1)} ${(y + Math.sin(turn) * ry * reach).toFixed(1)}`;
   }).join('L');

@@ -173,8 +173,8 @@ const softSmoke = painted('day', 'outdoors', () =>
 export const chameleon: Disguise = (found) => {
   const body =
     'M-134 6C-128 -18 -108 -32 -88 -58C-64 -54 -52 -44 -44 -34C-6 -58 52 -52 80 -12C92 8 70 26 44 28L58 52H40L22 32Q-10 36 -34 28L-30 52H-48L-56 26C-84 32 -120 28 -134 6Z';
-  const tail = 'M70 4C104 -10 140 4 140 30C138 54 104 52 104 32C106 16 124 20 122 32',
-    mouth = 'M-130 8Q-100 16 -76 8';
+  const tail = 'M70 4C104 -10 140 4 140 30C138 54 104 52 104 32C106 16 124 20 122 32';
+  const mouth = 'M-130 8Q-100 16 -76 8';
   if (found)
     return (
       <>
@@ -193,14 +193,14 @@ export const chameleon: Disguise = (found) => {
         {stroke(mouth)}
       </>
     );
-  const [road, bar] = ['#ABA4C3', '#F3EEF1'],
-    edge = (width: number, colour = road) => ({
-      fill: 'none',
-      stroke: colour,
-      'stroke-width': width,
-      'stroke-linejoin': 'round',
-      'stroke-linecap': 'round',
-    });
+  const [road, bar] = ['#ABA4C3', '#F3EEF1'];
+  const edge = (width: number, colour = road) => ({
+    fill: 'none',
+    stroke: colour,
+    'stroke-width': width,
+    'stroke-linejoin': 'round',
+    'stroke-linecap': 'round',
+  });
   const bent = [-176, -122, -68, -14, 40, 94]
     .map((x) => {
       const end = x + (x + 80) * 0.1;

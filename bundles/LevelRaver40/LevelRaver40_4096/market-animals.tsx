@@ -7,8 +7,8 @@ import { cheek, type Disguise, eye } from './disguise';
 /** Loudspeakers on the trunk: where cicadas sit, and as loud. 0, 0 is the middle of their box. */
 export const cicada: Disguise = (found) => {
   const [horn, rim, box] = found ? ['#CDEFE2', '#F2FFF8', '#7A9A4A'] : ['#AEB9D2', '#E3E9F2', '#7C88AC'];
-  const wing = 'M8 -40C44 -36 62 12 96 38C106 52 98 72 80 80C60 90 42 92 34 82C32 52 10 26 8 -40Z',
-    mouth = { cx: 67, cy: 60, transform: 'rotate(-27 67 60)' };
+  const wing = 'M8 -40C44 -36 62 12 96 38C106 52 98 72 80 80C60 90 42 92 34 82C32 52 10 26 8 -40Z';
+  const mouth = { cx: 67, cy: 60, transform: 'rotate(-27 67 60)' };
   return (
     <>
       {!found && stroke('M-46 6H46', 9, '#5D6786')}
@@ -55,11 +55,11 @@ export const cicada: Disguise = (found) => {
 
 /** The fruit stall: its awning and its board are jaws, the seller stands between. 0, 0 is the middle of its foot. */
 export const crocodile: Disguise = (found) => {
-  const skin = found ? '#6DBF4E' : '#5CC48A',
-    row = (from: number, count: number, step: number, y: number, long: number) =>
-      Array.from({ length: count }, (_, i) => shape(`M${from + i * step} ${y}l${step / 2} ${long}l${step / 2} ${-long}Z`, '#FFF', 5)).join(
-        '',
-      );
+  const skin = found ? '#6DBF4E' : '#5CC48A';
+  const row = (from: number, count: number, step: number, y: number, long: number) =>
+    Array.from({ length: count }, (_, i) => shape(`M${from + i * step} ${y}l${step / 2} ${long}l${step / 2} ${-long}Z`, '#FFF', 5)).join(
+      '',
+    );
   const stripes = (y: number, t: number) =>
     !found && [-136, -76, -16, 44, 104].map((x) => fill(`M${x} ${y}h30v${t}h-30Z`, '#FFF6E6')).join('');
   return (

@@ -3,9 +3,9 @@ import { box, colours, fill, inked, limb, glow as pale, shade, solid, stroke, ty
 
 /** A stall in its parts: the sellers stand between `back` and `counter`, the goods lie on the board. */
 export const stall = (colour: string, w = 280, wall = '#F8DDB0') => {
-  const side = w / 2,
-    steps = 7,
-    step = (w + 36) / steps;
+  const side = w / 2;
+  const steps = 7;
+  const step = (w + 36) / steps;
   const scallops = Array.from({ length: steps }, () => `q${-step / 2} 34 ${-step} 0`).join('');
   return {
     back: (
@@ -161,19 +161,5 @@ export const drip = (
   <>
     {solid('M-50 -4Q0 -22 50 -4L44 16Q0 30 -44 16Z', '#C3CCE0')}
     <ellipse cy="-1" rx="42" ry="10" {...inked('#8FD3F2', 4)} />
-  </>
-);
-export const bucket = (
-  <>
-    {[
-      [-34, -52, -14],
-      [26, -56, 12],
-      [44, -48, 30],
-    ]
-      .map(([x, y, turn]) => (
-        <rect x="-12" y="-12" width="24" height="24" rx="5" {...inked('#D9F3FF', 4)} transform={`translate(${x} ${y}) rotate(${turn})`} />
-      ))
-      .join('')}
-    {solid('M-60 -48Q0 -34 60 -48L46 8Q0 20 -46 8Z', '#C3CCE0', stroke('M-44 -30L-36 0', 7, '#FFF'))}
   </>
 );

@@ -139,8 +139,8 @@ export const elephant: Disguise = (found) => {
 
 /** A garden hose; the nozzle looks at you. Lies on 0, 0. */
 export const snake: Disguise = (found) => {
-  const skin = found ? '#8FD14B' : '#4FA66A',
-    band = found ? '#E9803F' : '#3D8C58';
+  const skin = found ? '#8FD14B' : '#4FA66A';
+  const band = found ? '#E9803F' : '#3D8C58';
   const ring = (y: number) => `M-84 ${y}a84 24 0 1 0 168 0a84 24 0 1 0 -168 0Z`;
   return (
     <>
@@ -203,8 +203,8 @@ export const woodpecker: Disguise = (found) => {
 
 /** A small car from the front: lamps, grille, wheels. Stands on 0, 0. */
 export const frog: Disguise = (found) => {
-  const paint = found ? '#7BD153' : carPaint,
-    chrome = '#E3E9F2';
+  const paint = found ? '#7BD153' : carPaint;
+  const chrome = '#E3E9F2';
   return (
     <>
       {both(found ? limb('M62 -12H118M70 -16L110 -24', '#5FB543', 20) : solid('M58 -44H104V-4Q82 6 58 -4Z', '#47405E'))}

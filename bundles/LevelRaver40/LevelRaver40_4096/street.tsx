@@ -3,8 +3,8 @@ import { both, box, colours, figure, fill, ink, inked, limb, type Person, rigOf,
 
 /** The crossing: bars that grow towards the viewer, all alike. */
 export const crossing = Array.from({ length: 11 }, (_, i) => {
-  const x = -284 + i * 54,
-    lean = (x + 80) * 0.1;
+  const x = -284 + i * 54;
+  const lean = (x + 80) * 0.1;
   return fill(`M${x} -46h31l${lean + 2} 96h-35Z`, '#F6F1F2', 0.94);
 }).join('');
 

@@ -19,12 +19,12 @@ export const wide = (draw: () => string) =>
 // ---------------------------------------------------------------- far away
 
 const cumulus = (x: number, y: number, w: number, seed: number, strength = 1) => {
-  const roll = dice(seed),
-    heap = Array.from({ length: 9 }, (_, i): [number, number, number] => {
-      const along = i / 8,
-        swell = Math.sin(along * Math.PI) * roll(0.7, 1.1);
-      return [x + (along - 0.5) * w * 0.86, y - swell * w * 0.1, w * (0.07 + 0.085 * swell)];
-    });
+  const roll = dice(seed);
+  const heap = Array.from({ length: 9 }, (_, i): [number, number, number] => {
+    const along = i / 8;
+    const swell = Math.sin(along * Math.PI) * roll(0.7, 1.1);
+    return [x + (along - 0.5) * w * 0.86, y - swell * w * 0.1, w * (0.07 + 0.085 * swell)];
+  });
   return softDiscs(heap, wash(['#FFFFFF', ['#FFFFFF', 0.5], '#B9DEF4']), { strength, blur: 0.12 });
 };
 
@@ -75,8 +75,8 @@ export const square = wide(() => (
     {dabs(0, 900, 1500, 760, ['#FFF1CF', '#DDA183'], { count: 22, strength: 0.34, seed: 7 })}
     <g fill="none" stroke="#C48E7C" stroke-opacity="0.3">
       {Array.from({ length: 30 }, (_, i) => {
-        const x = -2300 + i * 190,
-          start = 0.105;
+        const x = -2300 + i * 190;
+        const start = 0.105;
         return <path d={`M${vanish[0] + (x - vanish[0]) * start} ${vanish[1] + 958 * start}L${x} 1700`} stroke-width="3" />;
       }).join('')}
       {Array.from({ length: 13 }, (_, i) => (
@@ -167,8 +167,8 @@ export const neighbours = wide(() => (
 
 /** Five petals each; larger ones in front. */
 const blooms = (colour: string, seed: number, spots: [number, number, number, number, number]) => {
-  const roll = dice(seed),
-    [x, y, w, t, count] = spots;
+  const roll = dice(seed);
+  const [x, y, w, t, count] = spots;
   const heads = Array.from({ length: count }, () => {
     const down = roll();
     return [x + roll() * w, y + down * t, 3 + down * 3.4] as const;
@@ -209,9 +209,9 @@ export const foreground = wide(() => (
       [1480, 110],
     ]
       .map(([x, w], i) => {
-        const roll = dice(i + 3),
-          heap = (r: number, up: number) =>
-            Array.from({ length: 13 }, (): [number, number, number] => [x + roll(-w, w), 1690 - roll(0, up), r * roll(0.7, 1.2)]);
+        const roll = dice(i + 3);
+        const heap = (r: number, up: number) =>
+          Array.from({ length: 13 }, (): [number, number, number] => [x + roll(-w, w), 1690 - roll(0, up), r * roll(0.7, 1.2)]);
         return (
           softDiscs(heap(46, 50), '#3E8F55') +
           softDiscs(heap(27, 80), '#62B560', { strength: 0.7 }) +
