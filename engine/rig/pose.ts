@@ -3,6 +3,7 @@ import type { Movement, RigTable } from './rig-table';
 
 /** What scripts may change on a bone; the movement comes on top of it. */
 export interface BoneState {
+  /** Off: what hangs on the bone is not drawn. */
   active: boolean;
   x: number;
   y: number;

@@ -5,6 +5,7 @@ import { Component } from '../component/component';
 import { component, stored } from '../component/registry';
 import { log } from '../log/log';
 import { Figure } from './figure';
+import type { BoneState } from './pose';
 import type { Movement } from './rig-table';
 
 export interface Slot {
@@ -16,15 +17,8 @@ export interface Slot {
   attachment: string | null;
 }
 
-export interface Bone {
+export interface Bone extends BoneState {
   readonly name: string;
-  /** Off: what hangs on the bone is not drawn. */
-  active: boolean;
-  x: number;
-  y: number;
-  rotation: number;
-  scaleX: number;
-  scaleY: number;
 }
 
 /** One run of an animation. */

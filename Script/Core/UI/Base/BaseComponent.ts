@@ -1,22 +1,14 @@
-import { Component, log, type Node, registeredName, type TouchEvent } from 'engine';
-import { AudioManager } from '../../Audio/AudioManager';
-import { type EventCallback, EventManager } from '../../Event/EventManager';
+import { log, type Node, registeredName, type TouchEvent } from 'engine';
 import { NodeUtils } from '../../Utils/NodeUtils';
-import { TimeUtils } from '../../Utils/TimeUtils';
-
-export interface EventRecord {
-  event: string;
-  func: EventCallback;
-  target: unknown;
-}
+import { EventComponent } from './EventComponent';
+import { onTap } from './tap';
 
 /** Hears of every screen, popup and overlay that opens; the game counts its page views here. */
 export const pageViews = { opened: (_className: string, _node: Node) => {} };
 
 /** What screens, popups and overlays share: hooks in a fixed order, events that end with them, taps with a sound. */
-export abstract class BaseComponent extends Component {
+export abstract class BaseComponent extends EventComponent {
   nodeMap: Record<string, Node> = Object.create(null);
-  eventList: EventRecord[] = [];
   /** Known once `onLoad` has ended. */
   className = '';
 
@@ -39,10 +31,6 @@ export abstract class BaseComponent extends Component {
     this.updateUI(dt);
   }
 
-  onDestroy() {
-    this.destroyEvent();
-  }
-
   loadBefore() {}
   load() {}
   loadAfter() {}
@@ -52,31 +40,10 @@ export abstract class BaseComponent extends Component {
   updateData(_dt: number) {}
   updateUI(_dt: number) {}
 
-  regisEvent<T>(event: string, func: EventCallback<T>, target: unknown = this) {
-    EventManager.getInstance().regisEvent(event, func, target);
-    this.eventList.push({ event, func: func as EventCallback, target });
-  }
-
-  removeEvent<T>(event: string, func: EventCallback<T>, target: unknown = this) {
-    EventManager.getInstance().removeEvent(event, func, target);
-  }
-
-  destroyEvent() {
-    for (const { event, func, target } of this.eventList) this.removeEvent(event, func, target);
-  }
-
   /** A tap counts when it lasted longer than `minPress` seconds. Binding again replaces the earlier tap. */
   onClick(node: Node | null | undefined, callback: (event: TouchEvent) => void, minPress = 0, playClick = true) {
-    if (!node) return log.error('onClick node == null');
-    let pressed = Number.POSITIVE_INFINITY;
-    node.offOwner(node);
-    node.on('touchstart', () => (pressed = TimeUtils.getTime()), node);
-    const lifted = (event: TouchEvent) => {
-      if (!TimeUtils.isPassTime(pressed, minPress)) return;
-      if (playClick) AudioManager.getInstance().playSound('click');
-      callback(event);
-    };
-    node.on('touchend', lifted, node);
+    if (node) onTap(node, callback, minPress, playClick);
+    else log.error('onClick node == null');
   }
 
   autoSeek(root = this.node) {

@@ -3,7 +3,6 @@ import { PrefabConfig } from 'Script/Game/Config/PrefabConfig';
 import { Canvas, Label, log, physics, Skeleton, stage } from 'engine';
 import { AudioComponent } from '../../Audio/AudioComponent';
 import { SysData } from '../../Data/SysData';
-import { type EventCallback, EventManager } from '../../Event/EventManager';
 import { LocalizedLabel } from '../../I18n/LocalizedLabel';
 import { phraseKeyOf } from '../../I18n/phraseKeys';
 import { LevelAssetsReleaseManager } from '../../Manager/LevelAssetsReleaseManager';
@@ -12,12 +11,10 @@ import { PrefabManager } from '../../Manager/PrefabManager';
 import { PlatformManager } from '../../Platform/PlatformManager';
 import { AdapterUtils } from '../../Utils/AdapterUtils';
 import { TimeUtils } from '../../Utils/TimeUtils';
-import type { EventRecord } from './BaseComponent';
 import { LevelTouches } from './LevelTouches';
 
 /** A level as a scene: what is prepared when it loads, what ends with it, and how it is won or lost. */
 export abstract class BaseLevel extends LevelTouches {
-  eventList: EventRecord[] = [];
   _topBarType: string | undefined;
   audioComponent!: AudioComponent;
   /** Won or lost: whichever comes first stays. */
@@ -42,7 +39,7 @@ export abstract class BaseLevel extends LevelTouches {
   onDestroy() {
     this.hideTopBar();
     this.resumeMusicAndEffectVolume();
-    this.destroyEvent();
+    super.onDestroy();
     physics.enabled = false;
   }
 
@@ -99,21 +96,6 @@ export abstract class BaseLevel extends LevelTouches {
 
   _showClickView() {
     void PopupManager.getInstance().showAtOnce({ info: PopupConfig.ClickPopup, animTime: 0 });
-  }
-
-  // ---------------------------------------------------------------- events
-
-  regisEvent<T>(event: string, func: EventCallback<T>, target: unknown = this) {
-    EventManager.getInstance().regisEvent(event, func, target);
-    this.eventList.push({ event, func: func as EventCallback, target });
-  }
-
-  removeEvent<T>(event: string, func: EventCallback<T>, target: unknown = this) {
-    EventManager.getInstance().removeEvent(event, func, target);
-  }
-
-  destroyEvent() {
-    for (const { event, func, target } of this.eventList) this.removeEvent(event, func, target);
   }
 
   // ---------------------------------------------------------------- the end

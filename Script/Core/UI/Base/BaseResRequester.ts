@@ -1,17 +1,17 @@
 import { GameConfig } from 'Script/Game/Config/GameConfig';
-import { Component, type Loaded, log, Node, registeredName, Sprite, type SpriteFrame } from 'engine';
+import { type Loaded, log, Node, registeredName, Sprite, type SpriteFrame } from 'engine';
 import { EventManager } from '../../Event/EventManager';
 import { SysEvent } from '../../Event/SysEvent';
 import { ImageManager } from '../../Manager/ImageManager';
 import { LevelAssetsReleaseManager } from '../../Manager/LevelAssetsReleaseManager';
-import { BundleUtils } from '../../Utils/BundleUtils';
 import { TimeUtils } from '../../Utils/TimeUtils';
+import { EventComponent } from './EventComponent';
 
 const interval = 0.05;
 const firstLook = 0.15;
 
 /** Waits until every picture of a level is there, then starts the level: `onReady` runs before anybody hears of it. */
-export abstract class BaseResRequester extends Component {
+export abstract class BaseResRequester extends EventComponent {
   /** Names the level's assets, and holds its id. */
   className = registeredName(this);
   usefulSprites: Sprite[] = [];
@@ -171,11 +171,7 @@ export abstract class BaseResRequester extends Component {
 
   /** For a picture that is known to be there. */
   displayNetWorkSpriteImage(node: Node, url: string) {
-    const sprite = this._getSprite(node);
-    const path = url.slice(0, -4).replace(GameConfig.resUrlBase, 'LevelRes/');
-    BundleUtils.loadBundleInnerResByBundleName('res', path, 'frame', (_error, frame) => {
-      if (sprite) sprite.frame = frame;
-    });
+    ImageManager.getInstance().setNetWorkTexture2D(url, this._getSprite(node));
   }
 
   displayNetWorkFrame(node: Node, url: string) {

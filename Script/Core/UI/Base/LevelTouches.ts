@@ -1,9 +1,9 @@
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { log, Node, type Point, type TouchEvent } from 'engine';
-import { AudioManager } from '../../Audio/AudioManager';
 import { NodeUtils } from '../../Utils/NodeUtils';
 import { TimeUtils } from '../../Utils/TimeUtils';
 import { BaseResRequester } from './BaseResRequester';
+import { clickSound, onTap } from './tap';
 
 /** Levels speak of nodes by name. */
 export type Named = Node | string;
@@ -19,15 +19,7 @@ export abstract class LevelTouches extends BaseResRequester {
   /** A tap, again and again, when the finger stays for more than `minPress` seconds. */
   onClick(named: Named, callback: (event: TouchEvent) => void, playClick = true, minPress = 0) {
     const node = this.unbound(named, 'onClick');
-    if (!node) return;
-    let pressed = Number.POSITIVE_INFINITY;
-    node.on('touchstart', () => (pressed = TimeUtils.getTime()), node);
-    const lifted = (event: TouchEvent) => {
-      if (!TimeUtils.isPassTime(pressed, minPress)) return;
-      if (playClick) clickSound();
-      callback(event);
-    };
-    node.on('touchend', lifted, node);
+    if (node) onTap(node, callback, minPress, playClick);
   }
 
   /** One tap. One that comes within `minDelay` seconds was meant for something else and does not count. */
@@ -105,8 +97,6 @@ export abstract class LevelTouches extends BaseResRequester {
     return node;
   }
 }
-
-const clickSound = () => AudioManager.getInstance().playSound('click');
 
 function reaches({ x, y }: Point, direction: MovingDir, distance: number): boolean {
   const across = Math.abs(x) >= distance;
