@@ -21,6 +21,7 @@ import type { LevelRecord } from 'Script/Game/Data/LevelRecord';
 import { GameEvent } from 'Script/Game/Event/GameEvent';
 import { LevelManager } from 'Script/Game/Level/LevelManager';
 import { lapseWindows, secondsOpen } from 'Script/Game/Reward/unlockWindow';
+import { appear } from 'Script/Game/UI/appear';
 import { component, Edges, EditBox, Label, log, type Node, PageView } from 'engine';
 import { HostButtons } from './HostButtons';
 import { fillCell, type LevelCell, nameOf, setOpen } from './LevelCell';
@@ -155,7 +156,10 @@ export class ChapterScene extends BaseScene {
     );
     this.pageTool.finishLoadPageCallback = () => {
       if (isScroll) this.scrollToCurLevel();
-      this.scheduleOnce(() => this.onPageTurning(), 0.1);
+      this.scheduleOnce(() => {
+        this.onPageTurning();
+        appear(this.pages.pages[this.pages.pageIndex]?.children.filter(({ active }) => active) ?? []);
+      }, 0.1);
     };
     this.pageTool.startLoadPage();
   }

@@ -57,7 +57,7 @@ const Cell = ({ x, y }: { x: number; y: number }) => (
     <Sprite name="cover" at={[0, 31]} size={[cover.width, cover.height]} anchor={[0.5, 0.5]} />
     <Node name="rim" at={[0, 31]} anchor={[0.5, 0.5]} picture={<Rim />} />
     <Node name="lock" at={[0, 31]} picture={<Veil />} hidden />
-    <Ink name="label" at={[0, -93]} size={[294, 60]} fontSize={32} bold colour="#3b1b20" />
+    <Ink name="label" at={[0, -95]} size={[296, 58]} fontSize={32} bold colour="#3b1b20" />
     <Node name="complete" at={[98, -28]} turn={10} picture={<Passed />} hidden>
       <Words name="text" say="added.passed" at={[18, 0]} size={[84, 38]} fontSize={27} outlineWidth={4} />
     </Node>
@@ -92,7 +92,7 @@ const Field = ({ name, width, x, numeric }: { name: string; width: number; x: nu
     piece="field"
     at={[x, 0]}
     size={[width, 92]}
-    components={[{ type: 'EditBox', size: 28, numeric, maxLength: numeric ? 3 : 20 }]}
+    components={[{ type: 'EditBox', size: 26, numeric, maxLength: numeric ? 3 : 20 }]}
   />
 );
 
@@ -158,11 +158,11 @@ export default (
       tone="yellow"
       icon="film"
       say="ui.chapter_scene.btn_unlock_all"
-      at={[-178, 0]}
-      size={[338, 120]}
+      at={[-188, 0]}
+      size={[318, 120]}
       edges={foot}
     >
-      <Board name="btnUnlockTimeNode" piece="badge" at={[76, 76]} size={[182, 46]} hidden>
+      <Board name="btnUnlockTimeNode" piece="badge" at={[66, 76]} size={[182, 46]} hidden>
         <Label name="btnUnlockLabel" text="24:00:00" size={[170, 36]} fontSize={28} colour="#ffffff" bold />
       </Board>
     </BigButton>
@@ -189,8 +189,8 @@ export default (
       field="searchBox"
       button="btnSearch"
       say="added.search"
-      width={330}
-      at={[182, 0]}
+      width={352}
+      at={[171, 0]}
       edges={{ bottom: foot.bottom + 8 }}
     />
 

@@ -9,6 +9,7 @@ import { PopupConfig } from 'Script/Game/Config/PopupConfig';
 import { SceneConfig } from 'Script/Game/Config/SceneConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { GameUser } from 'Script/Game/Data/GameUser';
+import { appear } from 'Script/Game/UI/appear';
 import { component, Edges, instantiate, Label, type Node, Sprite, type SpriteFrame, stored } from 'engine';
 
 /** The choice of what to play. */
@@ -53,6 +54,7 @@ export class HallScene extends BaseScene {
     const before = content.y;
     content.y = content.height / 2 + 20;
     frame.y += content.y - before;
+    appear(content.children);
   }
 
   private initBtnBack() {

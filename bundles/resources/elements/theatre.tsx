@@ -45,8 +45,8 @@ export const Theatre = ({
 
 /** What a screen is about, at its upper edge between the round buttons. */
 export const Title = ({ say, tone = 'red', top = 102 }: { say?: string; tone?: Tone; top?: number }) => (
-  <Board name="title" piece="ribbon" tone={tone} at={[35, 0]} size={[500, 115]} edges={{ top }}>
-    <Words name="text" say={say} at={[0, 13]} size={[320, 76]} fontSize={46} outlineWidth={6} />
+  <Board name="title" piece="ribbon" tone={tone} at={[52, 0]} size={[536, 115]} edges={{ top }}>
+    <Words name="text" say={say} at={[0, 14]} size={[364, 66]} fontSize={46} outlineWidth={6} />
   </Board>
 );
 
