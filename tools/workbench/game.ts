@@ -93,7 +93,7 @@ const goOn: Record<string, () => void> = {
   AddStepPopup: () => EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_LEVEL_ADD_STEP, 5),
 };
 
-export const runningLevel = () => stage.canvas?.getComponent<LevelBase>(LevelBase as never) ?? null;
+export const runningLevel = () => stage.canvas?.getComponent(LevelBase) ?? null;
 
 /** Enters a level anew, and waits until it can be played. */
 export async function enter(id: number): Promise<LevelBase> {
