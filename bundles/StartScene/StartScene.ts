@@ -107,6 +107,11 @@ export class StartScene extends BaseScene {
     this.at('btnSignIn/redPoint').active = isDue;
   }
 
+  /** What she says stands where the game's own line is. */
+  updateUI() {
+    this.at('tips').active = !this.at('plot/subtitle').active;
+  }
+
   // ---------------------------------------------------------------- the finger
 
   updateData(dt: number) {

@@ -5,6 +5,7 @@ import type { NodeData } from 'jsx';
 import { BigButton } from '../resources/elements/big-button';
 import { Board } from '../resources/elements/board';
 import { RoundButton } from '../resources/elements/round-button';
+import { Theatre, Wings } from '../resources/elements/theatre';
 import { Words } from '../resources/elements/words';
 import { mother, motherInRed, mouse } from './people';
 import { buttonPlaces } from './places';
@@ -197,7 +198,7 @@ const Plot = () => (
       ))}
     </Node>
     <Building />
-    <Subtitle edges={undefined} at={spot(375, 1088)} anchor={[0.5, 0]} />
+    <Subtitle edges={undefined} at={spot(375, 1168)} anchor={[0.5, 0]} />
   </Node>
 );
 
@@ -223,7 +224,9 @@ const point = clip('point', 0.8, 'y', [
 
 export default (
   <Canvas components={[{ type: 'StartScene' }]}>
+    <Theatre floor={-109} />
     <Plot />
+    <Wings floor={-109} />
     <Words name="tips" say="ui.start_scene.tips_game" at={[0, 0]} size={[700, 44]} edges={{ bottom: 158 }} fontSize={30} />
     <Node name="finger" hidden>
       <Node name="guide" picture={icon('hand', { size: 130, turn: 172 })} components={[{ ...point, playOnLoad: '' }]} />

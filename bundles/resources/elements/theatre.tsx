@@ -43,6 +43,12 @@ export const Theatre = ({
   ...[-1500, -750, 750, 1500, 0].map((x) => <Node name="bows" at={[x, 0]} edges={{ top: 0 }} picture={bows} />),
 ];
 
+/** A painted place ends somewhere; on a wide window it stands on the stage like a set, between these. */
+export const Wings = ({ floor = -513, width = 1040 }: { floor?: number; width?: number }): NodeData[] => [
+  <Node name="leftWing" at={[-width / 2, floor]} flip picture={curtain} />,
+  <Node name="rightWing" at={[width / 2, floor]} picture={curtain} />,
+];
+
 /** What a screen is about, at its upper edge between the round buttons. */
 export const Title = ({ say, tone = 'red', top = 102 }: { say?: string; tone?: Tone; top?: number }) => (
   <Board name="title" piece="ribbon" tone={tone} at={[52, 0]} size={[536, 115]} edges={{ top }}>
