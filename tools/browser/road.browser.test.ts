@@ -1,6 +1,6 @@
 import type { GameUser } from 'Script/Game/Data/GameUser';
+import win4096 from 'bundles/LevelRaver40/LevelRaver40_4096/solution';
 import { expect, inject, it } from 'vitest';
-import win4096 from '../../bundles/LevelRaver40/LevelRaver40_4096/solution';
 import { Show, type Spot } from './show';
 
 type Record = Pick<

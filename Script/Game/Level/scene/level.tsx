@@ -56,7 +56,7 @@ export const Level = ({ name, place, size = placeSize, scale, steps, counter, fr
 
 /** Falls between two scenes, below the top bar. */
 export const Curtain = (): NodeData => (
-  <Node name="black" {...whole} picture={<rect width={8} height={8} fill="#1b0d12" />} zIndex={20} hidden>
+  <Node name="black" {...whole} picture={<rect x={-4} y={-4} width={8} height={8} fill="#1b0d12" />} zIndex={20} hidden>
     <Label name="text" size={[620, 400]} fontSize={48} colour="#ffffff" bold />
   </Node>
 );
