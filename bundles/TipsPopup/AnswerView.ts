@@ -11,7 +11,8 @@ interface Parts {
   answerScrollViewNode: Node;
 }
 
-const gap = 10;
+/** Between the picture's frame and its caption. */
+const gap = 26;
 /** So much of a short answer's board is kept. */
 const shortest = 180;
 
@@ -29,6 +30,7 @@ export class AnswerView {
     this.window = this.scroll.content!.parent!;
     parts.answerText.node.active = !isShowAnswerImg;
     parts.answerImage.node.active = !!isShowAnswerImg;
+    node.child('frame')!.active = !!isShowAnswerImg;
     const text = t(`level${id}.answerText`);
     if (isShowAnswerImg) {
       const picture = levelPicture(id, Constant.LEVEL_TIPS_ANSWER_SUFFIX);

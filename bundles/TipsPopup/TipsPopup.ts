@@ -35,11 +35,14 @@ export class TipsPopup extends GamePopup {
   private rewards!: Rewards;
   private friends!: FriendOffer;
   private answer: AnswerView | undefined;
+  /** Of the board without a tip. */
+  private boardHeight = 0;
 
   startAfter() {
     const level = LevelManager.getInstance().getCurLevel();
     if (!level) return this.close();
     this.levelData = level;
+    this.boardHeight = this.at('content/panel').height;
     this.rewards = new Rewards(this, (ok) => this.getTipsByShare(ok));
     this.friends = new FriendOffer(level.id);
     this.initUI();
@@ -95,25 +98,18 @@ export class TipsPopup extends GamePopup {
     if (this.promptNum.node.parent) this.promptNum.node.parent.active = prompt > 0;
   }
 
-  /** The board ends below its last button; the answer brings a board of its own. */
+  /** The board ends below its last button, and what closes it is said below that; the answer brings a board of its own. */
   private arrangeBoard(showsTip: boolean, showsAnswer: boolean) {
-    const group = this.at('content/buttons');
     const panel = this.at('content/panel');
     const hint = this.at('btnCancel/hint');
-    const [bottom, edge] = [hint.y, panel.y - panel.height / 2];
-    group.y = showsTip ? groupY.tip : groupY.buttons;
-    const top = panel.y + panel.height / 2;
-    panel.height = this.boardHeight - (showsTip ? groupY.tip - groupY.buttons : 0);
-    panel.y = top - panel.height / 2;
-    hint.y = bottom + (panel.y - panel.height / 2 - edge);
-    for (const node of [panel, hint, this.at('content/ribbon')]) node.active = !showsAnswer;
+    const height = this.boardHeight - (showsTip ? groupY.tip - groupY.buttons : 0);
+    const shorter = panel.height - height;
+    panel.height = height;
+    panel.y += shorter / 2;
+    hint.y += shorter;
+    this.at('content/buttons').y = showsTip ? groupY.tip : groupY.buttons;
     this.at('content/panel/offer').active = !showsTip;
-  }
-
-  private boardHeight = 0;
-
-  loadAfter() {
-    this.boardHeight = this.at('content/panel').height;
+    for (const node of [panel, hint, this.at('content/ribbon')]) node.active = !showsAnswer;
   }
 
   /** The answer comes after the tip, where there is one. */

@@ -9,7 +9,7 @@ import { Ink, Words } from '../resources/elements/words';
 const height = 640;
 /** Where the group of buttons rests; the tip and the answer are placed from the board's middle. */
 const group = { tip: 53, buttons: -53 };
-const answer = { size: [room, 520] as const, board: 684 };
+const answer = { size: [room, 520] as const, board: 696 };
 
 /** A question on either side of the bulb that answers them. */
 const Offer = () => (
@@ -38,6 +38,7 @@ const cost = (
 
 const Answer = () => {
   const middle = height / 2 - answer.board / 2 - group.buttons;
+  const top = answer.board / 2 - 96 - answer.size[1] / 2;
   return (
     <Node name="answerContent" size={[620, answer.board]} at={[0, middle]} hidden>
       <Node name="bg" size={[620, answer.board]}>
@@ -56,10 +57,11 @@ const Answer = () => {
           />
         </Board>
       </Node>
-      <ScrollView name="scrollView" at={[0, answer.board / 2 - 92 - answer.size[1] / 2]} size={answer.size}>
+      <ScrollView name="scrollView" at={[0, top]} size={answer.size}>
         <Ink name="answerText" anchor={[0.5, 1]} size={[room, 40]} fontSize={38} lineHeight={54} overflow="wrap" align="left" bold />
         <Sprite name="answerImage" anchor={[0.5, 1]} size={answer.size} natural />
       </ScrollView>
+      <Board name="frame" piece="frame" at={[0, top - 2]} size={[answer.size[0] + 36, answer.size[1] + 40]} hidden />
       <Ink name="imageTips" size={[room, 40]} fontSize={32} overflow="wrap" bold hidden />
     </Node>
   );

@@ -44,6 +44,8 @@ export const cases: Record<string, Case> = {
   FirstWin: { popup: 'GameWinPopup', user: { completeLevel: [] }, wait: 3 },
   Shift: { popup: 'GameWinPopup', user: { completeLevel: many(6) }, wait: 4 },
   WinAll: { popup: 'GameWinPopup', user: { completeLevel: many(150) }, wait: 3 },
+  /** The top bar by itself. */
+  TopBar: { popup: 'ClickPopup', user: { prompt: 2 } },
   AdLoadingPopup: { popup: 'AdLoadingPopup' },
   /** Nothing is left to win, as a toast says. */
   LastLevel: { popup: 'GameWinPopup', user: { curLevelTypeId: 4 }, wait: 3, tap: 'btnPlotNext' },

@@ -45,7 +45,7 @@ export default (
   <Node name="LevelTopBarDefault" size={[750, 1334]} edges="fill" zIndex={21} components={[{ type: 'LevelTopBarDefault' }]}>
     <Node name="target" size={[472, 98]} edges={{ top: firstRow }}>
       <Node name="board" picture={<Board />} />
-      <Label name="targetText" at={[0, 6]} size={[430, 72]} fontSize={40} colour="#632a08" bold />
+      <Label name="targetText" at={[0, 3]} size={[430, 70]} fontSize={40} colour="#632a08" bold />
     </Node>
     <RoundButton name="btnBack" icon="back" face={92} edges={{ left: 16, top: firstRow }} />
     <RoundButton name="btnSetting" icon="settings" face={92} edges={{ right: 16, top: firstRow }} />
