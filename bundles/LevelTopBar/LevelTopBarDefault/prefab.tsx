@@ -79,6 +79,7 @@ export default (
       </RoundButton>
     </Node>
 
+    {/* Flat, since levels put things right above it. */}
     <Button name="btnHideUI" size={[104, 52]} edges={{ left: 8, bottom: 4 }}>
       <Words name="text" say="added.hide_ui" text="隐藏UI" size={[100, 30]} fontSize={22} opacity={150} />
     </Button>
