@@ -35,6 +35,8 @@ export default defineConfig(({ mode }) => ({
   // Tests may run while the game is served.
   cacheDir: `.cache/vite-${mode}`,
   server: { watch: { ignored: ['**/.cache/**', '**/out/**', '**/dist/**'] } },
+  // Known beforehand: a package that is only found on the way makes the page load anew.
+  optimizeDeps: { include: ['pixi.js', 'pixi.js/mesh'] },
   build: {
     target: 'es2022',
     assetsInlineLimit: 0,
