@@ -12,7 +12,7 @@ const frames = Object.entries(plays).map(([name, $drawing]) => ({ $drawing, name
 const HotFlag = () => (
   <Board name="classifyTag" piece="flag" at={[252, 136]} size={[166, 58]} scale={1.2} turn={-4} hidden>
     <Node name="flame" at={[-38, 8]} picture={icon('flame', { size: 60 })} />
-    <Words name="text" say="ui.hall_scene.hot" at={[26, 1]} size={[80, 44]} fontSize={32} outlineWidth={5} />
+    <Words name="text" say="ui.hall_scene.hot" at={[20, 1]} size={[84, 44]} fontSize={32} outlineWidth={5} />
   </Board>
 );
 

@@ -13,12 +13,13 @@ import { BundleName } from 'Script/Game/Config/BundleName';
 import { AudioName, GameConfig, GameType } from 'Script/Game/Config/GameConfig';
 import { PrefabConfig } from 'Script/Game/Config/PrefabConfig';
 import { SceneConfig } from 'Script/Game/Config/SceneConfig';
+import { setting } from 'Script/Game/Config/settings';
 import { GameData } from 'Script/Game/Data/GameData';
 import { GameRes } from 'Script/Game/Data/GameRes';
 import { GameUser } from 'Script/Game/Data/GameUser';
 import { GameAdManager } from 'Script/Game/Manager/GameAdManager';
 import { ServerManager } from 'Script/Game/Manager/ServerManager';
-import { Button, Canvas, Component, component, engine, type Label, log, type Node, ProgressBar, stored, system, tween } from 'engine';
+import { Button, Canvas, Component, component, engine, Label, log, type Node, ProgressBar, stored, system, tween } from 'engine';
 
 /** Needed soon after the first screen, not before. */
 const soon = [
@@ -48,7 +49,7 @@ export class LoadingScene extends Component {
     PlatformManager.getInstance().init();
     PolyglotManager.getInstance().loadChinese();
     PolyglotManager.getInstance().initByLabel();
-    if (this.copyright) this.copyright.active = PlatformUtils.isKS();
+    this.showNotice();
     this.checkVersion();
     const canvas = this.getComponent(Canvas);
     if (canvas) AdapterUtils.adapterCanvas(canvas);
@@ -68,6 +69,16 @@ export class LoadingScene extends Component {
     if (this.stayTime > 0 || this._pauseUpdate || !isComplete) return;
     this._pauseUpdate = true;
     this.enterScene();
+  }
+
+  private showNotice() {
+    const { copyright } = this;
+    if (!copyright) return;
+    copyright.active = PlatformUtils.isKS();
+    for (const [name, text] of Object.entries({ text1: setting('RIGHTS_HOLDER'), text2: setting('REGISTRATION') })) {
+      const label = copyright.child(name)?.getComponent(Label);
+      if (label) label.text = text;
+    }
   }
 
   private checkVersion() {

@@ -47,7 +47,7 @@ const laughing = {
 const advice = '抵制不良游戏，拒绝盗版游戏 谨防受骗上当，注意自我保护 沉迷游戏伤县，适度游戏益脑 享受健康生活，合理安排时间';
 
 const Notice = () => (
-  <Node name="copyright" at={[0, -560]} hidden>
+  <Node name="copyright" size={[750, 200]} edges={{ bottom: 0 }} hidden>
     <Node name="shade" picture={{ art: <rect x={-900} y={-100} width={1800} height={200} fill="#1D0E3B" />, density: 0.2 }} opacity={190} />
     <Label name="healthSay" at={[0, 66]} size={[700, 40]} fontSize={28} colour="#ffe58a" text="《健康游戏忠告》" />
     <Label name="advice" at={[0, 10]} size={[700, 70]} fontSize={24} colour="#e4d6ff" text={advice} />

@@ -13,6 +13,9 @@ export const open = (svg: string, box: Box, pixels: readonly [number, number]) =
 export const painted = (picture: Sharp): Promise<Buffer> =>
   picture.webp({ quality: 80, alphaQuality: 90, smartSubsample: true, effort: 4 }).toBuffer();
 
+/** Places, and whatever else is drawn with few pixels because nobody looks closely. */
+export const isSoft = ({ density }: Drawing) => density >= 0.3 && density <= 1;
+
 /** With all its colours. */
 export const rich = (drawing: Drawing): Promise<Buffer> => open(drawing.svg, drawing.box, pixelsOf(drawing)).png().toBuffer();
 
@@ -29,4 +32,4 @@ export const flat = (drawing: Drawing): Promise<Buffer> =>
 export const packed = (picture: Sharp): Promise<Buffer> => picture.webp({ lossless: true, effort: 4 }).toBuffer();
 
 export const pictureOf = async (drawing: Drawing): Promise<Buffer> =>
-  drawing.density === 1 ? painted(open(drawing.svg, drawing.box, pixelsOf(drawing))) : packed(sharp(await flat(drawing)));
+  isSoft(drawing) ? painted(open(drawing.svg, drawing.box, pixelsOf(drawing))) : packed(sharp(await flat(drawing)));

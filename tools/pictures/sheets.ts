@@ -1,6 +1,6 @@
 import sharp from 'sharp';
 import { arrange } from './arrange';
-import { flat, packed, painted, pictureOf, rich } from './draw';
+import { flat, isSoft, packed, painted, pictureOf, rich } from './draw';
 import { type Drawing, hashOf, pixelsOf } from './drawing';
 import { kept } from './store';
 
@@ -32,7 +32,7 @@ export async function sheetsOf(drawings: Drawing[]): Promise<Sheet[]> {
 }
 
 /** A window into a painted place, which would pack badly with few colours. */
-const isPainting = (drawing: Drawing) => drawing.density === 1 && pixelsOf(drawing)[0] * pixelsOf(drawing)[1] >= 200 * 1000;
+const isPainting = (drawing: Drawing) => isSoft(drawing) && pixelsOf(drawing)[0] * pixelsOf(drawing)[1] >= 200 * 1000;
 
 const isLarge = ([width, height]: [number, number]) => width * height >= 700 * 1000 || Math.max(width, height) > side - gap;
 

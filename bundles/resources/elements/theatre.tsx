@@ -15,7 +15,7 @@ const back = {
     <g transform={`translate(${-width / 2} ${-above})`}>{stageBack({ width, height: above + below, floor: above, light: width / 2 })}</g>
   ),
   name: 'stage',
-  density: 0.6,
+  density: 0.62,
 };
 
 /** Hangs from the floor's height upwards. */
@@ -23,7 +23,7 @@ const curtain = { art: <g transform="translate(0 -1180)">{drape({ floor: 1180, a
 const bows = { art: <g transform="translate(-375 0)">{swags()}</g>, name: 'bows', density: 1 };
 
 /** Heads of the first row; only long screens show that far down. */
-const heads = { art: audience({ y: 0, width: 750 }), name: 'audience', density: 0.9 };
+const heads = { art: audience({ y: 0, width: 750 }), name: 'audience', density: 1.1 };
 
 /** The theatre that all screens stand in: `floor` is where its boards begin, `row` where the first row sits, both from the middle of the screen; or how far the row is above its lower edge. */
 export const Theatre = ({
