@@ -150,6 +150,8 @@ export class LevelRaver31_3174 extends LevelDramaBase {
     this.animate('crew', 'animation2');
     yield this.speak('rightsay', 'level3174.sound21');
     this.walk(-100, 0);
+    // They can hardly wait.
+    for (const boy of ['cityBoy', 'villageBoy']) this.bob(boy, 14, 0.25);
     GameData.pushStepTips(7);
     ShieldingLayer.hide();
   }

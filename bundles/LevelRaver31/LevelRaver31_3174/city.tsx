@@ -43,7 +43,7 @@ const boy: Person = {
     head: -4,
   },
 };
-export const body = shadow(78) + figure(boy, { only: (slot) => !isLook(slot) && !isLeftArm(slot) && !isRightArm(slot) });
+export const body = figure(boy, { only: (slot) => !isLook(slot) && !isLeftArm(slot) && !isRightArm(slot) });
 export const sadFace = faceOf(boy);
 export const gladFace = faceOf({ ...boy, eyes: 'open', brows: 'raised', mouth: 'smile' });
 export const mouth = speaking(boy);
@@ -56,7 +56,7 @@ const tin = (
     <ellipse cy="-18" rx="22" ry="8" {...inked('#8A96B8', 5)} />
   </>
 );
-const wired: Person = { ...boy, holds: put(tin, { y: 16, scale: 0.9 }) };
+const wired: Person = { ...boy, holds: put(tin, { y: 34, scale: 1.05 }) };
 export const handWithTin = figure(wired, { only: isRightArm });
 const calling: Person = {
   ...boy,
@@ -72,7 +72,7 @@ const calling: Person = {
 export const handWithPhone = figure(calling, { only: isRightArm });
 
 /** Nobody holds the other end. */
-const loose = 'M0 0C6 20 -8 34 8 44S44 30 40 44S16 58 30 62';
+const loose = 'M0 0C-2 18 24 -10 36 6S66 14 58 -2S40 4 50 14';
 export const string = stroke(loose, 7) + stroke(loose, 3, '#FFF3DC');
 const waves = (bend: number) => `M0 ${-14 - bend}Q${14 + bend} 0 0 ${14 + bend}`;
 export const ringing = puppet({
@@ -237,7 +237,7 @@ export const doctor: Person = {
   nose: 'button',
   top: { kind: 'doctor', second: '#F5B63E' },
   bottom: { kind: 'trousers', colour: '#4D5C8C' },
-  holds: { left: thing('phone', { size: 72, x: 4, y: -24, turn: 14 }) },
+  holds: { left: thing('phone', { size: 78, x: -22, y: -24, turn: 14 }) },
   pose: {
     arms: [{ to: 'cheek', x: 26, y: -10 }, [62, 30]],
     hands: ['fist', 'mitten'],

@@ -13,6 +13,8 @@ const outside = painted('night', 'outdoors', () => (
     {sky({ horizon: 760 })}
     {skyline(760, 470, { far: 0.5, seed: 4, to: 400 })}
     {hill(600, 90, '#6FA58C', { far: 0.5, seed: 4 })}
+    {fill('M740 800Q840 776 940 800V1160H740Z', wash([tone('#5E9C86'), tone('#4C8A6E')]))}
+    {inside('M740 800H940V1160H740Z', grass(830, '#6FB56A', { count: 24 }))}
   </>
 ));
 
@@ -82,7 +84,8 @@ const shells = (
     ))}
     {painted('evening', 'indoors', () => (
       <>
-        {slab(386, 1126, 560, 32, '#A9764F', { round: 4 })}
+        {slab(386, 1126, 396, 32, '#A9764F', { round: 4 })}
+        {slab(752, 470, 20, 670, '#9A6A48', { round: 4 })}
         {thatch(-1)}
         {thatch(1)}
         {slab(541, 288, 52, 24, '#D9A258', { round: 11 })}

@@ -1,5 +1,5 @@
 import { breathes, Figure, Item, Level, Node, photo, pops, rocks, Speaker, spot, Zone } from 'Script/Game/Level/scene';
-import { put } from 'art';
+import { put, shadow } from 'art';
 import * as afterwards from './afterwards';
 import * as city from './city';
 import * as gifts from './gifts';
@@ -12,6 +12,7 @@ const inParcel = spot(375, 1184);
 const bed = spot(616, 896);
 /** Both boys are as tall. */
 const boy = { size: [180, 350], anchor: [0.5, 0] } as const;
+const boyShadow = { art: shadow(78), name: 'boyShadow' };
 const aboveHisHair = [-72, 326] as const;
 
 const stars = [
@@ -54,7 +55,7 @@ const level = (
     <Figure name="goat" at={spot(464, 746)} rig={village.goatHead} animation="animation" />
     <Node name="rightWall" at={spot(464, 640)} picture={homes.bricked} components={[pops()]} hidden />
     <Node name="goatOnRoof" at={spot(470, 420)} components={[pops()]} hidden>
-      <Figure name="goatAgain" at={[0, -74]} rig={village.goatHead} animation="animation" />
+      <Figure name="goatAgain" at={[-2, -62]} rig={village.goatHead} animation="animation" />
       <Node name="straw" picture={village.tornStraw} />
     </Node>
     <Node name="bed" at={spot(616, 862)} picture={village.bed} />
@@ -74,12 +75,13 @@ const level = (
     <Node name="rightFood" at={spot(662, 974)} picture={gifts.meal} components={[pops()]} hidden />
 
     <Item name="leftChild" at={spot(262, 1106)} {...boy} locked>
+      <Node name="cityShadow" picture={boyShadow} />
       <Node name="cityBoy" components={[breathes(1.015)]}>
         <Node name="cityBody" picture={city.body} />
         <Figure name="sadCityFace" rig={city.sadFace} animation="animation" />
         <Figure name="gladCityFace" rig={city.gladFace} animation="animation" hidden />
         <Node name="cityMouth" picture={city.mouth} hidden />
-        <Node name="noPhone2" at={[52, 40]} picture={city.string} />
+        <Node name="noPhone2" at={[46, 8]} picture={city.string} />
         <Node name="noPhone1" picture={city.handWithTin} />
         <Node name="havePhone1" picture={city.handWithPhone} hidden />
         <Figure name="havePhone2" at={[106, 284]} turn={90} rig={city.ringing} animation="animation" hidden />
@@ -89,6 +91,7 @@ const level = (
       <Speaker name="leftsay" at={aboveHisHair} leans="left" mouth="cityMouth" />
     </Item>
     <Item name="rightChild" at={spot(480, 1106)} {...boy} locked>
+      <Node name="villageShadow" picture={boyShadow} />
       <Node name="villageBoy" components={[breathes(1.015, 1.5)]}>
         <Node name="villageBody" picture={village.body} />
         <Figure name="sadVillageFace" rig={village.sadFace} animation="animation" />
@@ -118,7 +121,7 @@ const level = (
     <Zone name="rightChildConnector" at={spot(562, 780)} size={[376, 740]} />
 
     <Node name="#beijing2" at={corner} picture={afterwards.village} zIndex={3} hidden>
-      <Node name="mansion" at={[676, -1078]} picture={afterwards.mansion} />
+      <Node name="mansion" at={[668, -1078]} picture={afterwards.mansion} />
       <Figure name="graduate" at={[566, -1130]} rig={afterwards.graduate} animation="animation" />
       <Figure name="doctor" at={[176, -1130]} rig={afterwards.doctor} animation="animation" />
       <Figure name="chick" at={[182, -646]} rig={afterwards.chick} animation="animation" />
@@ -128,9 +131,9 @@ const level = (
       <Node name="herSkirt" at={[372, -1118]} picture={afterwards.herSkirt} />
       <Node name="nest" at={[374, -772]} picture={afterwards.nest} />
       <Figure name="richHen" at={[374, -770]} rig={afterwards.hen} animation="animation" />
-      <Node name="bears" picture={afterwards.bears} />
-      <Node name="picnic" at={[300, -1256]} picture={afterwards.picnic} />
-      <Node name="sickle" at={[484, -1262]} picture={afterwards.sickle} />
+      <Node name="bears" at={[0, 66]} picture={afterwards.bears} />
+      <Node name="picnic" at={[300, -1214]} picture={afterwards.picnic} />
+      <Node name="sickle" at={[484, -1218]} picture={afterwards.sickle} />
       <Node name="itsShadow" at={[640, -1276]} picture={afterwards.itsShadow} />
       <Figure name="scholarlyGoat" at={[640, -1276]} rig={afterwards.goat} animation="animation" flip />
     </Node>
@@ -138,5 +141,5 @@ const level = (
 );
 export default level;
 
-export const cover = photo(level, { at: spot(375, 840), tall: 640 });
-export const end = photo(level, { at: spot(375, 930), tall: 690, show: ['#beijing2'] });
+export const cover = photo(level, { at: spot(375, 800), tall: 475 });
+export const end = photo(level, { at: spot(375, 902), tall: 690, show: ['#beijing2'] });

@@ -78,7 +78,7 @@ const worn = [
   { name: 'patch', bone: 'torso', x: -18, y: -26, under: 'skull', svg: patch },
   { name: 'plaster', bone: 'face', x: 56, y: 30, svg: plaster },
 ];
-export const body = shadow(78) + figure(boy, { worn, only: (slot) => !isLook(slot) && !isLeftArm(slot) });
+export const body = figure(boy, { worn, only: (slot) => !isLook(slot) && !isLeftArm(slot) });
 export const sadFace = faceOf(boy);
 export const gladFace = faceOf({ ...boy, eyes: 'open', brows: 'raised', mouth: 'smile' });
 export const mouth = speaking(boy);
@@ -176,7 +176,7 @@ const tuft = (colour: string, tips: number[]) =>
 export const tornStraw = (
   <g transform="rotate(-41)">
     {tuft('#B9803F', [16, 30, 22, 38, 26, 34, 20, 14])}
-    {put(tuft('#F0C574', [8, 20, 30, 18, 28, 16, 24, 8]), { x: 4, y: 10 })}
+    {put(tuft('#E3AA58', [8, 20, 30, 18, 28, 16, 24, 8]), { x: 4, y: 10 })}
   </g>
 );
 
