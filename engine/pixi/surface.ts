@@ -34,8 +34,14 @@ export class Surface {
     // What was drawn before and is no more becomes triangles without extent.
     if (shape.triangles < this.drawn) shape.indices.fill(0, shape.triangles * 3, this.drawn * 3);
     this.drawn = shape.triangles;
-    if (!fits(shape.corners, this.corners) || !fits(shape.triangles, this.triangles)) this.makeRoom();
+    if (!fits(shape.corners, this.corners) || !fits(shape.triangles, this.triangles) || this.isLeftBehind) this.makeRoom();
     this.mesh.changed();
+  }
+
+  /** The shape took longer lists for itself while it was drawn, so the old ones hold what was drawn before. */
+  private get isLeftBehind() {
+    const { shape, geometry } = this;
+    return geometry.positions.buffer !== shape.positions.buffer || geometry.indices.buffer !== shape.indices.buffer;
   }
 
   private makeRoom() {

@@ -85,7 +85,7 @@ function addCap(atX: number, atY: number, wayX: number, wayY: number, wide: numb
 
 /** All points from one on: two corners across the line at each, joined to the two before. */
 function drawStrip(shape: Shape, first: number, [from, to]: readonly [number, number], row: number) {
-  shape.reserve(shape.corners + 2 * (points - first), shape.triangles + 2 * (points - first));
+  shape.reserve(shape.corners + 2 * (points - first), shape.triangles + 2 * (points - first - 1));
   const { positions, uvs, indices } = shape;
   let corner = shape.corners;
   let index = shape.triangles * 3;

@@ -1,0 +1,22 @@
+import { expect, test, vi } from 'vitest';
+
+test('what is shown is what was drawn last, also when its lists had to grow meanwhile', async () => {
+  vi.stubGlobal('navigator', { userAgent: '' });
+  const { Texture } = await import('pixi.js');
+  const { Surface } = await import('./surface');
+  const surface = new Surface(Texture.EMPTY);
+  const { shape } = surface;
+  for (const count of [40, 400, 46, 300, 12]) {
+    for (const order of [0, 2]) {
+      shape.clear();
+      // Whoever draws may ask for more room than he needs in the end.
+      shape.reserve(0, count * (1 + order));
+      for (let i = 0; i < count; i++) {
+        const corners = [0, 1, 2].map(() => shape.corner(i, i, 0, 0));
+        shape.triangle(corners[order], corners[1], corners[2 - order]);
+      }
+      surface.show();
+      expect(surface.mesh.geometry.indices.subarray(0, count * 3)).toEqual(shape.indices.subarray(0, count * 3));
+    }
+  }
+});
