@@ -5,7 +5,10 @@ import { createServer } from 'vite';
 export async function serveGame(folder = '.') {
   const own = folder !== '.';
   const server = await createServer({
-    ...(own && { root: folder, configFile: join(folder, 'vite.config.ts') }),
+    // Tests and tools prepare packages differently: in one cache each would throw out the other's while pages load.
+    ...(own
+      ? { root: folder, configFile: join(folder, 'vite.config.ts') }
+      : { cacheDir: `.cache/served-${process.env.NODE_ENV ?? 'by-hand'}` }),
     mode: 'test',
     logLevel: 'error',
     server: { port: 0, hmr: false, watch: null },
