@@ -1,3 +1,4 @@
+import type { Hearing } from '../node/hearing';
 import type { Node } from '../node/node';
 import { destroyComponent, settleComponent } from './lifecycle';
 import { registeredName } from './registry';
@@ -40,7 +41,7 @@ export abstract class Component {
     ended: false,
     schedulesPaused: false,
     /** Nodes with listeners that this component owns. */
-    listensOn: new Set<Node>(),
+    listensOn: new Set<Hearing>(),
   };
 
   private isEnabled = true;

@@ -1,12 +1,10 @@
-import { Component, type ComponentClass, type ComponentKind } from '../component/component';
+import type { Component, ComponentClass, ComponentKind } from '../component/component';
 import { destroyTree, refreshShown, settleComponent } from '../component/lifecycle';
 import { createComponent, matcher } from '../component/make';
-import type { NodeEvents, NodeListener } from '../touch/touch-event';
 import type { Tween } from '../tween/tween';
 import { copyTree } from './copy';
-import { Emitter } from './emitter';
+import { Hearing } from './hearing';
 import { nodeCleaned, nodeServices } from './notices';
-import { Place } from './place';
 import { keepSorted } from './z-order';
 
 /**
@@ -14,18 +12,11 @@ import { keepSorted } from './z-order';
  * counter-clockwise. Scripts may hang fields of their own on nodes: declare them by merging with this class
  * (`declare module 'engine/node/node' { interface Node { levelId?: number } }`). Clones do not copy those.
  */
-export class Node extends Place {
+export class Node extends Hearing {
   /** Above every other z-order. */
   static readonly MAX_Z_INDEX = 32767;
 
   name: string;
-  /** False lets nodes below have the touch as well. */
-  swallowTouches = true;
-  /** For the engine's modules; scripts use `on`, `off` and `emit`. */
-  readonly emitter = new Emitter();
-
-  /** @internal What the lifecycle knows of this node. */
-  readonly life = { valid: true, shown: false, root: false };
 
   declare protected above: Node | null;
   protected below: readonly Node[] = [];
@@ -266,49 +257,7 @@ export class Node extends Place {
     found?.destroy();
   }
 
-  // ---- events
-  on<K extends keyof NodeEvents>(kind: K, listener: (event: NodeEvents[K]) => void, owner?: unknown): void;
-  on(kind: string, listener: NodeListener, owner?: unknown): void;
-  on(kind: string, listener: NodeListener, owner?: unknown): void {
-    this.bind(kind, listener, owner, false, false);
-  }
-
-  once<K extends keyof NodeEvents>(kind: K, listener: (event: NodeEvents[K]) => void, owner?: unknown): void;
-  once(kind: string, listener: NodeListener, owner?: unknown): void;
-  once(kind: string, listener: NodeListener, owner?: unknown): void {
-    this.bind(kind, listener, owner, true, false);
-  }
-
-  /** For the engine's own components: no script's `off` or `offOwner` reaches it. Ends with the component. */
-  onInside<K extends keyof NodeEvents>(kind: K, listener: (event: NodeEvents[K]) => void, owner: Component): void;
-  onInside(kind: string, listener: NodeListener, owner: Component): void;
-  onInside(kind: string, listener: NodeListener, owner: Component): void {
-    this.bind(kind, listener, owner, false, true);
-  }
-
-  /** One listener, or all of the kind, whoever owns them (what components use inside stays). */
-  off(kind: string, listener?: NodeListener, owner?: unknown): void {
-    this.emitter.remove(
-      (other) => !other.inside && (!listener || other.call === listener) && (owner === undefined || other.owner === owner),
-      kind,
-    );
-  }
-
-  /** Every listener, of any kind, that was bound for this owner. */
-  offOwner(owner: unknown): void {
-    this.emitter.remove((other) => !other.inside && other.owner === owner);
-  }
-
-  /** Whether a script listens. */
-  hasListener(kind: string): boolean {
-    return this.emitter.listeners(kind).some((listener) => !listener.inside);
-  }
-
-  /** Calls this node's own listeners; nothing bubbles. */
-  emit(kind: string, ...values: unknown[]): void {
-    this.emitter.emit(kind, values);
-  }
-
+  // ---- input and movement of the subtree
   /** Touch and wheel listeners of the subtree that exist now fall silent; those bound afterwards work. */
   pauseInput(): void {
     nodeServices.pauseInput(this);
@@ -318,7 +267,6 @@ export class Node extends Place {
     nodeServices.resumeInput(this);
   }
 
-  // ---- movement
   /** Runs a chain made without a target on this node. */
   run(chain: Tween): Tween {
     return nodeServices.runTween(this, chain);
@@ -371,14 +319,5 @@ export class Node extends Place {
     this.leaveParent();
     this.forgetParent();
     refreshShown(this);
-  }
-
-  private bind(kind: string, listener: NodeListener, owner: unknown, once: boolean, inside: boolean) {
-    if (!this.life.valid) return;
-    if (owner instanceof Component) {
-      if (!owner.isValid) return;
-      owner.life.listensOn.add(this);
-    }
-    this.emitter.add(kind, listener, owner, once, inside);
   }
 }
