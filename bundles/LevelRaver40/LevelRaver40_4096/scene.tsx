@@ -231,10 +231,11 @@ const level = (
     front={[
       strip,
       <Node name="foundGauge" size={[200, 104]} edges={{ left: 240, top: 118 }}>
-        <Node name="pill" at={[0, 4]} picture={<Pill width={196} />} />
+        <Node name="pill" at={[0, 4]} picture={<Pill width={204} />} />
         <Node
           name="paw"
-          at={[-68, 5]}
+          at={[-78, 5]}
+          scale={0.88}
           picture={
             <g>
               <circle r="30" {...inked('#FFD34E')} />

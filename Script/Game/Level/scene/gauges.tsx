@@ -36,9 +36,9 @@ export const Steps = (props: Partial<NodeProps>): NodeData => (
 /** How many of all are done: the script sets `totalNum` and tells `addProgressNumNode`. */
 export const Counter = ({ mark = 'star', ...props }: Partial<NodeProps> & { mark?: IconName }): NodeData => (
   <Node name="numProgress" size={[170, tall]} edges={{ left: 262, top: row }} {...props}>
-    <Node name="gauge" at={[0, 4]} picture={<Pill width={170} mark={mark} />}>
-      <Label name="oneNum" at={[25, 0]} anchor={[1, 0.5]} text="0" {...number} fontSize={32} />
-      <Label name="totalNum" at={[25, 0]} anchor={[0, 0.5]} {...number} fontSize={32} />
+    <Node name="gauge" at={[6, 4]} picture={<Pill width={182} mark={mark} />}>
+      <Label name="oneNum" at={[18, 0]} anchor={[1, 0.5]} text="0" {...number} fontSize={32} />
+      <Label name="totalNum" at={[18, 0]} anchor={[0, 0.5]} {...number} fontSize={32} />
     </Node>
   </Node>
 );
