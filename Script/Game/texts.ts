@@ -7,8 +7,20 @@ import { system } from 'engine';
 /** Fetches what the game says before a level is entered, in the player's language only; a level brings its own words. */
 export async function loadStartTexts() {
   const code = languageFor(system.language) as keyof typeof startTexts;
-  i18n.languages[code] = await startTexts[code]();
+  i18n.languages[code] = await patiently(startTexts[code]);
   i18n.languages[Language.ZH_CN] ??= {};
   // Only levels ask for these, and none is open yet.
   void phraseKeys().then(addPhraseKeys);
+}
+
+/** Without words there is nothing to show, so a short gap in the line is waited for. */
+async function patiently<Result>(load: () => Promise<Result>): Promise<Result> {
+  for (const pause of [300, 1000, 3000]) {
+    try {
+      return await load();
+    } catch {
+      await new Promise((done) => setTimeout(done, pause));
+    }
+  }
+  return load();
 }

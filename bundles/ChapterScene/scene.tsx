@@ -91,7 +91,7 @@ const Field = ({ name, width, x, numeric }: { name: string; width: number; x: nu
     name={name}
     piece="field"
     at={[x, 0]}
-    size={[width, 92]}
+    size={[width, 104]}
     components={[{ type: 'EditBox', size: 26, numeric, maxLength: numeric ? 3 : 20 }]}
   />
 );
