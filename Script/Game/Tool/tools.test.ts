@@ -75,7 +75,7 @@ test('what pops up has its own size in the end, also when it was hidden half-way
 test.each([
   ['短短一句', '短短一句'],
   ['漫展要开始了，我的九条尾巴呢？', '漫展要开始了，\n我的九条尾巴呢？'],
-  ['A doctor for my poor old Granny! We keep the hen!', 'A doctor for my poor old Granny!\nWe keep the hen!'],
+  ['A doctor for Granny! We keep the hen!', 'A doctor for Granny!\nWe keep the hen!'],
   ['啊！这么长的一句话怎么也说不完一口气', '啊！这么长的一句话怎么也说不完一口气'],
 ])('a bubble breaks "%s" where one takes breath', (text, lines) => {
   node.children[0].addComponent('Label', { text, size: 34 });

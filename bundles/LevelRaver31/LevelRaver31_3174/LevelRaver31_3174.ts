@@ -183,6 +183,8 @@ export class LevelRaver31_3174 extends LevelDramaBase {
 
   *toSceen2() {
     yield this.showBlackNode('level3174.black');
+    // Long enough to read it.
+    yield 1;
     this.show('#beijing2');
     this.hideBlackNode();
     yield 1.5;
