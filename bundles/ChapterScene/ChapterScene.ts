@@ -43,6 +43,7 @@ export class ChapterScene extends BaseScene {
   pageTool!: ToolPageView<LevelRecord[]>;
   private pages!: PageView;
   private hostButtons!: HostButtons;
+  private searched = '';
   private readonly type = GameUser.getInstance().curLevelTypeId;
 
   // ---------------------------------------------------------------- life
@@ -209,6 +210,9 @@ export class ChapterScene extends BaseScene {
   /** Among the names that the player sees. */
   private search() {
     const wanted = this.at('searchBar/searchBox').getComponent(EditBox)!.text.toLowerCase();
+    // Closing the keyboard with the button asks twice.
+    if (wanted === this.searched) return;
+    this.searched = wanted;
     for (const page of [...this.pages.pages]) page.destroy();
     this.pages.removeAllPages();
     const page = this.at('page').clone();

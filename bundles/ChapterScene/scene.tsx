@@ -166,24 +166,17 @@ export default (
         <Label name="btnUnlockLabel" text="24:00:00" size={[170, 36]} fontSize={28} colour="#ffffff" bold />
       </Board>
     </BigButton>
-    <BigButton
-      name="btnToNewLevel"
-      tone="green"
-      say="ui.chapter_scene.btn_to_new_level"
-      at={[178, 0]}
-      size={[322, 120]}
-      edges={foot}
-      hidden
-    />
-    <BigButton
-      name="btnToMoreLevel"
-      tone="green"
-      say="ui.chapter_scene.btn_to_more_level"
-      at={[178, 0]}
-      size={[322, 120]}
-      edges={foot}
-      hidden
-    />
+    {['New', 'More'].map((kind) => (
+      <BigButton
+        name={`btnTo${kind}Level`}
+        tone="green"
+        say={`ui.chapter_scene.btn_to_${kind.toLowerCase()}_level`}
+        at={[178, 0]}
+        size={[322, 120]}
+        edges={foot}
+        hidden
+      />
+    ))}
     <Entry
       name="searchBar"
       field="searchBox"

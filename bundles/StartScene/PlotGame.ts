@@ -8,7 +8,7 @@ import { GameUser } from 'Script/Game/Data/GameUser';
 import { GameEvent } from 'Script/Game/Event/GameEvent';
 import { GameManager, type PlotStageConfig } from 'Script/Game/Manager/GameManager';
 import { ToolSpeak } from 'Script/Game/Tool/ToolSpeak';
-import { audio, component, log, type Node, ProgressBar, tween } from 'engine';
+import { audio, component, log, type Node, type Point, ProgressBar, tween } from 'engine';
 import { type Building, buildingSound, PlotUpdateButton } from './PlotUpdateButton';
 
 const buildSeconds = 2;
@@ -65,10 +65,20 @@ export class PlotGame extends BaseComponent {
     bar.progress = 0;
     const done = () => {
       this.showBuilt(plotItem);
+      this.sparkle(pos);
       this.speak(plotItem.id, plotItem.subtitle);
       AudioManager.getInstance().stopByName(buildingSound);
     };
     tween(bar).to(buildSeconds, { progress: 1 }).call(done).start();
+  }
+
+  private sparkle(pos: Point) {
+    const joy = this.node.find('joy')!;
+    joy.active = true;
+    joy.setPosition(pos);
+    joy.scale = 0.4;
+    joy.opacity = 255;
+    tween(joy).to(0.5, { scale: 1.2 }, 'backOut').to(0.3, { opacity: 0 }).hide().start();
   }
 
   private showBuilt({ event, eventNode }: PlotStageConfig) {

@@ -107,3 +107,5 @@ export const money = (
 );
 
 export const dust = effect('dust', { scale: 1.5 });
+/** When something is done. */
+export const joy = effect('sparkles', { scale: 1.5 }) + effect('stars', { y: -20, scale: 1.1 });

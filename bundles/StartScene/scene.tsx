@@ -198,6 +198,7 @@ const Plot = () => (
       ))}
     </Node>
     <Building />
+    <Node name="joy" picture={room.joy} hidden />
     <Subtitle edges={undefined} at={spot(375, 1168)} anchor={[0.5, 0]} />
   </Node>
 );
@@ -227,7 +228,7 @@ export default (
     <Theatre floor={-109} />
     <Plot />
     <Wings floor={-109} />
-    <Words name="tips" say="ui.start_scene.tips_game" at={[0, 0]} size={[700, 44]} edges={{ bottom: 158 }} fontSize={30} />
+    <Words name="tips" say="ui.start_scene.tips_game" at={[0, 0]} size={[690, 62]} edges={{ bottom: 154 }} fontSize={30} />
     <Node name="finger" hidden>
       <Node name="guide" picture={icon('hand', { size: 130, turn: 172 })} components={[{ ...point, playOnLoad: '' }]} />
     </Node>
