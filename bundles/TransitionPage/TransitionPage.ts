@@ -1,6 +1,7 @@
 import { SysEvent } from 'Script/Core/Event/SysEvent';
 import { BasePrefab } from 'Script/Core/UI/Base/BasePrefab';
 import { GameEvent } from 'Script/Game/Event/GameEvent';
+import { LevelManager } from 'Script/Game/Level/LevelManager';
 import { component, tween } from 'engine';
 
 /** The theatre's curtain, closed while a level loads. It hangs outside of all scenes. */
@@ -11,6 +12,8 @@ export class TransitionPage extends BasePrefab {
   loadAfter() {
     this.regisEvent(SysEvent.EVENT_SYS_LEVEL_TEXTURE_READY, this.rise);
     this.regisEvent(GameEvent.EVENT_GAME_LEVEL_CLOSE_TRANSITION_PAGE, this.rise);
+    // The level may have been faster than its curtain.
+    if (LevelManager.getInstance().isLevelSeen) this.rise();
   }
 
   private rise() {

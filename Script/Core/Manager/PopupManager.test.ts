@@ -1,5 +1,5 @@
 import { box, openBareStage, tree } from 'Script/Core/bare-stage';
-import { component, log, SceneAsset, stage } from 'engine';
+import { component, engine, log, SceneAsset, stage } from 'engine';
 import type { Player } from 'engine/driver/player';
 import { beforeEach, describe, expect, it } from 'vitest';
 import { BasePopup } from '../UI/Base/BasePopup';
@@ -28,7 +28,8 @@ const open = () => stage.canvas!.node.children.map(({ name }) => name);
 const note = (name: string) => player.node(name).getComponent(Note)!;
 
 beforeEach(async () => {
-  player = await openBareStage({ A: prefab('A'), B: prefab('B'), C: prefab('C'), Plain: prefab('Plain', []) });
+  const lost = { prefabs: { 'Prefab/Lost': () => new Promise<never>(() => {}) } };
+  player = await openBareStage({ A: prefab('A'), B: prefab('B'), C: prefab('C'), Plain: prefab('Plain', []), Lost: lost });
   manager = new PopupManager();
   shields = [];
   manager.loadStartCallback = () => shields.push('up');
@@ -72,6 +73,14 @@ describe('at once', () => {
     stage.runScene(new SceneAsset(tree('Next', [box('Canvas', ['Canvas'])])));
     await player.wait(0.1);
     expect([await answer, stage.sceneName, open()]).toEqual([PopupShowResult.Fail, 'Next', []]);
+  });
+
+  it('a load that never ends lets go of the fingers', () => {
+    void manager.showAtOnce(ask('Lost'));
+    const later = engine.now() + 8000;
+    engine.now = () => later;
+    engine.advance(0);
+    expect(shields).toEqual(['up', 'down']);
   });
 
   it('without a request nothing opens', async () => {

@@ -1,4 +1,4 @@
-import { instantiate, log, Node, type Prefab, stage } from 'engine';
+import { engine, instantiate, log, Node, type Prefab, stage } from 'engine';
 import { Instance } from '../Data/Instance';
 import { BasePopup } from '../UI/Base/BasePopup';
 import type { PopupInfo } from '../UI/infos';
@@ -17,6 +17,9 @@ interface Current extends Request {
   popupCom?: BasePopup;
 }
 
+/** Seconds after which a load that does not end keeps nobody from playing on. */
+const patience = 8;
+
 type FullParams = PopupParams & Required<Pick<PopupParams, 'mode' | 'priority' | 'isOnly'>>;
 
 /** Opens popups: at once, as the whole game does, or one after the other from a queue. */
@@ -33,8 +36,8 @@ export class PopupManager {
   /** Between a popup's end and the next one of the queue, in seconds. */
   private readonly _interval = 0.05;
   /** Around every load; nothing can be touched meanwhile. */
-  loadStartCallback = () => ShieldingLayer.show();
-  loadFinishCallback = () => ShieldingLayer.hide();
+  loadStartCallback = () => ShieldingLayer.loadBegins();
+  loadFinishCallback = () => ShieldingLayer.loadEnds();
 
   get prefabMap(): ReadonlyMap<string, Prefab> {
     return this._prefabMap;
@@ -154,9 +157,16 @@ export class PopupManager {
   }
 
   private async load(info: PopupInfo): Promise<Node | null> {
+    let holds = true;
+    const letGo = () => {
+      if (holds) this.loadFinishCallback();
+      holds = false;
+    };
     this.loadStartCallback();
+    const timer = engine.setTimer(letGo, patience * 1000);
     const prefab = await this._loadPrefab(info);
-    this.loadFinishCallback();
+    engine.clearTimer(timer);
+    letGo();
     return prefab && instantiate(prefab);
   }
 

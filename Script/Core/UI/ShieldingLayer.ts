@@ -1,10 +1,15 @@
 import { Component, component, log, type Node, stage } from 'engine';
 
-/** Keeps every finger off while something loads. It outlives the scenes. */
+/**
+ * Keeps every finger off while something loads, or while a level wants to be watched. Neither takes the other's shield
+ * away. It outlives the scenes.
+ */
 @component('ShieldingLayer')
 export class ShieldingLayer extends Component {
   private static _instance: ShieldingLayer | undefined;
   private main: Node | null = null;
+  private isWanted = false;
+  private loads = 0;
 
   onLoad() {
     log.log('ShieldingLayer onLoad');
@@ -13,22 +18,33 @@ export class ShieldingLayer extends Component {
     this.main = this.node.child('main');
   }
 
+  /** Not counted: one `hide` ends it. */
   static show() {
     log.log('显示屏蔽层');
-    ShieldingLayer.raise(true);
+    ShieldingLayer._instance?.raise({ isWanted: true });
   }
 
   static hide() {
     log.log('关闭屏蔽层');
-    ShieldingLayer.raise(false);
+    ShieldingLayer._instance?.raise({ isWanted: false });
+  }
+
+  /** Counted: it stays until the last load has ended. */
+  static loadBegins() {
+    ShieldingLayer._instance?.raise({ more: 1 });
+  }
+
+  static loadEnds() {
+    ShieldingLayer._instance?.raise({ more: -1 });
   }
 
   static node(): Node | null {
     return ShieldingLayer._instance?.node ?? null;
   }
 
-  private static raise(active: boolean) {
-    const main = ShieldingLayer._instance?.main;
-    if (main) main.active = active;
+  private raise({ isWanted = this.isWanted, more = 0 }) {
+    this.isWanted = isWanted;
+    this.loads = Math.max(0, this.loads + more);
+    if (this.main) this.main.active = isWanted || this.loads > 0;
   }
 }

@@ -102,6 +102,7 @@ export abstract class LevelBase extends LevelMoves {
   }
 
   onReadyAfter() {
+    LevelManager.getInstance().isLevelSeen = true;
     EventManager.getInstance().postEvent(SysEvent.EVENT_SYS_LEVEL_TEXTURE_READY);
   }
 

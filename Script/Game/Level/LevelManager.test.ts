@@ -25,6 +25,8 @@ const data = (name: string, ...components: string[]): SceneData => ({
 const bundle = (index: Partial<BundleIndex>) => async () => ({ scenes: {}, prefabs: {}, pictures: {}, clips: {}, ...index });
 const isCovered = () => PrefabManager.getInstance().isShowingByPrefabInfo(PrefabConfig.TransitionPage);
 
+let arrive = () => {};
+
 async function settle() {
   for (let frame = 0; frame < 20; frame++) {
     await new Promise((done) => setTimeout(done));
@@ -43,11 +45,16 @@ beforeEach(async () => {
       },
     }),
     LevelRaver50: () => Promise.reject(new Error('no network')),
+    LevelRaver60: () =>
+      new Promise((come) => {
+        arrive = () =>
+          come({ scenes: { LevelRaver60_6001: async () => data('LevelRaver60_6001', 'Canvas') }, prefabs: {}, pictures: {}, clips: {} });
+      }),
   });
   stage.runScene(new SceneAsset(data('Start', 'Canvas', 'ShieldingLayer')));
   engine.advance(0);
   const level = (id: number, name: string) => ({ id, name: '', bundle: name, target: '', winText: '', type: [0] });
-  GameData.levels = [level(4070, 'LevelRaver40'), level(4071, 'LevelRaver40'), level(5007, 'LevelRaver50')];
+  GameData.levels = [level(4070, 'LevelRaver40'), level(4071, 'LevelRaver40'), level(5007, 'LevelRaver50'), level(6001, 'LevelRaver60')];
   LevelManager.getInstance().initLevelData();
   SysData.getInstance().loadLevelError = false;
   GameData.levelLoadErrorType = LevelLoadErrorType.NONE;
@@ -76,6 +83,18 @@ it.each([
   await enter(id);
   expect([stage.sceneName, isCovered()]).toEqual(['ChapterScene', false]);
   expect([SysData.getInstance().loadLevelError, GameData.levelLoadErrorType]).toEqual([true, LevelLoadErrorType.LOAD_FAIL]);
+});
+
+it('a level that does not come in time ends in the list as well, and does not pull the player out of it later', async () => {
+  await enter(6001);
+  expect([stage.sceneName, isCovered()]).toEqual(['Start', true]);
+  const late = engine.now() + 30_000;
+  engine.now = () => late;
+  await settle();
+  expect([stage.sceneName, isCovered(), GameData.levelLoadErrorType]).toEqual(['ChapterScene', false, LevelLoadErrorType.TIME_OUT]);
+  arrive();
+  await settle();
+  expect(stage.sceneName).toBe('ChapterScene');
 });
 
 it('does nothing for a level that is not there', async () => {

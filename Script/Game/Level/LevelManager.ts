@@ -8,7 +8,7 @@ import { SceneManager } from 'Script/Core/Manager/SceneManager';
 import { PlatformManager } from 'Script/Core/Platform/PlatformManager';
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { PlatformUtils } from 'Script/Core/Utils/PlatformUtils';
-import { log, stage } from 'engine';
+import { engine, log, stage } from 'engine';
 import { GameConfig, GameType, type SubGameEntry, SubGameList } from '../Config/GameConfig';
 import { PrefabConfig } from '../Config/PrefabConfig';
 import { SceneConfig } from '../Config/SceneConfig';
@@ -140,16 +140,32 @@ export class LevelManager {
 
   // ---- Entering a level.
 
+  /** False from the player's choice until he sees the level, or the list again: as long as the cover has a reason. */
+  isLevelSeen = false;
+  /** The timer of a level whose scene does not run yet. From then on the level itself waits for its pictures. */
+  private waiting = 0;
+
+  private stopWaiting() {
+    engine.clearTimer(this.waiting);
+    this.waiting = 0;
+  }
+
   /** Enters the player's current level, behind a cover that leaves when the level can be seen. */
   loadSceneToLevel(): void {
     if (PlatformUtils.isWechat()) EventManager.getInstance().postEvent(SysEvent.EVENT_SYS_WX_HIDE_GAME_CLUB);
     const level = this.getCurLevel();
     if (!level) return;
     const scene = sceneName(level);
+    this.isLevelSeen = false;
+    this.stopWaiting();
+    const waiting = engine.setTimer(() => this.levelFailed(LevelLoadErrorType.TIME_OUT), GameConfig.loadTimeOut * 1000);
+    this.waiting = waiting;
     SceneManager.getInstance().changeScene(scene);
     const parent = ShieldingLayer.node();
     if (parent) PrefabManager.getInstance().show({ prefabInfo: PrefabConfig.TransitionPage, parent });
     BundleManager.getInstance().loadBundle(level.bundle, (error) => {
+      // It took too long, or the player has chosen another one.
+      if (this.waiting !== waiting) return;
       if (error) {
         log.error('LevelManager Failed to load package: ', level.bundle);
         return this.levelFailed(LevelLoadErrorType.LOAD_FAIL);
@@ -161,6 +177,7 @@ export class LevelManager {
   private runScene(scene: string, bundle: string) {
     log.log('LevelManager begin to load scene name: ', scene, ' ,bundleName: ', bundle);
     stage.loadScene(scene, (error) => {
+      this.stopWaiting();
       if (!error) return;
       log.error('LevelManager 加载场景失败:sceneName,bundleName = ', scene, bundle);
       log.error('LevelManager 加载场景失败: error = ', error);
@@ -171,6 +188,7 @@ export class LevelManager {
 
   /** Whatever keeps a level from starting ends here: no cover stays up, and the chapter list tells the player. */
   levelFailed(errorType: LevelLoadErrorType): void {
+    this.stopWaiting();
     const level = this.getCurLevel();
     const system = SysData.getInstance();
     GameData.levelLoadErrorType = errorType;
@@ -184,7 +202,10 @@ export class LevelManager {
     }
     system.loadLevelError = true;
     // The cover stays until there is something to see behind it.
-    SceneManager.getInstance().loadScene(SceneConfig.ChapterScene, () => PrefabManager.getInstance().destroy(PrefabConfig.TransitionPage));
+    SceneManager.getInstance().loadScene(SceneConfig.ChapterScene, () => {
+      this.isLevelSeen = true;
+      PrefabManager.getInstance().destroy(PrefabConfig.TransitionPage);
+    });
   }
 
   preLoadSceneToLevel(id: number): void {
