@@ -2,7 +2,7 @@ import { Component } from '../component/component';
 import { component, stored } from '../component/registry';
 import { arranged } from './arrange';
 import { Changes } from './changes';
-import { layOut, layOutInto, type TextBlock, type TextLayout } from './text/lay-out';
+import { evenOut, layOut, layOutInto, type TextBlock, type TextLayout } from './text/lay-out';
 import { measurerVersion } from './text/measure';
 
 export type AlignX = 'left' | 'center' | 'right';
@@ -39,9 +39,10 @@ export class Label extends Component implements TextBlock {
     const { overflow } = this;
     if (!this.hasChanged() && this.lines) return this.lines;
     // Whoever writes a number still gets its text.
-    const block = typeof this.text === 'string' ? this : { ...this.block(), text: String(this.text ?? '') };
-    if (overflow === 'shrink') this.lines = layOutInto(block, width, height);
-    else this.lines = layOut(block, overflow === 'wrap' && width > 0 ? width : undefined);
+    const block = { ...this.block(), text: String(this.text ?? '') };
+    const wraps = overflow === 'wrap' && width > 0;
+    this.lines = overflow === 'shrink' ? layOutInto(block, width, height) : layOut(block, wraps ? width : undefined);
+    if (this.alignX === 'center' && (wraps || overflow === 'shrink')) this.lines = evenOut(block, this.lines, width);
     return this.lines;
   }
 
@@ -74,6 +75,6 @@ export class Label extends Component implements TextBlock {
     changes.note(this.text).note(this.size).note(this.lineHeight).note(this.bold).note(this.font).note(this.rich);
     // The box matters only to a text that has to fit into it.
     changes.note(overflow === 'wrap' || overflow === 'shrink' ? node.width : 0).note(overflow === 'shrink' ? node.height : 0);
-    return changes.note(overflow).note(measurerVersion()).any();
+    return changes.note(overflow).note(this.alignX).note(measurerVersion()).any();
   }
 }

@@ -7,8 +7,6 @@ const edge = 8;
 const tailLength = 46;
 /** How far the tail may go towards a corner. */
 const corner = 54;
-/** Where a speaker takes breath inside a sentence. */
-const pause = /[，。！？；：、…]+[”’」』]?(?=.)|[,.!?;:…]+["')]?\s+(?=.)/gu;
 
 /** Fits itself around the text of its first child and stays on the screen, clear of the top bar. */
 @component('SpeechFrame')
@@ -36,41 +34,15 @@ export class SpeechFrame extends Component {
     if (this.tail) this.standOnScreen(this.tail);
   }
 
-  /** As many lines as it takes, all about as long. */
   private wrap(label: Label) {
     const { node } = label;
     const [across, upright] = this.padding;
     label.overflow = 'wrap';
-    const linesAt = (width: number) => {
-      node.width = width;
-      return label.layout.lines.length;
-    };
-    const lines = linesAt(this.widest);
-    let width = Math.ceil(label.layout.width);
-    if (lines > 1) {
-      for (let narrower = width; narrower > this.widest / 2 && linesAt(narrower) === lines; narrower -= 12) width = narrower;
-    }
-    if (lines === 2) width = this.breakAtPause(label, width, linesAt);
-    linesAt(width + 1);
+    node.width = this.widest;
+    node.width = Math.ceil(label.layout.width) + 1;
     label.arrange();
-    this.node.setContentSize(width + 2 * across, label.layout.height + 2 * upright);
+    this.node.setContentSize(node.width + 2 * across, node.height + 2 * upright);
     node.setPosition((0.5 - this.node.anchorX) * this.node.width, (0.5 - this.node.anchorY) * this.node.height);
-  }
-
-  /** Two lines part where the speaker takes breath, unless one of them would get much longer. Answers with their width. */
-  private breakAtPause(label: Label, width: number, linesAt: (width: number) => number): number {
-    const { text } = label;
-    let best = text;
-    let widest = Math.min(this.widest, width * 1.3);
-    for (const { 0: mark, index } of text.matchAll(pause)) {
-      const end = index + mark.length;
-      label.text = `${text.slice(0, end).trimEnd()}\n${text.slice(end)}`;
-      if (linesAt(widest) > 2) continue;
-      best = label.text;
-      width = widest = Math.ceil(label.layout.width);
-    }
-    label.text = best;
-    return width;
   }
 
   private standOnScreen(tail: Node) {

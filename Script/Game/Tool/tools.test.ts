@@ -1,4 +1,4 @@
-import { engine, Label, log, Node, stage } from 'engine';
+import { engine, log, Node, stage } from 'engine';
 import { beforeEach, expect, test } from 'vitest';
 import './index';
 
@@ -70,18 +70,4 @@ test('what pops up has its own size in the end, also when it was hidden half-way
   node.active = true;
   run(0.4);
   expect(node.scale).toBeCloseTo(0.5);
-});
-
-test.each([
-  ['短短一句', '短短一句'],
-  ['漫展要开始了，我的九条尾巴呢？', '漫展要开始了，\n我的九条尾巴呢？'],
-  ['A doctor for Granny! We keep the hen!', 'A doctor for Granny!\nWe keep the hen!'],
-  ['啊！这么长的一句话怎么也说不完一口气', '啊！这么长的一句话怎么也说不完一口气'],
-])('a bubble breaks "%s" where one takes breath', (text, lines) => {
-  node.children[0].addComponent('Label', { text, size: 34 });
-  node.addComponent('SpeechFrame');
-  run(0.1);
-  const label = node.children[0].getComponent(Label)!;
-  expect(label.text).toBe(lines);
-  expect(label.layout.lines.length).toBeLessThan(3);
 });

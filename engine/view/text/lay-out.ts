@@ -38,6 +38,8 @@ const notFirst = /^[\s、。，．,.!！?？:：;；)）\]］}｝」』】》〉
 const notLast = /[(（[［{｛「『【《〈“‘$￥¥]$/u;
 /** Written without blanks, so it breaks between any two letters. */
 const ideograph = /[\u1100-\u11ff\u2e80-\u2fdf\u3000-\u9fff\uac00-\ud7af\uf900-\ufaff\ufe30-\ufe4f\uff00-\uffef\u{1f000}-\u{3ffff}]/u;
+/** Where a speaker takes breath inside a sentence. */
+const pause = /[，。！？；：、…]+[”’」』]?(?=.)|[,.!?;:…]+["')]?\s+(?=.)/gu;
 const joins = /\p{M}|\p{Emoji_Modifier}|\u200d/u;
 
 /** The smallest parts that stay together: words with the blanks after them, and single ideographs with their marks. */
@@ -169,6 +171,36 @@ export function layOutInto(block: TextBlock, width: number, height: number): Tex
       small = middle;
       best = layout;
     } else large = middle;
+  }
+  return best;
+}
+
+/**
+ * As many lines, all about as long, so that no single word stands below a full line. Two lines part where one takes
+ * breath, unless that makes one of them much longer.
+ */
+export function evenOut(block: TextBlock, layout: TextLayout, limit: number): TextLayout {
+  const count = layout.lines.length;
+  if (count < 2 || block.rich || /[\r\n]/.test(block.text)) return layout;
+  const within = (width: number, text = block.text) => {
+    const other = layOut({ ...block, text }, width, layout.shrunk, false);
+    return other.lines.length <= count && other.width <= width + 0.01 ? other : null;
+  };
+  let best = layout;
+  for (let narrow = layout.width / count; best.width - narrow > block.size / 8; ) {
+    const middle = (narrow + best.width) / 2;
+    const next = within(middle);
+    if (next) best = next;
+    else narrow = middle;
+  }
+  if (count > 2) return best;
+  let width = Math.min(limit, best.width * 1.3);
+  for (const { 0: mark, index } of block.text.matchAll(pause)) {
+    const end = index + mark.length;
+    const parted = within(width, `${block.text.slice(0, end).trimEnd()}\n${block.text.slice(end)}`);
+    if (!parted) continue;
+    best = parted;
+    width = parted.width;
   }
   return best;
 }

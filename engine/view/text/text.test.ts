@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { breakable, layOut, layOutInto, type TextBlock } from './lay-out';
+import { breakable, evenOut, layOut, layOutInto, type TextBlock } from './lay-out';
 import { estimateText, measureText, setTextMeasurer } from './measure';
 import { parseRichText } from './rich-text';
 
@@ -27,6 +27,19 @@ test.each([
 ])('breaks %s', (_, text, width, lines) => expect(linesOf(text, width)).toEqual(lines));
 
 test('emoji are never torn apart', () => expect(breakable('👨‍👩‍👧好❤️')).toEqual(['👨‍👩‍👧', '好', '❤️']));
+
+test.each([
+  ['把一个孩子拖到另一个家里', 220, ['把一个孩子拖', '到另一个家里']],
+  ['漫展要开始了，我的九条尾巴呢？', 220, ['漫展要开始了，', '我的九条尾巴呢？']],
+  ['啊！这么长的一句话怎么也说不完', 220, ['啊！这么长的一句', '话怎么也说不完']],
+  ['Turn her into a nine-tailed fox', 290, ['Turn her into a', 'nine-tailed fox']],
+  ['A durian tail. Go on, step on it!', 250, ['A durian tail.', 'Go on, step on it!']],
+  ['自己\n分行的不动', 500, ['自己', '分行的不动']],
+])('lines of "%s" are about as long', (text, width, lines) => {
+  const even = evenOut(block(text), layOut(block(text), width), width);
+  expect(even.lines.map((line) => line.text.trim())).toEqual(lines);
+  expect(even.width).toBeLessThanOrEqual(width);
+});
 
 test('height follows the lines, or the line height that is set', () => {
   expect(layOut(block('一二三四'), 40).height).toBe(50);
