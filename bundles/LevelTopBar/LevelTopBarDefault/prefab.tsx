@@ -70,7 +70,7 @@ export default (
         tone="yellow"
         face={78}
         edges={{ right: 12, top: secondRow }}
-        withText={<Sprite name="video" at={[-34, 22]} size={[40, 40]} />}
+        withText={<Sprite name="video" at={[-40, 36]} size={[40, 40]} />}
         hidden
       >
         <Node name="redPoint" at={[32, 40]} picture={badge({ text: '' })} hidden>
