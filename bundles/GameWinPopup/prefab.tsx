@@ -31,11 +31,11 @@ const Gift = ({ number }: { number: number }) => (
 );
 
 const Home = () => (
-  <Node name="home" at={[-300, 60]} size={[124, 112]} components={[{ type: 'Button', interactable: false }]}>
+  <Node name="home" at={[-300, 50]} size={[124, 112]} components={[{ type: 'Button', interactable: false }]}>
     <Node name="homeIcon" components={[hop]}>
       <Node name="house" at={[0, -46]} picture={put(littleHouse, { scale: 0.38 })} />
     </Node>
-    <Words name="text" say="added.see_new_home" at={[0, -42]} size={[210, 36]} fontSize={28} colour="#ffe981" hidden />
+    <Words name="text" say="added.see_new_home" at={[0, -34]} size={[210, 36]} fontSize={28} colour="#ffe981" hidden />
   </Node>
 );
 
@@ -70,7 +70,7 @@ export default (
     <Node name="plotWinPanel" size={[750, 1334]}>
       <StagePicture y={128} size={[526, 330]} />
       <Punchline y={-66} />
-      <Ink name="winText" at={[0, -66]} size={[590, 66]} fontSize={34} bold />
+      <Ink name="winText" at={[0, -62]} size={[590, 64]} fontSize={34} bold />
       <Node name="headline" at={[0, 340]} size={[680, 140]} components={[{ type: 'Headline', say: 'added.won' }]} />
       <Board name="shelf" piece="toast" at={[0, -262]} size={[690, 176]} />
       <Board name="track" piece="track" at={[0, -200]} size={[612, 40]} />
