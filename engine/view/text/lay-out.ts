@@ -42,7 +42,7 @@ const ideograph = /[\u1100-\u11ff\u2e80-\u2fdf\u3000-\u9fff\uac00-\ud7af\uf900-\
 const pause = /[，。！？；：、…]+[”’」』]?(?=.)|[,.!?;:…]+["')]?\s+(?=.)/gu;
 const joins = /\p{M}|\p{Emoji_Modifier}|\u200d/u;
 
-/** The smallest parts that stay together: words with the blanks after them, and single ideographs with their marks. */
+/** The smallest parts that stay together: words with the blanks after them, numbers with what they count, and single ideographs with their marks. */
 export function breakable(text: string): string[] {
   const units: string[] = [];
   let last = '';
@@ -54,6 +54,7 @@ export function breakable(text: string): string[] {
         joins.test(letter) ||
         notFirst.test(letter) ||
         notLast.test(last) ||
+        (/\d$/.test(last) && ideograph.test(letter)) ||
         !(ideograph.test(letter) || ideograph.test(last) || /\s$/.test(last)));
     if (stays) last += letter;
     else {

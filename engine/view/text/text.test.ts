@@ -22,6 +22,7 @@ test.each([
   ['Latin by words', 'give him the key', 90, ['give him', 'the key']],
   ['Vietnamese by words', 'Đưa chìa khóa', 100, ['Đưa chìa', 'khóa']],
   ['mixed', '按OK键', 40, ['按', 'OK', '键']],
+  ['no number from what it counts', '赤ちゃん14人を', 110, ['赤ちゃん', '14人を']],
   ['a word longer than a line', 'aaaaaaaa', 50, ['aaaa', 'aaaa']],
   ['own line breaks and blanks', '  a\n\nb ', 500, ['  a', '', 'b ']],
 ])('breaks %s', (_, text, width, lines) => expect(linesOf(text, width)).toEqual(lines));
