@@ -72,6 +72,9 @@ export class LabelPart extends Part<Sprite> {
       return source;
     }
     const source = this.display.texture.source as CanvasSource;
+    // The graphics card is told of the new size at once, and must not find the old canvas.
+    const [across, upright] = [Math.round(width * resolution), Math.round(height * resolution)];
+    if (source.pixelWidth !== across || source.pixelHeight !== upright) Object.assign(source.resource, { width: across, height: upright });
     source.resize(width, height, resolution);
     return source;
   }

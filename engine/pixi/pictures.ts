@@ -19,21 +19,28 @@ interface Sheet {
   readonly pictures: Picture[];
 }
 
+/** Sheets have up to 1.5 pixels a unit. Screens with fewer than this show them so much smaller that thin lines would flicker. */
+const coarse = 0.9;
+
 /** The sheets that are there, and what lies on them. */
 export class Pictures implements TextureBackend {
   private readonly sheets = new Map<string, Sheet>();
   private readonly known = new WeakMap<object, Picture>();
   private readonly asked = new Set<string>();
 
-  constructor(private readonly upload: (source: TextureSource) => void) {}
+  constructor(
+    private readonly upload: (source: TextureSource) => void,
+    /** Pixels of the screen for a unit of the world. */
+    private readonly pixels: () => number,
+  ) {}
 
   async load(url: string): Promise<Size> {
     const image = DOMAdapter.get().createImage() as HTMLImageElement;
     image.crossOrigin = 'anonymous';
     image.src = url;
     await image.decode();
-    // Sheets have more pixels than most screens show, and thin lines would flicker without smaller copies.
-    const source = new ImageSource({ resource: image, autoGenerateMipmaps: true });
+    // Smaller copies help coarse screens; on a phone they would only take a third more of its scarce memory.
+    const source = new ImageSource({ resource: image, autoGenerateMipmaps: this.pixels() < coarse });
     this.upload(source);
     this.free(url);
     this.sheets.set(url, { texture: new Texture({ source }), pictures: [] });

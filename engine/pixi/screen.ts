@@ -41,7 +41,10 @@ export class Screen {
     readonly renderer: WebGLRenderer<HTMLCanvasElement>,
     size: ScreenSize,
   ) {
-    const pictures = new Pictures((source) => renderer.texture.initSource(source));
+    const pictures = new Pictures(
+      (source) => renderer.texture.initSource(source),
+      () => this.pixels,
+    );
     this.workshop = { pictures, palette: new Palette(), pixels: 1, views: new WeakMap(), lost: new Set() };
     this.root = new NodeView(stage.root, this.workshop);
     this.world.addChild(this.root.box);
@@ -61,13 +64,17 @@ export class Screen {
     this.renderer.render(this.world);
   }
 
+  /** For a unit of the world. */
+  private get pixels() {
+    return (this.size.width / stage.visibleSize.width) * this.size.ratio;
+  }
+
   /** Brings the picture up to date without drawing it. */
   follow() {
     const { world, workshop, size } = this;
-    const points = size.width / stage.visibleSize.width;
-    world.scale.set(points);
+    world.scale.set(size.width / stage.visibleSize.width);
     world.position.set(0, size.height);
-    workshop.pixels = points * size.ratio;
+    workshop.pixels = this.pixels;
     this.root.update(workshop.pixels);
     for (const view of workshop.lost) if (view.isLost) view.destroy();
     workshop.lost.clear();
