@@ -5,16 +5,17 @@ import { connect } from './Game/connect';
 import { LevelManager } from './Game/Level/LevelManager';
 import { loadStartTexts } from './Game/texts';
 
-await openTheatre(document.querySelector('canvas') as HTMLCanvasElement);
-await loadStartTexts();
-connect();
-LevelManager.getInstance().setBuiltLevels(levels);
-assets.useBundles(bundles);
+await openTheatre(document.querySelector('canvas') as HTMLCanvasElement, async () => {
+  await loadStartTexts();
+  connect();
+  LevelManager.getInstance().setBuiltLevels(levels);
+  assets.useBundles(bundles);
 
-/** A test may begin anywhere: `?clock=manual&scene=HallScene`. */
-const { scene, clock } = Object.fromEntries(new URLSearchParams(location.search));
-if (scene && clock === 'manual') (await import('./Game/shortcut')).openScene(scene);
-else openBundleScene('LoadingScene');
+  /** A test may begin anywhere: `?clock=manual&scene=HallScene`. */
+  const { scene, clock } = Object.fromEntries(new URLSearchParams(location.search));
+  if (scene && clock === 'manual') (await import('./Game/shortcut')).openScene(scene);
+  else openBundleScene('LoadingScene');
+});
 
 function openBundleScene(name: string) {
   assets.loadBundle(name, (error) => {

@@ -4,6 +4,7 @@ import type { Point } from '../node/geometry';
 import type { Screen } from '../pixi/screen';
 import { stage } from '../stage/stage';
 import { pagePoint } from './hands';
+import { openRequests } from './http';
 
 /** What a test may do with a page that was opened with `?clock=manual`. */
 export interface Theatre {
@@ -23,8 +24,8 @@ declare global {
 
 const frame = 1 / 60;
 
-/** Device time goes along with the frames, and a hand takes a moment to press. */
-export function playByHand(screen: Screen, canvas: HTMLCanvasElement) {
+/** Device time goes along with the frames, and a hand takes a moment to press. Nothing is played before the game has begun. */
+export function playByHand(screen: Screen, canvas: HTMLCanvasElement, begun: Promise<void>) {
   const opened = Date.now();
   let pressing = 0;
   engine.now = () => opened + engine.time * 1000 + pressing;
@@ -33,13 +34,14 @@ export function playByHand(screen: Screen, canvas: HTMLCanvasElement) {
   };
   for (const type of ['pointerdown', 'pointerup']) canvas.addEventListener(type, press, { capture: true });
   const loadsEnd = async () => {
-    while (assets.isLoading) {
+    while (assets.isLoading || openRequests()) {
       await new Promise((done) => setTimeout(done));
       engine.advance(0);
     }
   };
   window.theatre = {
     async advance(seconds) {
+      await begun;
       for (let played = 0; played < Math.round(seconds / frame); played++) {
         await loadsEnd();
         engine.advance(frame);

@@ -1,13 +1,19 @@
 import { engine } from '../clock/clock';
 import type { Http } from '../system/http';
 
+let underWay = 0;
+/** Questions that nobody has answered yet. */
+export const openRequests = () => underWay;
+
 /** The answer comes with the next frame after it has arrived. */
 export const webHttp: Http = ({ method, url, headers = [], body, timeout = 3000 }, answer) => {
   const stop = new AbortController();
   let answered = false;
+  underWay++;
   const once = (tell: () => void) => {
     if (answered) return;
     answered = true;
+    underWay--;
     clearTimeout(limit);
     engine.post(tell);
   };

@@ -19,8 +19,8 @@ const sizeOf = ({ clientWidth, clientHeight }: HTMLCanvasElement) => ({
   ratio: Math.min(finest, devicePixelRatio || 1),
 });
 
-/** Opens the theatre in the page: screen, sound, hands, clock. The first scene is the caller's business. */
-export async function openTheatre(canvas: HTMLCanvasElement): Promise<void> {
+/** Opens the theatre in the page: screen, sound, hands, clock. Then `begin` brings the game up. */
+export async function openTheatre(canvas: HTMLCanvasElement, begin = async () => {}): Promise<void> {
   learnFacts();
   system.window = sizeOf(canvas);
   const screen = await Screen.open(canvas, sizeOf(canvas));
@@ -34,8 +34,12 @@ export async function openTheatre(canvas: HTMLCanvasElement): Promise<void> {
   });
   listenToHands(canvas);
   letPlayersType(canvas);
-  if (new URLSearchParams(location.search).get('clock') === 'manual') (await import('./by-hand')).playByHand(screen, canvas);
+  const isManual = new URLSearchParams(location.search).get('clock') === 'manual';
+  const byHand = isManual && (await import('./by-hand'));
+  const begun = begin();
+  if (byHand) byHand.playByHand(screen, canvas, begun);
   else playByItself(screen);
+  await begun;
 }
 
 /** At the screen's own pace. Out of sight the clock and all sound stand still. */

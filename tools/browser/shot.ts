@@ -18,13 +18,11 @@ const { values, positionals } = parseArgs({
   },
 });
 const [scene, file = 'out/shot.png'] = positionals;
-/** A folder with a page of its own understands `?scene=` itself. */
-const page = values.folder === '.' && scene ? 'tools/browser/scene.html' : '';
 const [width, height] = values.size.split('x').map(Number);
 
 const [browser, game] = await Promise.all([chromium.launch(launching()), serveGame(values.folder)]);
 try {
-  const show = await Show.open(browser, { address: game.address + page, scene, size: [width, height], language: values.lang });
+  const show = await Show.open(browser, { address: game.address, scene, size: [width, height], language: values.lang });
   await show.advance(Number(values.after));
   await show.screenshot(file);
   for (const error of new Set(show.errors.map((error) => error.split('\n')[0]))) console.error(error);
