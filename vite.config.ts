@@ -51,28 +51,20 @@ export default defineConfig(({ mode }) => ({
     },
   },
   test: {
+    // A slow machine is no fault: only what never ends fails by these.
+    testTimeout: 300_000,
+    hookTimeout: 300_000,
+    teardownTimeout: 60_000,
+    expect: { poll: { timeout: 120_000 } },
     projects: [
       {
         extends: true,
-        test: {
-          name: 'game',
-          include: ['**/*.test.ts', '**/*.test.tsx'],
-          exclude: ['**/*.browser.test.ts', ...elsewhere],
-          // A slow machine is no fault.
-          testTimeout: 30_000,
-        },
+        test: { name: 'game', include: ['**/*.test.ts', '**/*.test.tsx'], exclude: ['**/*.browser.test.ts', ...elsewhere] },
       },
       {
         // Opens the game in a browser, all on one server.
         extends: true,
-        test: {
-          name: 'browser',
-          include: ['**/*.browser.test.ts'],
-          exclude: elsewhere,
-          globalSetup: 'tools/browser/setup.ts',
-          testTimeout: 60_000,
-          hookTimeout: 60_000,
-        },
+        test: { name: 'browser', include: ['**/*.browser.test.ts'], exclude: elsewhere, globalSetup: 'tools/browser/setup.ts' },
       },
     ],
   },

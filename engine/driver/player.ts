@@ -43,7 +43,7 @@ const frame = 1 / 60;
 const tapFrames = 4;
 const restFrames = 2;
 /** Real seconds after which a load is taken to hang. */
-const patience = 20;
+const patience = 120;
 
 const directions = { left: [-1, 0], right: [1, 0], up: [0, 1], down: [0, -1] } as const;
 

@@ -128,4 +128,4 @@ it('a new player finds the way through the whole game, and finds it again', asyn
   await visitor.sees('plot/wall2');
   expect(show.errors).toEqual([]);
   await show.close();
-}, 60_000);
+});

@@ -3,6 +3,9 @@ import { mkdirSync } from 'node:fs';
 import { dirname, resolve } from 'node:path';
 import { type Browser, chromium, type Page } from 'playwright-core';
 
+/** Milliseconds after which something is taken never to come. A slow machine is no fault. */
+export const patience = 120_000;
+
 export interface Opening {
   /** Where the game is served. */
   address: string;
@@ -37,6 +40,7 @@ export class Show {
     await context.addInitScript((entries) => {
       for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);
     }, storage);
+    context.setDefaultTimeout(patience);
     const show = new Show(await context.newPage());
     await show.page.goto(`${address}?clock=manual${scene ? `&scene=${encodeURIComponent(scene)}` : ''}`);
     await show.begin();
@@ -49,23 +53,16 @@ export class Show {
     await this.begin();
   }
 
+  /** The texts come first, then a scene. */
   private async begin() {
-    await this.page
-      .waitForFunction(() => window.theatre)
-      .catch(() => {
-        throw new Error(`The game did not open. ${this.errors.join('\n')}`);
-      });
-    await this.firstScene();
+    const isOpen = async () => {
+      await window.theatre?.advance(1 / 60);
+      return !!window.theatre?.pointOf('Canvas');
+    };
+    await this.page.waitForFunction(isOpen).catch(() => {
+      throw new Error(`No scene has opened. ${this.errors.join('\n')}`);
+    });
     await this.advance(0.1);
-  }
-
-  /** The texts come before it. */
-  private async firstScene() {
-    for (const end = Date.now() + 30_000; Date.now() < end; await this.page.waitForTimeout(30)) {
-      await this.advance(1 / 60);
-      if (await this.page.evaluate(() => window.theatre!.pointOf('Canvas'))) return;
-    }
-    throw new Error(`No scene has opened. ${this.errors.join('\n')}`);
   }
 
   advance(seconds: number): Promise<void> {

@@ -2,7 +2,7 @@ import { chromium } from 'playwright-core';
 import sharp from 'sharp';
 import { afterAll, beforeAll, describe, expect, inject, it } from 'vitest';
 import { serveGame } from '../browser/server';
-import { Show } from '../browser/show';
+import { patience, Show } from '../browser/show';
 
 let server: Awaited<ReturnType<typeof serveGame>>;
 beforeAll(async () => {
@@ -81,11 +81,15 @@ describe('the screen shows', () => {
     await show.advance(1.1);
     after = await pixelsOf(show);
     await show.page.evaluate(async () => {
-      const lost = document.querySelector('canvas')!.getContext('webgl2')!.getExtension('WEBGL_lose_context')!;
-      lost.loseContext();
-      await new Promise((done) => setTimeout(done, 50));
-      lost.restoreContext();
-      await new Promise((done) => setTimeout(done, 50));
+      const canvas = document.querySelector('canvas')!;
+      const happens = (event: string) => new Promise((done) => canvas.addEventListener(event, done, { once: true }));
+      const card = canvas.getContext('webgl2')!.getExtension('WEBGL_lose_context')!;
+      card.loseContext();
+      await happens('webglcontextlost');
+      // Not before everybody has heard of it.
+      await new Promise((done) => setTimeout(done));
+      card.restoreContext();
+      await happens('webglcontextrestored');
     });
     restored = await pixelsOf(show);
   });
@@ -134,22 +138,31 @@ it.each([
 it('runs by itself, stands still out of sight and goes on without a jump', async () => {
   const browser = await chromium.connect(inject('browser'));
   const page = await browser.newPage();
+  page.setDefaultTimeout(patience);
+  // The screen asks for its next frame as ever, but gets it from here.
+  await page.addInitScript(() => {
+    window.requestAnimationFrame = (frame) => {
+      Object.assign(window, { frame });
+      return 1;
+    };
+  });
   await page.goto(`${server.address}?scene=none`);
+  await page.waitForFunction('window.frame', undefined, { polling: 50 });
   // As text: the tests' own imports are written anew, those of the page must not be.
   const clock = "performance.getEntriesByType('resource').find(({ name }) => name.includes('engine/clock/clock.ts')).name";
-  const time = () => page.evaluate<number>(`import(${clock}).then(({ engine }) => engine.time)`);
+  const timeAt = (now: number) => page.evaluate<number>(`frame(${now}), import(${clock}).then(({ engine }) => engine.time)`);
   const turn = (hidden: boolean) =>
     page.evaluate((hidden) => {
       Object.defineProperty(document, 'hidden', { value: hidden, configurable: true });
       document.dispatchEvent(new Event('visibilitychange'));
     }, hidden);
-  await expect.poll(time, { timeout: 20_000 }).toBeGreaterThan(0.2);
+  expect(await timeAt(1000)).toBe(0);
+  expect(await timeAt(1016)).toBeCloseTo(0.016);
   await turn(true);
-  const left = await time();
-  await page.waitForTimeout(1000);
-  expect(await time()).toBe(left);
+  expect(await timeAt(5000)).toBeCloseTo(0.016);
   await turn(false);
-  await expect.poll(time).toBeGreaterThan(left);
-  expect((await time()) - left).toBeLessThan(0.8);
+  expect(await timeAt(60_000)).toBeCloseTo(0.016);
+  expect(await timeAt(60_050)).toBeCloseTo(0.066);
+  expect(await timeAt(90_000)).toBeCloseTo(0.166);
   await browser.close();
 });

@@ -87,7 +87,7 @@ it('a changed drawing changes every scene that shows it', async () => {
   };
   expect(await widthOfBall()).toBe(80);
   drawBall(60);
-  await expect.poll(widthOfBall, { timeout: 10_000 }).toBe(120);
+  await expect.poll(widthOfBall).toBe(120);
   await server.close();
   rmSync(root, { recursive: true });
 });

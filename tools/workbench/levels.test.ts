@@ -9,8 +9,7 @@ beforeAll(() => {
   log.print = undefined;
 });
 
-// A level's pictures are measured when they are first needed.
-describe.each(levels)('level %i', { timeout: 60_000 }, (id) => {
+describe.each(levels)('level %i', (id) => {
   test('names only what is there, within reach', async () => {
     expect(await check(id)).toEqual([]);
   });

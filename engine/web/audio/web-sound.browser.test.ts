@@ -1,145 +1,187 @@
 import type { SoundHandle } from 'engine';
 import type { ClipData } from 'jsx';
-import { type Browser, chromium, type Page } from 'playwright-core';
+import { type BrowserContext, chromium, type Page } from 'playwright-core';
 import { wavFile } from 'sound';
 import { Sound } from 'sound/sound';
+import { patience } from 'tools/browser/show';
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, inject, it } from 'vitest';
 
+type Act = () => unknown;
+
 interface Ear {
-  play(clip: Partial<ClipData>, options?: { loop?: boolean; volume?: number; music?: boolean }): SoundHandle;
   device: { suspend(): void; resume(): void };
-  /** The loudest sample that leaves the page in so many seconds, or the first that is loud enough. */
-  listen(seconds: number, enough?: number): Promise<number>;
-  last: SoundHandle;
+  /** Where all sound goes, from the first touch on: to a tape, or to the loudspeaker. */
+  context?: BaseAudioContext;
+  /** Plays a clip once it is there, so that it comes in time on any machine. */
+  play(clip: Partial<ClipData>, options?: { loop?: boolean; volume?: number; music?: boolean }): Promise<SoundHandle>;
+  /** Does one thing each second of the tape; answers with the loudest sample of each second, but for its first third. */
+  record(...acts: Act[]): Promise<number[]>;
+  /** The loudest sample that the loudspeaker gets now. */
+  level(): number;
 }
 declare const ear: Ear;
 
-let browser: Browser;
+let context: BrowserContext;
 let page: Page;
 
-/** Hears what goes to the loudspeaker, from before the page has one. */
+/** The tape runs by its own time, which stands still during an act: a slow machine changes no sample. */
 function putEarOn() {
-  let analyser: AnalyserNode | undefined;
-  const connect = AudioNode.prototype.connect as (this: AudioNode, target: AudioNode | AudioParam, ...rest: number[]) => AudioNode;
-  AudioNode.prototype.connect = function (this: AudioNode, target: AudioNode | AudioParam, ...rest: number[]) {
-    if (target instanceof AudioDestinationNode) {
-      analyser = new AnalyserNode(target.context, { fftSize: 4096 });
-      connect.call(this, analyser);
-    }
-    return connect.call(this, target, ...rest);
-  } as typeof AudioNode.prototype.connect;
-  const samples = new Float32Array(4096);
-  Object.assign(globalThis, {
-    ear: {
-      async listen(seconds: number, enough = Infinity) {
-        let loudest = 0;
-        for (const end = performance.now() + seconds * 1000; performance.now() < end && loudest < enough; ) {
-          await new Promise((resolve) => setTimeout(resolve, 20));
-          // One that stands still would go on showing its last moment.
-          if (analyser?.context.state !== 'running') continue;
-          analyser.getFloatTimeDomainData(samples);
-          loudest = samples.reduce((most, sample) => Math.max(most, Math.abs(sample)), loudest);
-        }
-        return loudest;
-      },
+  const rate = 44100;
+  let tape: OfflineAudioContext;
+  let analyser: AnalyserNode;
+  const turn = () => new Promise((done) => setTimeout(done));
+  const loudest = (samples: Float32Array) => samples.reduce((most, sample) => Math.max(most, Math.abs(sample)), 0);
+  const help = {
+    toTape() {
+      tape = new OfflineAudioContext(1, 12 * rate, rate);
+      // What the device does with the time of its context would stop the tape.
+      return Object.assign(tape, { suspend: turn, resume: turn });
     },
-  });
+    toLoudspeaker() {
+      const context = new AudioContext();
+      analyser = new AnalyserNode(context, { fftSize: 4096 });
+      const target = new GainNode(context);
+      target.connect(analyser).connect(context.destination);
+      return Object.defineProperty(context, 'destination', { value: target });
+    },
+    async record(...acts: Act[]) {
+      const { suspend, resume } = OfflineAudioContext.prototype;
+      const played = acts.map(async (act, second) => {
+        await suspend.call(tape, second);
+        await Promise.resolve(act())
+          .finally(turn)
+          .finally(() => resume.call(tape));
+      });
+      const [samples] = await Promise.all([tape.startRendering(), ...played]);
+      return acts.map((_, second) => loudest(samples.getChannelData(0).subarray((second + 1 / 3) * rate, (second + 1) * rate)));
+    },
+    level() {
+      const samples = new Float32Array(analyser.fftSize);
+      analyser.getFloatTimeDomainData(samples);
+      return loudest(samples);
+    },
+  };
+  Object.assign(globalThis, { ear: help });
 }
 
 /** Text, since the test runner would rewrite the import. */
 const stage = `<!doctype html><body><script type="module">
   import { WebSound } from './engine/web/audio/web-sound.ts';
-  ear.play = (clip, options) => (ear.last = ear.device.play({ seconds: 1, ...clip }, { loop: false, volume: 1, ...options }));
-  ear.device = new WebSound();
+  const device = new WebSound(() => (ear.context = location.search ? ear.toLoudspeaker() : ear.toTape()));
+  ear.play = async (clip, options) => {
+    const whole = { seconds: 1, ...clip };
+    await device.prepare(whole);
+    return device.play(whole, { loop: false, volume: 1, ...options });
+  };
+  ear.device = device;
 </script>`;
 
-async function enter() {
-  await page.goto(`${inject('game')}quiet.html`);
+async function enter(wish = '') {
+  await page.goto(`${inject('game')}quiet.html${wish}`);
   await page.waitForFunction(() => ear.device);
 }
 
 const touch = () => page.mouse.click(5, 5);
-const listen = (seconds: number) => page.evaluate((seconds) => ear.listen(seconds), seconds);
-const expectSound = async () => expect(await page.evaluate(() => ear.listen(8, 0.05))).toBeGreaterThan(0.05);
-const expectSilence = async (seconds = 0.5) => expect(await listen(seconds)).toBeLessThan(0.001);
+const silence = 0.001;
+const loud = 0.05;
 
 beforeAll(async () => {
-  browser = await chromium.connect(inject('browser'));
+  context = await (await chromium.connect(inject('browser'))).newContext();
+  context.setDefaultTimeout(patience);
+  await context.addInitScript(putEarOn);
+  await context.route('**/quiet.html*', (route) => route.fulfill({ contentType: 'text/html', body: stage }));
 });
-afterAll(() => browser.close());
+afterAll(() => context.browser()?.close());
 
 beforeEach(async () => {
-  page = await browser.newPage();
-  await page.addInitScript(putEarOn);
-  await page.route('**/quiet.html', (route) => route.fulfill({ contentType: 'text/html', body: stage }));
+  page = await context.newPage();
   await enter();
 });
 afterEach(() => page.close());
 
 describe('Sound in a browser', () => {
-  it('is silent until the first touch, which wakes the loops but no effect of before', async () => {
-    await page.evaluate(() => ear.play({ effect: 'siren' }));
-    await expectSilence();
+  it.each([
+    ['no effect of before', false],
+    ['the loops', true],
+  ])('is silent until the first touch, which wakes %s', async (_name, loop) => {
+    await page.evaluate(async (loop) => void (await ear.play({ effect: 'siren' }, { loop })), loop);
+    expect(await page.evaluate(() => ear.context)).toBeUndefined();
     await touch();
-    await expectSilence(1);
-
-    await enter();
-    await page.evaluate(() => ear.play({ effect: 'siren' }, { loop: true }));
-    await expectSilence();
-    await touch();
-    await expectSound();
+    const [level] = await page.evaluate(() => ear.record(() => {}));
+    if (loop) expect(level).toBeGreaterThan(loud);
+    else expect(level).toBeLessThan(silence);
   });
 
   it('stops, pauses and goes on, one by one and as a whole', async () => {
     await touch();
-    await page.evaluate(() => ear.play({ effect: 'siren' }, { loop: true }));
-    await expectSound();
-    for (const [hush, wake] of [
-      [() => ear.last.pause(), () => ear.last.resume()],
-      [() => ear.last.setVolume(0), () => ear.last.setVolume(1)],
-      [() => ear.device.suspend(), () => ear.device.resume()],
-    ]) {
-      await page.evaluate(hush);
-      await page.waitForTimeout(400);
-      await expectSilence();
-      await page.evaluate(wake);
-      await expectSound();
-    }
-    await page.evaluate(() => ear.last.stop());
-    await page.waitForTimeout(400);
-    await expectSilence();
+    const levels = await page.evaluate(async () => {
+      const siren = await ear.play({ effect: 'siren' }, { loop: true });
+      return ear.record(
+        () => {},
+        () => siren.pause(),
+        () => siren.resume(),
+        () => siren.setVolume(0),
+        () => siren.setVolume(1),
+        () => ear.device.suspend(),
+        () => ear.device.resume(),
+        () => siren.stop(),
+      );
+    });
+    levels.forEach((level, second) => {
+      if (second % 2) expect(level, `in second ${second}`).toBeLessThan(silence);
+      else expect(level, `in second ${second}`).toBeGreaterThan(loud);
+    });
   });
 
   it('speaks lines, and a tenfold volume does not tear', async () => {
     await touch();
-    await page.evaluate(() => ear.play({ line: 'ni3 hao3!', voice: 'granny', mood: 'shouting' }, { volume: 10 }));
-    await expectSound();
-    const loudest = await listen(0.8);
-    expect(loudest).toBeGreaterThan(0.4);
-    expect(loudest).toBeLessThanOrEqual(1);
+    const [level] = await page.evaluate(() =>
+      ear.record(() => ear.play({ line: 'ni3 hao3!', voice: 'granny', mood: 'shouting' }, { volume: 10 })),
+    );
+    expect(level).toBeGreaterThan(0.4);
+    expect(level).toBeLessThanOrEqual(1);
   });
 
   it('prefers a recording, and takes the recipe when that is missing', async () => {
     const errors: string[] = [];
     page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
-    const silence = Buffer.from(wavFile(new Sound(new Float32Array(9000))));
-    await page.route('**/silence.wav', (route) => route.fulfill({ contentType: 'audio/wav', body: silence }));
+    const nothing = Buffer.from(wavFile(new Sound(new Float32Array(9000))));
+    await page.route('**/silence.wav', (route) => route.fulfill({ contentType: 'audio/wav', body: nothing }));
     await touch();
-    await page.evaluate(() => ear.play({ effect: 'siren', file: 'silence.wav' }));
-    await expectSilence(1);
-    expect(errors).toEqual([]);
-    await page.evaluate(() => ear.play({ effect: 'siren', file: 'nowhere/missing.wav' }));
-    await expectSound();
+    const [recorded, made] = await page.evaluate(() =>
+      ear.record(
+        () => ear.play({ effect: 'siren', file: 'silence.wav' }),
+        () => ear.play({ effect: 'siren', file: 'nowhere/missing.wav' }),
+      ),
+    );
+    expect(recorded).toBeLessThan(silence);
+    expect(made).toBeGreaterThan(loud);
     expect(errors.join()).toContain('missing.wav');
+    expect(errors.join()).not.toContain('silence.wav');
   });
 
-  it('lets the music step back for a result', async () => {
+  it('lets the music step back for a result, and come forward again', async () => {
     await touch();
-    await page.evaluate(() => ear.play({ effect: 'party', seconds: 7 }, { loop: true, music: true, volume: 2 }));
-    await expectSound();
-    const before = await listen(1);
-    await page.evaluate(() => ear.play({ effect: 'gameOver', seconds: 30 }, { volume: 0 }));
-    await page.waitForTimeout(1000);
-    expect(await listen(1)).toBeLessThan(before * 0.5);
+    const levels = await page.evaluate(async () => {
+      await ear.play({ effect: 'party', seconds: 7 }, { loop: true, music: true, volume: 2 });
+      const listen = () => {};
+      const result = () => ear.play({ effect: 'gameOver', seconds: 3 }, { volume: 0 });
+      return ear.record(listen, listen, result, listen, listen, listen, listen, listen, listen, listen, listen);
+    });
+    const before = Math.max(...levels.slice(0, 2));
+    expect(before).toBeGreaterThan(loud);
+    expect(Math.max(...levels.slice(3, 5))).toBeLessThan(before * 0.5);
+    expect(Math.max(...levels.slice(9))).toBeGreaterThan(before * 0.6);
+  });
+
+  it('reaches the loudspeaker, which stands still while the device does', async () => {
+    await enter('?aloud');
+    await touch();
+    await page.evaluate(async () => void (await ear.play({ effect: 'siren' }, { loop: true })));
+    await page.waitForFunction((loud) => ear.level() > loud, loud);
+    await page.evaluate(() => ear.device.suspend());
+    await page.waitForFunction(() => ear.context?.state === 'suspended');
+    await page.evaluate(() => ear.device.resume());
+    await page.waitForFunction((loud) => ear.context?.state === 'running' && ear.level() > loud, loud);
   });
 });

@@ -30,15 +30,16 @@ export class WebSound implements SoundDevice {
   private early: (() => void)[] = [];
   private suspended = false;
 
-  constructor() {
+  constructor(private readonly newContext = () => new AudioContext({ latencyHint: 'interactive' })) {
     if (!this.studios) return;
     // Kept for good: calls and alarms take the sound away, and only a touch brings it back.
     for (const type of touches) addEventListener(type, this.touched, { capture: true, passive: true });
-    for (const effect of common) this.prepare({ effect, seconds: 1 });
+    for (const effect of common) void this.prepare({ effect, seconds: 1 });
   }
 
-  prepare(clip: ClipData): void {
-    void this.studioFor(clip)?.take(clip, false);
+  /** Done when the clip can sound at once. */
+  async prepare(clip: ClipData): Promise<void> {
+    await this.studioFor(clip)?.take(clip, false);
   }
 
   play(
@@ -49,7 +50,7 @@ export class WebSound implements SoundDevice {
     const begin = () => void this.begin(clip, playing, music);
     if (this.desk) begin();
     else if (loop || music) {
-      this.prepare(clip);
+      void this.prepare(clip);
       this.early.push(begin);
     }
     return playing;
@@ -106,7 +107,7 @@ export class WebSound implements SoundDevice {
   };
 
   private open(): Desk {
-    const context = new AudioContext({ latencyHint: 'interactive' });
+    const context = this.newContext();
     const limiter = new DynamicsCompressorNode(context, { threshold: ceiling, knee: 0, ratio: pressure, attack: 0.002, release: 0.12 });
     const [sounds, music, all, trim] = [1, 1, 1, 10 ** (-lift / 20)].map((gain) => new GainNode(context, { gain }));
     sounds.connect(all);
