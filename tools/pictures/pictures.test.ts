@@ -1,9 +1,12 @@
 import sharp from 'sharp';
-import { describe, expect, it } from 'vitest';
+import { describe, expect, it, vi } from 'vitest';
 import { arrange } from './arrange';
+import * as draw from './draw';
 import { drawingOf } from './drawing';
 import { measure } from './measure';
 import { sheetsOf } from './sheets';
+
+vi.mock('./draw', { spy: true });
 
 describe('measuring', () => {
   const clip = '<clipPath id="c"><rect x="10" y="20" width="30" height="40"/></clipPath>';
@@ -62,8 +65,8 @@ describe('sheets', () => {
     expect([width, height]).toEqual([90, 90]);
     const { dominant } = await sharp(await sharp(picture).extract({ left, top, width, height }).png().toBuffer()).stats();
     expect(dominant.b).toBeGreaterThan(200);
-    const start = performance.now();
+    vi.clearAllMocks();
     await sheetsOf(drawings);
-    expect(performance.now() - start).toBeLessThan(30);
+    for (const pen of [draw.pictureOf, draw.packed, draw.painted]) expect(pen).not.toHaveBeenCalled();
   });
 });

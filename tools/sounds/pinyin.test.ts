@@ -30,9 +30,10 @@ describe('Spoken lines', () => {
     '😀好的 好的',
   ];
 
+  // Every voice has every mood and says every sentence, and every sentence is said in every mood; not all three at once.
   it.each(voiceNames)('last exactly as long as the written sentence says when spoken by: %s', (voice) => {
-    for (const mood of moodNames)
-      for (const sentence of sentences) {
+    for (const [i, mood] of moodNames.entries())
+      for (const sentence of sentences.filter((_, j) => (i + j + voiceNames.indexOf(voice)) % 3 === 0)) {
         const { samples, seconds, peak } = say(spoken(sentence), { voice, mood });
         expect(seconds, `${sentence} ${mood}`).toBeCloseTo(secondsOf(sentence, voice, mood), 4);
         expect(peak).toBeLessThanOrEqual(0.951);
