@@ -13,6 +13,8 @@ export interface PrefabShowParams {
   repeat?: boolean;
   /** Handed to the overlay's `initialize`. */
   args?: unknown[];
+  /** It stands, or it can't be had. */
+  settled?: () => void;
 }
 
 interface Showing {
@@ -31,17 +33,21 @@ export class PrefabManager {
   show(params: PrefabShowParams) {
     const { prefabInfo, repeat } = params;
     if (!repeat) {
-      if (this.isShowingByPrefabInfo(prefabInfo)) return log.log(`PrefabManager 不能重复 显示预制使: ${prefabInfo.name}`);
+      if (this.isShowingByPrefabInfo(prefabInfo)) {
+        log.log(`PrefabManager 不能重复 显示预制使: ${prefabInfo.name}`);
+        return params.settled?.();
+      }
       this.removePrefabInfo(prefabInfo);
     }
     BundleManager.getInstance().loadBundleInnerResByBundleName(prefabInfo.bundleName, prefabInfo.path, 'prefab', (error, prefab) => {
-      if (!prefab) return log.error(`PrefabManager 加载预制体失败:${JSON.stringify(prefabInfo)}`, error);
+      if (!prefab) log.error(`PrefabManager 加载预制体失败:${JSON.stringify(prefabInfo)}`, error);
       try {
-        this.place(prefab, params);
+        if (prefab) this.place(prefab, params);
       } catch (exception) {
         log.error('PrefabManager 加载报错 param = ', prefabInfo);
         log.error('PrefabManager error = ', exception);
       }
+      params.settled?.();
     });
   }
 

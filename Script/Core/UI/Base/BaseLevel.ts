@@ -19,6 +19,7 @@ export abstract class BaseLevel extends LevelTouches {
   audioComponent!: AudioComponent;
   /** Won or lost: whichever comes first stays. */
   gameEnd = false;
+  private isTopBarSettled = false;
 
   onLoad() {
     SysData.getInstance().levelStartTime = TimeUtils.getTime();
@@ -75,7 +76,15 @@ export abstract class BaseLevel extends LevelTouches {
   }
 
   initTopBar() {
-    PrefabManager.getInstance().show({ prefabInfo: this.topBar, parent: this.node });
+    const settled = () => {
+      this.isTopBarSettled = true;
+    };
+    PrefabManager.getInstance().show({ prefabInfo: this.topBar, parent: this.node, settled });
+  }
+
+  /** The level tells the bar only once what it wants of it, so play waits for the bar too. */
+  isAllUsefulResHasData() {
+    return super.isAllUsefulResHasData() && this.isTopBarSettled;
   }
 
   hideTopBar() {

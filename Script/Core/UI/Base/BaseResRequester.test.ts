@@ -4,8 +4,9 @@ import { LevelDramaBase, level } from 'Script/Game/Level/LevelDramaBase';
 import { LevelManager } from 'Script/Game/Level/LevelManager';
 import { rehearse, thing } from 'Script/Game/Level/rehearsal';
 import { AudioClip, engine, SpriteFrame, Texture } from 'engine';
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { LevelAssetsReleaseManager } from '../../Manager/LevelAssetsReleaseManager';
+import { PrefabManager } from '../../Manager/PrefabManager';
 
 @level('LevelRaver12_1234')
 class Waiting extends LevelDramaBase {
@@ -25,6 +26,20 @@ test('play begins when every picture is there, and only then others hear of it',
   await player.wait(1);
   expect([level.begun, heard.length, level.isLevelReadyAtResRequire()]).toEqual([1, 1, true]);
   EventManager.getInstance().removeEvent(SysEvent.EVENT_SYS_LEVEL_READY, hear, hear);
+});
+
+test('play waits for the top bar, which hears only once what the level wants of it', async () => {
+  let settle: (() => void) | undefined;
+  const show = vi.spyOn(PrefabManager.getInstance(), 'show').mockImplementation(({ settled }) => {
+    settle = settled;
+  });
+  const { level, player } = await rehearse<Waiting>('LevelRaver12_1234', []);
+  await player.wait(3);
+  expect(level.begun).toBe(0);
+  settle?.();
+  await player.wait(0.1);
+  expect(level.begun).toBe(1);
+  show.mockRestore();
 });
 
 test('a picture that never comes ends the level once, after half a minute', async () => {
