@@ -51,7 +51,8 @@ export const floors = [
 export const drop = <path d="M0 -20C6 -8 12 0 12 8A12 12 0 0 1 -12 8C-12 0 -6 -8 0 -20Z" {...inked('#7CCBF7', 5)} />;
 export const bucket = shadow(48) + thing('bucket', { y: -46, size: 92 });
 
-export const windows = [look('window', 0), look('window', 1), look('window', 2) + painted('day', 'indoors', () => sunfall(170, 400))];
+export const windows = [look('window', 0), look('window', 1), look('window', 2)];
+export const sunshine = painted('day', 'indoors', () => sunfall(170, 400));
 export const doors = [look('door', 0), look('door', 1)];
 
 export const barrel = shadow(90, 404, 800) + piece('barrel', { x: 404, y: 800, scale: 0.9, colour: '#8C93B0' });

@@ -154,7 +154,9 @@ const Plot = () => (
     <Node name="wall2" at={drawn} picture={room.walls[1]} hidden />
     <Node name="window1" at={drawn} picture={room.windows[0]} />
     <Node name="window2" at={drawn} picture={room.windows[1]} hidden />
-    <Node name="window3" at={drawn} picture={room.windows[2]} hidden />
+    <Node name="window3" at={drawn} picture={room.windows[2]} hidden>
+      <Node name="sunshine" picture={{ art: room.sunshine, density: 0.5 }} />
+    </Node>
     <Pair name="door" states={room.doors} />
     <Node name="heating1">
       <Node name="fire2" at={spot(404, 618)} hidden>

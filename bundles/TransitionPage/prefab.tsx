@@ -34,7 +34,7 @@ const Curtain = () => (
 
 export default (
   <Node name="TransitionPage" size={[750, 1334]} edges="fill" components={[{ type: 'TransitionPage' }]}>
-    <Node name="bg" size={[width, height]} blocks picture={<Curtain />} />
+    <Node name="bg" size={[width, height]} blocks picture={{ art: <Curtain />, density: 0.6 }} />
     <Sprite name="logo" at={[0, 60]} natural components={[{ type: 'Logo' }]} />
     <Node name="host" at={[4, 392]} picture={mascot({ scale: 0.92, mood: 'wink' })} />
     <Juggling at={[0, -300]} />

@@ -1,8 +1,18 @@
 import type { ComponentData, NodeData, Reference, RigData, Value } from 'jsx';
 
-/** A drawing; or the name of another picture of the scene; or a drawing with its own name, borders that do not stretch, or pixels a unit. */
-export type Picture =
-  string | { art: string; name?: string; insets?: [left: number, top: number, right: number, bottom: number]; density?: number };
+/** A drawing; or the name of another picture of the scene; or a drawing with more to say. */
+export type Picture = string | DetailedPicture;
+
+export interface DetailedPicture {
+  art: string;
+  name?: string;
+  /** Borders that do not stretch. */
+  insets?: [left: number, top: number, right: number, bottom: number];
+  /** Pixels a unit. */
+  density?: number;
+  /** As far as anybody can ever see it, in its own space. What is drawn further out takes no room on the phone. */
+  seen?: readonly [left: number, top: number, width: number, height: number];
+}
 
 /** What every element understands. Places and angles count as in scripts: y upwards, angles counter-clockwise. */
 export interface NodeProps {

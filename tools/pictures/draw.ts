@@ -11,7 +11,7 @@ export const open = (svg: string, box: Box, pixels: readonly [number, number]) =
 
 /** Painted places are soft and have endless colours: nobody sees what they lose. */
 export const painted = (picture: Sharp): Promise<Buffer> =>
-  picture.webp({ quality: 80, alphaQuality: 90, smartSubsample: true, effort: 4 }).toBuffer();
+  picture.webp({ quality: 80, alphaQuality: 80, smartSubsample: true, effort: 4 }).toBuffer();
 
 /** Places, and whatever else is drawn with few pixels because nobody looks closely. */
 export const isSoft = ({ density }: Drawing) => density >= 0.3 && density <= 1;
@@ -30,6 +30,9 @@ export const flat = (drawing: Drawing): Promise<Buffer> =>
 
 /** For pictures whose colours are reduced already. */
 export const packed = (picture: Sharp): Promise<Buffer> => picture.webp({ lossless: true, effort: 4 }).toBuffer();
+
+/** Looks exactly the same and takes up to half as many bytes, but ten seconds for a large sheet: all ways of packing are tried. */
+export const tight = (picture: Sharp): Promise<Buffer> => picture.webp({ lossless: true, effort: 6, quality: 100 }).toBuffer();
 
 export const pictureOf = async (drawing: Drawing): Promise<Buffer> =>
   isSoft(drawing) ? painted(open(drawing.svg, drawing.box, pixelsOf(drawing))) : packed(sharp(await flat(drawing)));

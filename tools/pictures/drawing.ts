@@ -18,6 +18,9 @@ export interface Drawing {
   density: number;
 }
 
+/** Of a sheet, in pixels: every phone takes textures of this size. */
+export const largestSide = 2048;
+
 export const hashOf = (...content: (string | Buffer)[]): string => {
   const hash = createHash('sha256');
   for (const piece of content) hash.update(piece).update('\0');

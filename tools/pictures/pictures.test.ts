@@ -67,6 +67,6 @@ describe('sheets', () => {
     expect(dominant.b).toBeGreaterThan(200);
     vi.clearAllMocks();
     await sheetsOf(drawings);
-    for (const pen of [draw.pictureOf, draw.packed, draw.painted]) expect(pen).not.toHaveBeenCalled();
+    for (const pen of [draw.flat, draw.tight, draw.painted]) expect(pen).not.toHaveBeenCalled();
   });
 });

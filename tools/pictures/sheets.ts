@@ -1,7 +1,7 @@
 import sharp from 'sharp';
 import { arrange } from './arrange';
-import { flat, isSoft, packed, painted, pictureOf, rich } from './draw';
-import { type Drawing, hashOf, pixelsOf } from './drawing';
+import { flat, isSoft, painted, rich, tight } from './draw';
+import { type Drawing, hashOf, pixelsOf, largestSide as side } from './drawing';
 import { kept } from './store';
 
 export interface Sheet {
@@ -11,8 +11,6 @@ export interface Sheet {
   regions: { drawing: string; region: [x: number, y: number, width: number, height: number] }[];
 }
 
-/** Every phone takes textures of this size. */
-const side = 2048;
 /** Clear pixels around each picture, so that none bleeds into its neighbour when it is drawn smaller. */
 const gap = 4;
 
@@ -43,14 +41,13 @@ async function sheetOf(places: { drawing: Drawing; x: number; y: number }[]): Pr
   }));
   const key = hashOf(JSON.stringify(regions));
   const picture = await kept(`${key}.webp`, async () => {
-    if (places.length === 1) return pictureOf(places[0].drawing);
     const areSoft = places.every(({ drawing }) => isPainting(drawing));
     const pieces = await Promise.all(
       places.map(async ({ drawing, x, y }) => ({ input: await (areSoft ? rich : flat)(drawing), left: x, top: y })),
     );
     const width = Math.max(...regions.map(({ region }) => region[0] + region[2]));
     const height = Math.max(...regions.map(({ region }) => region[1] + region[3]));
-    return (areSoft ? painted : packed)(
+    return (areSoft ? painted : tight)(
       sharp({ create: { width, height, channels: 4, background: { r: 0, g: 0, b: 0, alpha: 0 } } }).composite(pieces),
     );
   });

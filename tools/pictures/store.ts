@@ -8,7 +8,7 @@ import { hashOf } from './drawing';
 const folder = resolve('.cache/pictures');
 
 /** Raise this when the same drawing would now give another picture. */
-export const version = '3';
+export const version = '4';
 
 const placeOf = (key: string) => join(folder, version, key);
 

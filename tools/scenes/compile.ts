@@ -1,5 +1,5 @@
 import { type NodeData, once, type PictureData, type RigData, type Value } from 'jsx';
-import { type Box, type Drawing, drawingOf } from '../pictures/drawing';
+import { type Box, type Drawing, drawingOf, largestSide, pixelsOf } from '../pictures/drawing';
 import { lean } from './lean-rig';
 import { rigBox } from './rig-box';
 
@@ -14,8 +14,15 @@ export interface CompiledScene {
 
 export type DrawnPicture = Omit<PictureData, 'sheet' | 'region'> & { drawing: Drawing };
 
-/** A drawing by itself, or with more to say: how dense its picture is, and which borders do not stretch. */
-export type Written = string | { art: string; density?: number; insets?: PictureData['insets'] };
+/** A drawing by itself, or with more to say: how dense its picture is, which borders do not stretch, and what can be seen of it. */
+export type Written =
+  | string
+  | {
+      art: string;
+      density?: number;
+      insets?: PictureData['insets'];
+      seen?: readonly [x: number, y: number, width: number, height: number];
+    };
 
 export type Measure = (svg: string) => Promise<Box | undefined>;
 
@@ -170,12 +177,16 @@ class Names<Thing> {
 async function named(all: Found[], measure: Measure): Promise<Record<string, DrawnPicture>> {
   const measured = await Promise.all(
     all.map(async ({ node, wanted, art, empty }) => {
-      const { art: svg, density, insets } = typeof art === 'string' ? { art, density: undefined, insets: undefined } : spread(art);
+      const { art: svg, density, insets, seen } = spread(art);
       const small = once(svg);
-      const box = await measure(small);
+      const measured = await measure(small);
+      const box = seen && measured ? common(measured, seen) : measured;
       if (!box && empty) return empty();
-      if (!box) throw new Error(`The picture of "${wanted ?? node.name ?? 'a node without name'}" is empty.`);
-      return pictureOf(drawingOf(small, box, density), insets);
+      const whose = `The picture of "${wanted ?? node.name ?? 'a node without name'}"`;
+      if (!box) throw new Error(`${whose} is empty.`);
+      const drawing = drawingOf(small, box, density);
+      checkSize(drawing, whose);
+      return pictureOf(drawing, insets);
     }),
   );
   const drawings = all.filter((_, i) => measured[i]);
@@ -193,9 +204,26 @@ async function named(all: Found[], measure: Measure): Promise<Record<string, Dra
   return names.all;
 }
 
-function spread(art: Exclude<Written, string>) {
+function spread(art: Written): Exclude<Written, string> {
+  if (typeof art === 'string') return { art };
   const { $drawing, ...more } = art as typeof art & { $drawing?: string };
   return { ...more, art: $drawing ?? art.art };
+}
+
+/** What lies in both. */
+function common(box: Box, [left, top, width, height]: readonly [number, number, number, number]): Box | undefined {
+  const [x, y] = [Math.max(box.x, left), Math.max(box.y, top)];
+  const [right, bottom] = [Math.min(box.x + box.width, left + width), Math.min(box.y + box.height, top + height)];
+  return right > x && bottom > y ? { x, y, width: right - x, height: bottom - y } : undefined;
+}
+
+function checkSize(drawing: Drawing, whose: string) {
+  const [width, height] = pixelsOf(drawing);
+  if (Math.max(width, height) <= largestSide) return;
+  throw new Error(
+    `${whose} has ${width} × ${height} pixels, and many phones show none of more than ${largestSide} a side. ` +
+      'Say how much of it can be seen (`seen`), or give it fewer pixels a unit (`density`).',
+  );
 }
 
 export function pictureOf(drawing: Drawing, insets?: PictureData['insets']): DrawnPicture {

@@ -1,4 +1,4 @@
-import { breathes, Figure, Item, Level, Node, photo, pops, rocks, Speaker, spot, Zone } from 'Script/Game/Level/scene';
+import { breathes, Figure, Item, Level, Node, photo, pops, rocks, Speaker, scenery, spot, Zone } from 'Script/Game/Level/scene';
 import { put, shadow } from 'art';
 import * as afterwards from './afterwards';
 import * as city from './city';
@@ -120,7 +120,7 @@ const level = (
     <Zone name="leftChildConnector" at={spot(186, 780)} size={[360, 740]} />
     <Zone name="rightChildConnector" at={spot(562, 780)} size={[376, 740]} />
 
-    <Node name="#beijing2" at={corner} picture={afterwards.village} zIndex={3} hidden>
+    <Node name="#beijing2" at={corner} picture={scenery(afterwards.village)} zIndex={3} hidden>
       <Node name="mansion" at={[668, -1078]} picture={afterwards.mansion} />
       <Figure name="graduate" at={[566, -1130]} rig={afterwards.graduate} animation="animation" />
       <Figure name="doctor" at={[176, -1130]} rig={afterwards.doctor} animation="animation" />

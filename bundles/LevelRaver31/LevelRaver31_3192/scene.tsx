@@ -1,4 +1,4 @@
-import { breathes, Figure, Item, Level, Node, photo, pops, Speaker, spot, Zone } from 'Script/Game/Level/scene';
+import { breathes, Figure, Item, Level, Node, photo, pops, Speaker, scenery, spot, Zone } from 'Script/Game/Level/scene';
 import { shadow } from 'art';
 import { afterwards } from './afterwards';
 import * as guests from './guests';
@@ -23,7 +23,7 @@ const pile = [0, 3, -2, 4, 1, -3, 2, 5, -1];
 
 const level = (
   <Level name="LevelRaver31_3192" place={room.mild} counter="flame">
-    <Node name="heat" at={corner} picture={room.heat} opacity={0} />
+    <Node name="heat" at={corner} picture={scenery(room.heat, 0.5)} opacity={0} />
     <Node name="map" at={spot(616, 336)} picture={room.map} />
     <Node name="scConnector" at={spot(612, 336)} size={[200, 160]}>
       <Node name="sichuan" picture={room.sichuan} />
@@ -40,7 +40,7 @@ const level = (
     <Node name="doorFrame" at={threshold} picture={room.doorFrame} />
 
     <Figure name="manSp" at={spot(375, 1180)} rig={hungryMan} animation="animation" />
-    <Node name="table" at={corner} picture={room.table} />
+    <Node name="table" at={corner} picture={scenery(room.table, 1)} />
     <Item name="tengjiaoDrag" at={spot(375, 888)} picture={necklace} opacity={0} />
 
     <Node name="television" at={television} picture={room.emptyTelevision} />

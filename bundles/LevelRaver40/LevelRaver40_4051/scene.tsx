@@ -14,9 +14,13 @@ const nextDoor = spot(626, 362);
 // Pictures that several nodes show.
 const tap = { art: things.tap, name: 'tap' };
 
+/** The stage moves a little to the left when he looks out, and shows more of the right side. */
+const lookingOut = 80;
+const backdrop = { art: street.street, seen: [-175, -200, 1100 + lookingOut, 1734] as const };
+
 const level = (
-  <Level name="LevelRaver40_4051" place={street.street} size={[1100, 1334]}>
-    <Node name="smoke" at={corner} picture={street.smoke} />
+  <Level name="LevelRaver40_4051" place={backdrop} size={[1100, 1334]}>
+    <Node name="smoke" at={corner} picture={{ art: street.smoke, density: 0.6 }} />
     <Figure name="fire" at={spot(350, 362)} rig={street.fire} animation="animation" />
     <Figure name="airConditioner" at={spot(108, 420)} rig={street.airConditioner} animation="animation" />
     <Figure name="cat" at={spot(106, 368)} rig={neighbours.cat} animation="animation" />

@@ -24,7 +24,7 @@ const sparkles = { art: home.sparkles, name: 'sparkles' };
 
 const level = (
   <Level name="LevelRaver40_4076" place={home.walls} front={<Subtitle anchor={[0.5, 0]} edges={{ bottom: 36 }} />}>
-    <Node name="light" at={spot(0, 0)} picture={home.light} hidden />
+    <Node name="light" at={spot(0, 0)} picture={{ art: home.light, density: 0.5 }} hidden />
     <Node name="mud" at={spot(0, 0)} picture={home.mud} />
 
     <Node name="outside" at={window}>

@@ -1,5 +1,6 @@
 import { breathes, drawn, Label, Level, Node, Pill, photo, rocks, ScrollView, Sprite } from 'Script/Game/Level/scene';
 import { colours, confetti, inked, type Person, person, put, ring, shadow, thing, wash } from 'art';
+import type { DetailedPicture } from 'engine/scene';
 import { type Animal, animals, everyone, type Hiding } from './animals';
 import * as market from './market';
 import * as people from './people';
@@ -10,19 +11,22 @@ const { width, height } = town.size;
 /** A place in the picture, from its upper left corner. */
 const on = (x: number, y: number): readonly [number, number] => [x - width / 2, height / 2 - y];
 
-const Painted = ({ name, art, density }: { name: string; art: string; density?: number }) => (
-  <Node name={name} at={on(0, 0)} picture={{ art, density }} />
+/** A part of the town, painted in its place; nobody sees more of it than `seen`. */
+const Painted = ({ name, seen = [0, 0, width, height], ...art }: DetailedPicture & { name: string }) => (
+  <Node name={name} at={on(0, 0)} picture={{ ...art, seen }} />
 );
+/** The town is shown smaller than it is drawn, so crisp things need fewer pixels here than elsewhere. */
+const crisp = (art: string, scale = 1) => ({ art, density: 1.2 * scale });
 const Passer = ({ name, at: [x, y], who }: { name: string; at: [number, number]; who: Person }) => (
   <Node
     name={name}
     at={on(x, y)}
-    picture={shadow(100 * (who.scale ?? 1)) + person(who)}
+    picture={crisp(shadow(100 * (who.scale ?? 1)) + person(who))}
     components={[breathes(1.015, 1.4 + (x % 7) / 10)]}
   />
 );
 const Small = ({ name, at: [x, y], scale = 1, art }: { name: string; at: [number, number]; scale?: number; art: string }) => (
-  <Node name={name} at={on(x, y)} picture={put(art, { scale })} />
+  <Node name={name} at={on(x, y)} picture={crisp(put(art, { scale }))} />
 );
 
 /** All balloons sway alike, or the one that is none would be too easy to find. */
@@ -39,12 +43,12 @@ const Hidden = ({ name }: { name: Animal }) => {
       <Node
         name={`before${number}`}
         at={place}
-        picture={(around?.(false) ?? '') + put(art(false), { scale }) + (before?.(false) ?? '')}
+        picture={crisp((around?.(false) ?? '') + put(art(false), { scale }) + (before?.(false) ?? ''))}
         components={sways}
       />
-      {around?.(true) && <Node name={`after${number}`} at={place} picture={around(true)} components={sways} hidden />}
-      <Node name={`#${number}`} at={place} scale={scale} picture={art(true)} components={sways} hidden />
-      {before && <Node name={`after${number}`} at={place} picture={before(true)} hidden />}
+      {around?.(true) && <Node name={`after${number}`} at={place} picture={crisp(around(true))} components={sways} hidden />}
+      <Node name={`#${number}`} at={place} scale={scale} picture={crisp(art(true), scale)} components={sways} hidden />
+      {before && <Node name={`after${number}`} at={place} picture={crisp(before(true))} hidden />}
     </>
   );
 };
@@ -64,9 +68,9 @@ const bakery = market.stall('#FF9F5A', 280);
 
 const picture = (
   <>
-    <Painted name="horizon" art={town.horizon} />
-    <Node name="balloon" at={on(1100, 330)} picture={put(street.balloon, { scale: 0.8 })} components={inTheWind} />
-    <Node name="balloon" at={on(520, 400)} picture={put(street.balloon, { scale: 0.5 })} components={inTheWind} />
+    <Painted name="horizon" art={town.horizon} seen={[0, 0, width, 842]} />
+    <Node name="balloon" at={on(1100, 330)} picture={crisp(put(street.balloon, { scale: 0.8 }))} components={inTheWind} />
+    <Node name="balloon" at={on(520, 400)} picture={crisp(put(street.balloon, { scale: 0.5 }))} components={inTheWind} />
     <Hidden name="tiger" />
     <Hidden name="turtle" />
     <Painted name="square" art={town.square + town.neighbours + put(town.owlHouse, { x: 532, y: 812, scale: 0.84 })} />
@@ -77,10 +81,10 @@ const picture = (
     <Node name="lamp" at={on(1112, 950)} picture={put(street.lamp, { scale: 0.38, flip: true })} />
     <Small name="tree" at={[160, 800]} art={town.trunk + town.crown + town.twigs} />
     <Hidden name="cicada" />
-    <Painted
-      name="garden"
-      art={town.flowerBeds + street.bunting(300, 700, 664, 800, 46, 12) + street.bunting(1150, 810, 1500, 800, 22, 11)}
-    />
+    <Painted name="garden" art={town.flowerBeds} seen={[0, 960, 500, 600]} density={1} />
+    <Painted name="bush" art={town.flowerBeds} seen={[1300, 960, 200, 300]} density={1} />
+    <Painted name="bunting" art={street.bunting(300, 700, 664, 800, 46, 12)} density={1.2} />
+    <Painted name="pennants" art={street.bunting(1150, 810, 1500, 800, 22, 11)} density={1.2} />
 
     <Hidden name="crocodile" />
     <Node name="lamp" at={on(1206, 1120)} picture={put(street.lamp, { scale: 0.74, flip: true })} />
@@ -138,14 +142,9 @@ const picture = (
     <Hidden name="fawn" />
     <Hidden name="fox" />
 
-    <Painted
-      name="tracks"
-      art={
-        street.tracks(700, 1470, 950, 1486, 'hoof', 6) +
-        street.tracks(440, 1500, 230, 1500, 'paw', 6) +
-        street.tracks(640, 1240, 650, 1560, 'bird', 6)
-      }
-    />
+    <Painted name="hoofs" art={street.tracks(700, 1470, 950, 1486, 'hoof', 6)} density={1} />
+    <Painted name="paws" art={street.tracks(440, 1500, 230, 1500, 'paw', 6)} density={1} />
+    <Painted name="claws" art={street.tracks(640, 1240, 650, 1560, 'bird', 6)} density={1} />
     <Small name="cage" at={[598, 1494]} scale={0.82} art={shadow(160) + market.cage} />
     <Hidden name="monkey" />
     <Hidden name="hedgehog" />
@@ -159,20 +158,38 @@ const picture = (
     />
     <Painted name="light" art={town.foreground + town.sunlight} density={0.5} />
     {/* Seen on long phones, and when the picture is made small. */}
-    <Painted name="sky" art={<rect y={-900} width={width} height={902} fill={wash(skyEdge, 'right')} />} density={0.05} />
-    <Painted name="ground" art={<rect y={height - 2} width={width} height={900} fill={wash(groundEdge, 'right')} />} density={0.05} />
+    <Painted
+      name="sky"
+      art={<rect y={-900} width={width} height={902} fill={wash(skyEdge, 'right')} />}
+      seen={[0, -900, width, 902]}
+      density={0.05}
+    />
+    <Painted
+      name="ground"
+      art={<rect y={height - 2} width={width} height={900} fill={wash(groundEdge, 'right')} />}
+      seen={[0, height - 2, width, 902]}
+      density={0.05}
+    />
   </>
 );
 
 const numbers = everyone.map((_, i) => i + 1);
 const asFound = { show: numbers.flatMap((i) => [`#${i}`, `after${i}`]), hide: [...numbers.map((i) => `before${i}`), 'keeper'] };
 
+/** For half of the sky. */
+const paper = <g transform={`translate(${-width / 4})`}>{confetti({ width: width / 2, height: 1000, count: 45 })}</g>;
 /** They are all back, and the keeper can laugh again. */
+const party = (
+  <Node name="#m1" at={on(802, 1502)} picture={crisp(shadow(90) + person(people.happyKeeper))} opacity={0}>
+    {[width / 4, (width * 3) / 4].map((x, i) => (
+      <Node name="confetti" at={[x - 802, 1502]} flip={i === 1} picture={{ art: paper, density: 0.8, name: 'confetti' }} />
+    ))}
+  </Node>
+);
 const won = (
   <g transform={`translate(${width / 2} ${height / 2})`}>
     {drawn(picture, asFound)}
-    <g transform={`translate(${802 - width / 2} ${1502 - height / 2})`}>{shadow(90) + person(people.happyKeeper)}</g>
-    <g transform={`translate(${-width / 2} ${-height / 2})`}>{confetti({ width, height: 1000, count: 90 })}</g>
+    {drawn(party, { show: ['#m1'] })}
   </g>
 );
 
@@ -251,7 +268,7 @@ const level = (
     {everyone.map((name, i) => (
       <Spot number={i + 1} spot={animals[name].spot} />
     ))}
-    <Node name="#m1" at={on(0, 0)} picture={{ art: won, density: 0.8 }} opacity={0} />
+    {party}
   </Level>
 );
 export default level;

@@ -1,4 +1,4 @@
-import { breathes, Figure, Item, Level, Node, photo, pops, rocks, Speaker, spot, Zone } from 'Script/Game/Level/scene';
+import { breathes, Figure, Item, Level, Node, photo, pops, rocks, Speaker, scenery, spot, Zone } from 'Script/Game/Level/scene';
 import { animalRig, shadow } from 'art';
 import * as flat from './flat';
 import * as girl from './girl';
@@ -17,8 +17,8 @@ const sparkles = { art: flat.sparkles, name: 'sparkles' };
 
 const level = (
   <Level name="LevelRaver40_4098" place={flat.morning} counter>
-    <Node name="dreamedTails" at={spot(378, 890)} picture={dreamedTails} />
-    <Node name="night" at={spot(0, 0)} picture={flat.magicNight} opacity={0} />
+    <Node name="dreamedTails" at={spot(378, 890)} picture={{ art: dreamedTails, density: 1 }} />
+    <Node name="night" at={spot(0, 0)} picture={scenery(flat.magicNight, 0.7)} opacity={0} />
 
     <Item name="wicker" at={spot(112, 356)} picture={things.willow} />
     <Node name="icebox" at={spot(100, 958)} picture={flat.fridge} />

@@ -1,4 +1,4 @@
-import { breathes, Item, Level, Node, photo, pops, spot, Zone } from 'Script/Game/Level/scene';
+import { breathes, Item, Level, Node, photo, pops, scenery, spot, Zone } from 'Script/Game/Level/scene';
 import { effect, shadow } from 'art';
 import * as people from './people';
 import * as room from './room';
@@ -19,8 +19,8 @@ const Standing = ({
 
 const level = (
   <Level name="LevelRaver70_7004">
-    <Node name="#534-s-in-bj" at={spot(0, 0)} picture={room.oldRoom} />
-    <Node name="#534-s-in-bj-2" at={spot(0, 0)} picture={room.newRoom} hidden />
+    <Node name="#534-s-in-bj" at={spot(0, 0)} picture={scenery(room.oldRoom)} />
+    <Node name="#534-s-in-bj-2" at={spot(0, 0)} picture={scenery(room.newRoom)} hidden />
 
     <Node name="oldwindow" at={spot(388, 462)} picture={room.oldWindow}>
       <Node name="#534-s-in-window-1" at={[-124, 0]} picture={room.wing('left')} />

@@ -15,7 +15,7 @@ const back = {
     <g transform={`translate(${-width / 2} ${-above})`}>{stageBack({ width, height: above + below, floor: above, light: width / 2 })}</g>
   ),
   name: 'stage',
-  density: 0.62,
+  density: 0.4,
 };
 
 /** Hangs from the floor's height upwards. */

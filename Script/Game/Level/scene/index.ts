@@ -9,6 +9,6 @@ export { Figure, Label, Layout, Mask, Node, ProgressBar, ScrollView, Sprite } fr
 export { Clock, Counter, Pill, Steps } from './gauges';
 export { Curtain, Level } from './level';
 export { drawn, photo } from './photo';
-export { placeSize, spot } from './place';
+export { placeSize, scenery, spot } from './place';
 export { Speaker, Subtitle } from './speech';
 export { breathes, Item, pops, Reach, rocks, Zone } from './things';

@@ -2,7 +2,7 @@ import type { IconName } from 'art';
 import { Canvas, Label, Node, type Picture } from 'engine/scene';
 import type { NodeData } from 'jsx';
 import { Clock, Counter, Steps } from './gauges';
-import { placeSize } from './place';
+import { placeSize, scenery } from './place';
 import { Subtitle } from './speech';
 
 interface LevelProps {
@@ -38,7 +38,7 @@ export const Level = ({ name, place, size = placeSize, scale, steps, counter, fr
       <Node name="mainLayer" {...whole}>
         <Node name="mask" {...whole}>
           <Node name="bg" size={size} scale={scale}>
-            {place && <Node name="place" picture={place} at={[-375, 667]} />}
+            {place && <Node name="place" picture={typeof place === 'string' ? scenery(place) : place} at={[-375, 667]} />}
             {children}
           </Node>
         </Node>
