@@ -69,7 +69,8 @@ export abstract class LevelMateBase extends LevelDramaBase {
     };
     const up = ({ location }: Drag) => {
       const isStill = Math.abs(location.x - start.x) < stillness && Math.abs(location.y - start.y) < stillness;
-      if (!isStill || !TimeUtils.isPassTime(pressed, mate.touchTime)) return;
+      const isLong = !mate.touchTime || TimeUtils.isPassTime(pressed, mate.touchTime);
+      if (!isStill || !isLong) return;
       AudioManager.getInstance().playSound(AudioName.click);
       node.offOwner(node);
       mate.changed = true;

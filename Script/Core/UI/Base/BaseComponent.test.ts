@@ -1,7 +1,7 @@
 import { AudioManager } from 'Script/Core/Audio/AudioManager';
 import { openBareStage } from 'Script/Core/bare-stage';
 import { EventManager } from 'Script/Core/Event/EventManager';
-import { component, log, Node, stage } from 'engine';
+import { component, engine, input, log, Node, stage } from 'engine';
 import type { Player } from 'engine/driver/player';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { BaseComponent, pageViews } from './BaseComponent';
@@ -72,6 +72,16 @@ it('a node that is bound again calls once, with one click to be heard, and keeps
   await player.tap('page');
   expect(play.mock.calls).toEqual([['click']]);
   play.mockRestore();
+});
+
+it('a tap within one slow frame is one', () => {
+  const hear = vi.fn();
+  page.onClick(page.node, hear);
+  const { x, y } = page.node.toWorld({ x: 0, y: 0 });
+  input.press(0, { x, y });
+  input.lift(0);
+  engine.advance(0.1);
+  expect(hear).toHaveBeenCalledOnce();
 });
 
 it('a finger that lifts elsewhere was no tap', async () => {
