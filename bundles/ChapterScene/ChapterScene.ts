@@ -68,6 +68,9 @@ export class ChapterScene extends BaseScene {
     this.initEvents();
     this.hostButtons.start();
     PreloadManager.getInstance().preloadScene(SceneConfig.HallScene);
+    // Most players go on where they were.
+    const expected = this._levelConfigs[this.placeOfCurLevel()];
+    if (expected) LevelManager.getInstance().preLoadSceneToLevel(expected.id);
   }
 
   updateUI() {
@@ -179,12 +182,17 @@ export class ChapterScene extends BaseScene {
 
   /** The view must have settled on its first page before it can be moved. */
   private scrollToCurLevel() {
+    const page = Math.floor(this.placeOfCurLevel() / perPage);
+    this.scheduleOnce(() => this.pages.scrollToPage(page, 0.1), 0.1);
+  }
+
+  /** The first one for a new player. */
+  private placeOfCurLevel() {
     const current = GameUser.getInstance().getCurTypeLevelId(this.type);
-    const place = Math.max(
+    return Math.max(
       0,
       this._levelConfigs.findIndex(({ id }) => id === current),
     );
-    this.scheduleOnce(() => this.pages.scrollToPage(Math.floor(place / perPage), 0.1), 0.1);
   }
 
   private onPageTurning() {

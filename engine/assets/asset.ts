@@ -212,15 +212,19 @@ abstract class Scenery extends Asset {
 export class Prefab extends Scenery {}
 
 export class SceneAsset extends Scenery {
+  get textures(): Texture[] {
+    return [...this.frames.values()].map(({ texture }) => texture);
+  }
+
   /** Who runs a scene, or is about to, needs its pictures. */
   hold() {
-    for (const { texture } of this.frames.values()) {
+    for (const texture of this.textures) {
       texture.addReference();
       texture.load()?.catch(() => {});
     }
   }
 
   letGo() {
-    for (const { texture } of this.frames.values()) texture.dropReference();
+    for (const texture of this.textures) texture.dropReference();
   }
 }

@@ -165,6 +165,7 @@ describe('pictures', () => {
         return { width: 30, height: 20 };
       },
       free: (url) => atWork.push(`-${url}`),
+      fetchAhead: (urls) => atWork.push(`…${urls}`),
     });
   });
 
@@ -218,7 +219,7 @@ describe('pictures', () => {
     const slow = new Promise<void>((done) => {
       release = done;
     });
-    useTextures({ load: () => slow.then(() => ({ width: 8, height: 8 })), free: (url) => atWork.push(`-${url}`) });
+    useTextures({ load: () => slow.then(() => ({ width: 8, height: 8 })), free: (url) => atWork.push(`-${url}`), fetchAhead: () => {} });
     const level = (name: string) =>
       scene(name, { pictures: { '#1': picture(name) }, shared: { bundle: 'res', folder: `LevelRes/${name}` } });
     assets.useBundles({
@@ -268,20 +269,19 @@ describe('pictures', () => {
     expect([atWork, calls]).toEqual([['+s', '+t', '-s', '+s'], ['again ok']]);
   });
 
-  test('of preloaded scenes the last one keeps its pictures', async () => {
+  test('a preloaded scene has its pictures fetched, and takes up memory only when it runs', async () => {
     const level = (name: string) => scene(name, { pictures: { '#1': picture(name) } });
     assets.useBundles({ levels: async () => index({ scenes: { a: async () => level('a'), b: async () => level('b') } }) });
     const levels = await open('levels');
-    for (const name of ['a', 'a', 'b']) {
-      levels.preloadScene(name);
-      await settle();
-    }
-    expect(atWork).toEqual(['+a', '+b', '-a']);
-    stage.loadScene('b');
+    levels.preloadScene('a');
     await settle();
     stage.loadScene('a');
     await settle();
-    expect(atWork).toEqual(['+a', '+b', '-a', '+a']);
+    levels.preloadScene('b');
+    await settle();
+    stage.loadScene('b');
+    await settle();
+    expect(atWork).toEqual(['…a', '+a', '…b', '+b', '-a']);
   });
 });
 

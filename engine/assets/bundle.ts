@@ -1,6 +1,7 @@
 import { type Asset, AudioClip, Prefab, type RigAsset, SceneAsset, SpriteFrame, Texture } from './asset';
 import type { BundleIndex } from './bundle-index';
 import { deliver } from './deliver';
+import { fetchAhead } from './sheets';
 
 export interface AssetTypes {
   prefab: Prefab;
@@ -20,19 +21,7 @@ const emptyIndex: BundleIndex = { scenes: {}, prefabs: {}, pictures: {}, clips: 
 /** Pictures of scenes that other code finds by path, for each bundle; also for one that has not loaded yet. */
 const sharedFrames = new Map<string, Map<string, SpriteFrame>>();
 
-/** The scene that was preloaded last. Others may never run, and many sheets would fill a phone. */
-let expected: SceneAsset | undefined;
-
-function keepReady(scene: SceneAsset) {
-  scene.hold();
-  expected?.letGo();
-  expected = scene;
-}
-
-export function forgetScenes() {
-  sharedFrames.clear();
-  expected = undefined;
-}
+export const forgetScenes = () => sharedFrames.clear();
 
 function share({ data, frames }: SceneAsset | Prefab) {
   if (!data.shared) return;
@@ -99,12 +88,14 @@ export class Bundle {
     this.load(name, 'scene', done);
   }
 
-  /** Its pictures stay until another scene is preloaded. */
+  /** It then opens at once, but takes up hardly any memory before: it may never run, and another one is running. */
   preloadScene(name: string, done?: (error: Error | null) => void): void {
-    this.load(name, 'scene', (error, scene) => {
-      if (scene) keepReady(scene);
-      done?.(error);
-    });
+    const prepare = async () => {
+      await this.ready();
+      const scene = this.trees.scene.get(name) ?? (await this.fetchTree(name, 'scene'));
+      fetchAhead(scene.textures);
+    };
+    deliver(this.called(name, 'scene'), prepare, (error) => done?.(error));
   }
 
   /** What has loaded, without loading. */
@@ -142,21 +133,21 @@ export class Bundle {
     if (opening) return opening.then(() => this.fetch(path, type));
     const known = this.known(path, type);
     if (known) return loaded<Asset>(known) as AssetTypes[T] | Promise<AssetTypes[T]>;
-    if (type === 'prefab' || type === 'scene') return this.fetchTree(path, type) as Promise<AssetTypes[T]>;
+    if (type === 'prefab' || type === 'scene') return this.fetchTree(path, type).then(loaded<Asset>) as Promise<AssetTypes[T]>;
     throw new Error(`Bundle "${this.name}" has no ${type} "${path}".`);
   }
 
-  private async fetchTree(path: string, type: 'prefab' | 'scene') {
+  private async fetchTree<T extends 'prefab' | 'scene'>(path: string, type: T): Promise<AssetTypes[T]> {
     const source = type === 'prefab' ? this.index.prefabs[path] : this.index.scenes[path];
     if (!source) throw new Error(`Bundle "${this.name}" has no ${type} "${path}".`);
     const data = await source();
     // Another request may have been faster.
     const known = this.known(path, type);
-    if (known) return loaded(known);
+    if (known) return known;
     const made = type === 'prefab' ? new Prefab(data) : new SceneAsset(data);
     (this.trees[type] as Map<string, Prefab | SceneAsset>).set(path, made);
     share(made);
-    return loaded(made);
+    return made as AssetTypes[T];
   }
 
   private known<T extends AssetType>(path: string, type: T): AssetTypes[T] | null;

@@ -8,6 +8,8 @@ export interface TextureBackend {
   /** Fetches a sheet and answers with its size in pixels. */
   load(url: string): Promise<Size>;
   free(url: string): void;
+  /** Fetches sheets that may be loaded soon, and keeps them as small as they came. */
+  fetchAhead(urls: string[]): void;
 }
 
 interface Sheet {
@@ -46,6 +48,11 @@ export function fetchSheet(texture: Texture): Promise<void> | undefined {
       throw error;
     },
   );
+}
+
+export function fetchAhead(textures: Iterable<Texture>) {
+  const urls = new Set([...textures].flatMap(({ url }) => (url && !sheets.has(url) ? url : [])));
+  backend?.fetchAhead([...urls]);
 }
 
 export function freeSheet(texture: Texture) {

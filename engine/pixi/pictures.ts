@@ -22,11 +22,16 @@ interface Sheet {
 /** Sheets have up to 1.5 pixels a unit. Screens with fewer than this show them so much smaller that thin lines would flicker. */
 const coarse = 0.9;
 
+/** Sheets; enough for two or three scenes. */
+const mostAhead = 16;
+
 /** The sheets that are there, and what lies on them. */
 export class Pictures implements TextureBackend {
   private readonly sheets = new Map<string, Sheet>();
   private readonly known = new WeakMap<object, Picture>();
   private readonly asked = new Set<string>();
+  /** Fetched, and not yet unpacked: that takes many times the memory. */
+  private readonly ahead = new Map<string, HTMLImageElement>();
 
   constructor(
     private readonly upload: (source: TextureSource) => void,
@@ -35,9 +40,8 @@ export class Pictures implements TextureBackend {
   ) {}
 
   async load(url: string): Promise<Size> {
-    const image = DOMAdapter.get().createImage() as HTMLImageElement;
-    image.crossOrigin = 'anonymous';
-    image.src = url;
+    const image = this.ahead.get(url) ?? fetched(url);
+    this.ahead.delete(url);
     await image.decode();
     // Smaller copies help coarse screens; on a phone they would only take a third more of its scarce memory.
     const source = new ImageSource({ resource: image, autoGenerateMipmaps: this.pixels() < coarse });
@@ -45,6 +49,12 @@ export class Pictures implements TextureBackend {
     this.free(url);
     this.sheets.set(url, { texture: new Texture({ source }), pictures: [] });
     return { width: image.naturalWidth, height: image.naturalHeight };
+  }
+
+  fetchAhead(urls: string[]) {
+    for (const url of urls) if (!this.ahead.has(url)) this.ahead.set(url, fetched(url, 'low'));
+    // What was expected longest ago will hardly come any more.
+    for (const url of [...this.ahead.keys()].slice(0, -mostAhead)) this.ahead.delete(url);
   }
 
   free(url: string) {
@@ -98,6 +108,14 @@ export class Pictures implements TextureBackend {
     if (!card) this.known.set(data, (card = wholeOf(drawCard(name, data))));
     return card;
   }
+}
+
+function fetched(url: string, priority: HTMLImageElement['fetchPriority'] = 'auto'): HTMLImageElement {
+  const image = DOMAdapter.get().createImage() as HTMLImageElement;
+  image.crossOrigin = 'anonymous';
+  image.fetchPriority = priority;
+  image.src = url;
+  return image;
 }
 
 function wholeOf(source: CanvasSource): Picture {

@@ -69,12 +69,20 @@ describe('pictures', () => {
       [Node({ name: '#cat', picture: rect(0, 0, 1, 1) }), Node({ name: '$cat', picture: rect(0, 0, 2, 2) })],
     ],
     ['The picture of "air" is empty', Node({ name: 'air', picture: '<g/>' })],
+    ['"street" has 2100 × 300 pixels', Node({ name: 'street', picture: { art: rect(0, 0, 2100, 300), density: 1 } })],
     ['A drawing stands among the nodes', Node({ name: 'box', children: rect(0, 0, 1, 1) })],
   ])('tells: %s', (fault, scene) => expect(made(scene)).rejects.toThrow(fault));
 
   it('give their size to every node that names them', async () => {
     const { nodes } = await made([Node({ name: 'sun', picture: rect(-10, -80, 40, 100) }), Node({ name: 'moon', picture: 'sun' })]);
     expect(nodes[1]).toMatchObject({ width: 40, height: 100, anchorX: 0.25 });
+  });
+
+  it('end where nobody can see them, and stay in their place', async () => {
+    const picture = { art: rect(-2000, 100, 6000, 900), seen: [-100, -200, 1000, 1600] as const };
+    const { nodes, pictures } = await made(Node({ name: 'road', picture }));
+    expect(pictures.road.drawing.box).toEqual({ x: -100, y: 100, width: 1000, height: 900 });
+    expect(nodes[0]).toMatchObject({ width: 1000, height: 900, anchorX: 0.1 });
   });
 
   it('can be there before a node shows them', async () => {

@@ -48,7 +48,7 @@ const level = (
       <Node name="beams" at={[378, -740]} picture={{ art: flat.beams, density: 0.4 }} components={[rocks(4, 2.4)]} />
     </Node>
     {realTails.map(({ name, art }, i) => (
-      <Node name={name} at={back} picture={art} components={[pops(), rocks(1.6, 0.9 + ((i * 4) % 9) / 10)]} hidden />
+      <Node name={name} at={back} picture={{ art, density: 1.2 }} components={[pops(), rocks(1.6, 0.9 + ((i * 4) % 9) / 10)]} hidden />
     ))}
 
     <Node name="manAll_2" at={spot(655, 1030)} picture={shadow(66)} hidden>
