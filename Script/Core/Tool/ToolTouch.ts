@@ -17,6 +17,8 @@ export class ToolTouch {
   touchStartEvent: OnTouch | undefined;
   touchEndEvent: OnTouch | undefined;
   private start: Point | undefined;
+  /** A finger that stood still while the other one zoomed has not tapped. */
+  private hasPinched = false;
 
   constructor(
     private readonly node: Node,
@@ -36,8 +38,9 @@ export class ToolTouch {
     this.node.on('wheel', this.onMouseWheel, this);
   }
 
-  private readonly onTouchStart = ({ location }: TouchEvent) => {
+  private readonly onTouchStart = ({ location, touches }: TouchEvent) => {
     this.start = location;
+    if (touches.length === 1) this.hasPinched = false;
     this.touchStartEvent?.(location);
   };
 
@@ -51,7 +54,8 @@ export class ToolTouch {
   private readonly onTouchEnd = ({ location }: TouchEvent) => {
     const reach = this.slack();
     this.node.setPosition(MathUtils.clamp(-reach.x, reach.x, this.node.x), MathUtils.clamp(-reach.y, reach.y, this.node.y));
-    const { start } = this;
+    const { start, hasPinched } = this;
+    if (hasPinched) return;
     if (!start || Math.hypot(location.x - start.x, location.y - start.y) < tapReach) this.touchEndEvent?.(location);
   };
 
@@ -79,6 +83,7 @@ export class ToolTouch {
   private pinch(a: Finger, b: Finger) {
     const { node } = this;
     if (!node.parent) return;
+    this.hasPinched = true;
     const [from, to] = [node.parent.toLocal(b.location), node.parent.toLocal(a.location)];
     const apart = { x: to.x - from.x, y: to.y - from.y };
     const axis = Math.abs(apart.x) > Math.abs(apart.y) ? 'x' : 'y';

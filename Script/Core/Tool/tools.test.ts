@@ -1,4 +1,4 @@
-import { engine, InputBlocker, log, Node, PolygonCollider, stage } from 'engine';
+import { engine, InputBlocker, input, log, Node, PolygonCollider, stage } from 'engine';
 import { createPlayer, type Player } from 'engine/driver/player';
 import { beforeEach, describe, expect, test } from 'vitest';
 import { EventType, ToolEmptyTouch } from './ToolEmptyTouch';
@@ -58,6 +58,20 @@ describe('a picture to pan and zoom', () => {
     expect(picture.scale).toBe(1.5);
     for (let i = 0; i < 30; i++) await player.wheel('picture', -1);
     expect(picture.scale).toBeCloseTo(0.6);
+  });
+
+  test('a finger that stands still while the other one zooms does not tap', async () => {
+    const taps = touch(true, true);
+    input.press(0, { x: 300, y: 667 });
+    input.press(1, { x: 400, y: 667 });
+    await player.wait(0.1);
+    input.move(0, { x: 200, y: 667 });
+    await player.wait(0.1);
+    for (const finger of [1, 0]) input.lift(finger);
+    await player.wait(0.1);
+    expect(taps).toEqual([]);
+    await player.tap({ x: 375, y: 667 });
+    expect(taps).toEqual([375]);
   });
 
   test('it takes the place of all that listened before', async () => {

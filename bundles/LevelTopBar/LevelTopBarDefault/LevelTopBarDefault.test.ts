@@ -72,6 +72,10 @@ it('when every hint is out there is nothing to sell', async () => {
   await begin();
   post(GameEvent.EVENT_GAME_LEVEL_SHOW_TIPS_BUTTON);
   GameData.stepTipsHasBeenShown = levels.getCurLevel()!.tipsTextList!.map((_, step) => step);
+  GameData.addedStepTips = ['one that the level has added'];
+  post(GameEvent.EVENT_GAME_LEVEL_UPDATE_STEP_BUTTON);
+  expect(isShown(player, 'btnTips')).toBe(true);
+  GameData.addedStepTips = [];
   await press(player, 'btnTips');
   expect([player.text('Toast'), GameData.gameStatus]).toEqual(['没有提示了', GameStatus.GAMING]);
   post(GameEvent.EVENT_GAME_LEVEL_UPDATE_STEP_BUTTON);

@@ -137,8 +137,9 @@ export class LevelTopBarDefault extends BasePrefab {
     return this.curLevel?.tipsTextList;
   }
 
+  /** Those that the level has added in this run count too. */
   private get areAllHintsShown() {
-    return !!this.hints && GameData.stepTipsHasBeenShown.length >= this.hints.length;
+    return !!this.hints && GameData.stepTipsHasBeenShown.length >= this.hints.length + GameData.addedStepTips.length;
   }
 
   private onTips() {
