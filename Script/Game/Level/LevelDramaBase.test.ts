@@ -1,5 +1,6 @@
+import { BasePopup } from 'Script/Core/UI/Base/BasePopup';
 import { ToolDrag } from 'Script/Game/Tool/ToolDrag';
-import { engine, input, log, SceneAsset, stage } from 'engine';
+import { component, engine, input, log, Node, SceneAsset, stage } from 'engine';
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
 import { GameData } from '../Data/GameData';
 import { type Drag, LevelDramaBase, level } from './LevelDramaBase';
@@ -19,6 +20,9 @@ class Trial extends LevelDramaBase {
     this.calls.push('tap');
   }
 }
+
+@component('Board')
+class Board extends BasePopup {}
 
 const start = (nodes = [item('#key'), thing('door', 200)], more = {}) => rehearse<Trial>('LevelRaver12_1234', nodes, more);
 afterEach(() => engine.reset());
@@ -191,6 +195,20 @@ describe('time and steps', () => {
     level.step = 0;
     await player.wait(5);
     expect(popups).toEqual(['GameWinPopup']);
+  });
+
+  test('what the player has opened meanwhile gives way to the result', async () => {
+    const { level, player } = await start();
+    const open = ['BackPopup', 'ClickPopup'].map((name) => {
+      const node = new Node(name);
+      for (const part of ['background', 'content']) node.addChild(new Node(part));
+      level.node.addChild(node);
+      node.addComponent(Board);
+      return node;
+    });
+    level.gameVictory(1);
+    await player.wait(2);
+    expect(open.map(({ active }) => active)).toEqual([false, true]);
   });
 
   test('hints that a level adds belong to this run', async () => {

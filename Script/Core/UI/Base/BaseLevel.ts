@@ -11,6 +11,7 @@ import { PrefabManager } from '../../Manager/PrefabManager';
 import { PlatformManager } from '../../Platform/PlatformManager';
 import { AdapterUtils } from '../../Utils/AdapterUtils';
 import { TimeUtils } from '../../Utils/TimeUtils';
+import { BasePopup } from './BasePopup';
 import { LevelTouches } from './LevelTouches';
 
 /** A level as a scene: what is prepared when it loads, what ends with it, and how it is won or lost. */
@@ -120,6 +121,16 @@ export abstract class BaseLevel extends LevelTouches {
   private end(popup: 'GameWinPopup' | 'GameOverPopup', delay: number) {
     if (this.gameEnd) return;
     this.gameEnd = true;
-    this.scheduleOnce(() => void PopupManager.getInstance().showAtOnce({ info: PopupConfig[popup] }), delay);
+    const show = () => {
+      this.closePopups();
+      void PopupManager.getInstance().showAtOnce({ info: PopupConfig[popup] });
+    };
+    this.scheduleOnce(show, delay);
+  }
+
+  /** The player may have opened a hint, or the way out, while the last scene unfolded. */
+  private closePopups() {
+    for (const popup of this.node.getComponentsInChildren(BasePopup))
+      if (popup.node.name !== PopupConfig.ClickPopup.name) void popup.hide();
   }
 }
