@@ -40,11 +40,16 @@ describe('the check', () => {
   const good: LevelTexts = {
     name: words('标题'),
     target: words('找出3只猫', { en: 'Find 3 cats', ja: '3匹', vi: '3 con' }),
-    winText: words('猫：其实有四只'),
+    winText: words('猫赚了10000元', { en: 'It made 10,000', ja: '10,000元', vi: '10.000 tệ' }),
     lines: { sound1: words('你好'), sound2: 'sound1' },
     hints: [words('看床底下'), words('看柜子里')],
   };
-  const needs = { keys: 'name target tipsTextList winText sound1-2', hints: 2, targetNames: '3', same: { sound2: 'sound1' } };
+  const needs = {
+    keys: 'name target tipsTextList winText sound1-2',
+    hints: 2,
+    names: { target: '3', winText: '10000' },
+    same: { sound2: 'sound1' },
+  };
 
   it('is content with complete texts', () => expect(faultsOfLevel(good, needs)).toEqual([]));
 
@@ -57,6 +62,7 @@ describe('the check', () => {
     ['hints has 1 entries, not 2', { hints: [words('看床底下')] }],
     ['a hint holds "#"', { hints: [words('看床底下'), words('看#里')] }],
     ['target must name 3', { target: words('找出三只猫') }],
+    ['winText must name 10000 in en', { winText: words('猫赚了10000元') }],
     ['name has 6 characters', { name: words('标题标题标题') }],
     ['nobody has the voice "dragon"', { voice: 'dragon' }],
     ['two speakers', { lines: { sound1: words('你好'), sound2: { ...words('你好'), voice: 'man' } } }],

@@ -42,9 +42,7 @@ export function faultsOfLevel(texts: LevelTexts, schema: LevelSchema, others: Re
     ...faultsOfKeys(phrases, schema),
     ...faultsOfRepeats(phrases, schema, others),
     ...faultsOfHelp(texts, schema),
-    ...codes.flatMap((code) =>
-      inLanguage(texts.target, code).includes(schema.targetNames ?? '') ? [] : `target must name ${schema.targetNames} in ${code}`,
-    ),
+    ...faultsOfNumbers(phrases, schema),
     ...faultsOfSound(texts),
   ];
 }
@@ -70,6 +68,17 @@ function faultsOfRepeats(phrases: Record<string, Words>, { same = {} }: LevelSch
     const text = name ? others[group]?.[name]?.zh_cn : phrases[twin]?.zh_cn;
     return text === undefined || text === phrases[key]?.zh_cn ? [] : [`${key} must repeat ${twin}: ${text}`];
   });
+}
+
+/** 10,000 and 10.000 are 10000 too. */
+const plain = (text: string) => text.replace(/(?<=\d)[,.](?=\d{3})/g, '');
+
+function faultsOfNumbers(phrases: Record<string, Words>, { names = {} }: LevelSchema): string[] {
+  const lacks = (words: Words | undefined, number: string) =>
+    codes.filter((code) => words && !plain(inLanguage(words, code)).includes(number));
+  return Object.entries(names).flatMap(([key, number]) =>
+    lacks(phrases[key], number).map((code) => `${key} must name ${number} in ${languages[code]}`),
+  );
 }
 
 function faultsOfHelp(texts: LevelTexts, schema: LevelSchema): string[] {

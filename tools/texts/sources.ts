@@ -28,8 +28,8 @@ export interface LevelSchema {
   answer?: number;
   /** Keys that repeat the Chinese text of another key, here or of another level, since one clip serves both. */
   same?: Record<string, string>;
-  /** A number that the script counts to and the goal has to name. */
-  targetNames?: string;
+  /** What a text must name, by key: numbers that the script counts to. */
+  names?: Record<string, string>;
 }
 
 export const schema = () => read<Record<string, LevelSchema>>('languages', 'schema.json');
