@@ -6,6 +6,7 @@ import { t } from 'Script/Core/I18n/translate';
 import { ToastManager } from 'Script/Core/Manager/ToastManager';
 import { LocalStorageUtils } from 'Script/Core/Utils/LocalStorageUtils';
 import { stage } from 'engine';
+import { SceneConfig } from './Config/SceneConfig';
 import { GameUser } from './Data/GameUser';
 // Counts the pages that open.
 import './Manager/GameAdManager';
@@ -21,5 +22,17 @@ export function connect() {
   stage.onLaunch((_name, { texts = {} }) => {
     for (const [code, phrases] of Object.entries(texts)) PolyglotManager.getInstance().extend(code, phrases);
   });
-  LocalStorageUtils.getInstance().onceNothingIsKept(() => ToastManager.getInstance().show(t('added.progress_not_kept'), 4));
+  LocalStorageUtils.getInstance().onceNothingIsKept(tellNothingIsKept);
+}
+
+/** Mostly known while the game still loads; that screen is gone before anyone has read it. */
+function tellNothingIsKept() {
+  const tell = () => ToastManager.getInstance().show(t('added.progress_not_kept'), 4);
+  const isTooShort = (scene: string) => scene === '' || scene === SceneConfig.LoadingScene.name;
+  if (!isTooShort(stage.sceneName)) return tell();
+  const stop = stage.onLaunch((scene) => {
+    if (isTooShort(scene)) return;
+    stop();
+    tell();
+  });
 }

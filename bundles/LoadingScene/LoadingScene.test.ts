@@ -1,8 +1,9 @@
+import { LocalStorageUtils } from 'Script/Core/Utils/LocalStorageUtils';
 import { GameData } from 'Script/Game/Data/GameData';
 import { GameUser } from 'Script/Game/Data/GameUser';
 import { ServerManager } from 'Script/Game/Manager/ServerManager';
 import bundles from 'virtual:bundles';
-import { assets, stage } from 'engine';
+import { assets, stage, system } from 'engine';
 import type { Player } from 'engine/driver/player';
 import { isShown, openStage } from 'tools/popups/stage';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
@@ -63,4 +64,13 @@ it('says so when the game can not load, and tries again on a tap', async () => {
   await player.tap('again');
   await seconds();
   expect(stage.sceneName).toBe('HallScene');
+});
+
+it('tells a player whose progress can not be kept, on a screen that stays', async () => {
+  system.storage.set = () => false;
+  await start();
+  await seconds();
+  await player.wait(0.5);
+  expect([stage.sceneName, player.text('Toast')]).toEqual(['HallScene', expect.stringContaining('进度')]);
+  LocalStorageUtils.getInstance().isKeeping = true;
 });

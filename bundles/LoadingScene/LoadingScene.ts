@@ -88,6 +88,8 @@ export class LoadingScene extends Component {
     if (this.version) this.version.text = version;
     if (version === user.lastVersion) return;
     user.lastVersion = version;
+    log.log('clearCache >>>>>>>>>>>>>>>>>>>>>>>>>>>>>>>>>>');
+    system.clearDownloads?.();
     user.subscribeMessageTmplIds = [];
   }
 
@@ -107,10 +109,15 @@ export class LoadingScene extends Component {
     const { retry } = this;
     const button = retry?.getComponentInChildren(Button);
     if (!retry || !button) return;
-    retry.active = true;
+    const show = (isShown: boolean) => {
+      retry.active = isShown;
+      const loading = this.node.child('loadingText');
+      if (loading) loading.active = !isShown;
+    };
+    show(true);
     button.clearClicks();
     button.onClick(() => {
-      retry.active = false;
+      show(false);
       again();
     });
   }

@@ -42,8 +42,4 @@ export class WalkList<T> {
       this.gaps = true;
     } else this.items = [];
   }
-
-  get isEmpty() {
-    return this.items.length === 0;
-  }
 }

@@ -8,7 +8,7 @@ import { SceneManager } from 'Script/Core/Manager/SceneManager';
 import { PlatformManager } from 'Script/Core/Platform/PlatformManager';
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { PlatformUtils } from 'Script/Core/Utils/PlatformUtils';
-import { engine, log, stage } from 'engine';
+import { engine, log, stage, system } from 'engine';
 import { GameConfig, GameType, type SubGameEntry, SubGameList } from '../Config/GameConfig';
 import { PrefabConfig } from '../Config/PrefabConfig';
 import { SceneConfig } from '../Config/SceneConfig';
@@ -190,9 +190,9 @@ export class LevelManager {
   levelFailed(errorType: LevelLoadErrorType): void {
     this.stopWaiting();
     const level = this.getCurLevel();
-    const system = SysData.getInstance();
+    const shared = SysData.getInstance();
     GameData.levelLoadErrorType = errorType;
-    if (!system.loadLevelError) {
+    if (!shared.loadLevelError) {
       PlatformManager.getInstance().sendEvent(SysEvent.EVENT_SYS_VORN_LEVEL_LOAD_ERROR, {
         levelType: this.getSubGameNameById(),
         levelId: String(level?.id ?? ''),
@@ -200,7 +200,9 @@ export class LevelManager {
         errorType,
       });
     }
-    system.loadLevelError = true;
+    // What was fetched may be damaged.
+    system.clearDownloads?.();
+    shared.loadLevelError = true;
     // The cover stays until there is something to see behind it.
     SceneManager.getInstance().loadScene(SceneConfig.ChapterScene, () => {
       this.isLevelSeen = true;
