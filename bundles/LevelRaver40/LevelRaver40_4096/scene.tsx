@@ -68,6 +68,19 @@ const bakery = market.stall('#FF9F5A', 280);
 
 const picture = (
   <>
+    {/* Seen on long phones, and when the picture is made small. Few pixels have soft edges, which lie behind the picture. */}
+    <Painted
+      name="sky"
+      art={<rect y={-900} width={width} height={960} fill={wash(skyEdge, 'right')} />}
+      seen={[0, -900, width, 960]}
+      density={0.05}
+    />
+    <Painted
+      name="ground"
+      art={<rect y={height - 60} width={width} height={960} fill={wash(groundEdge, 'right')} />}
+      seen={[0, height - 60, width, 960]}
+      density={0.05}
+    />
     <Painted name="horizon" art={town.horizon} seen={[0, 0, width, 842]} />
     <Node name="balloon" at={on(1100, 330)} picture={crisp(put(street.balloon, { scale: 0.8 }))} components={inTheWind} />
     <Node name="balloon" at={on(520, 400)} picture={crisp(put(street.balloon, { scale: 0.5 }))} components={inTheWind} />
@@ -157,19 +170,6 @@ const picture = (
       art={shadow(56, 0, 16) + thing('skateboard', { y: 4, size: 96, turn: 44 }) + person(people.skater)}
     />
     <Painted name="light" art={town.foreground + town.sunlight} density={0.5} />
-    {/* Seen on long phones, and when the picture is made small. */}
-    <Painted
-      name="sky"
-      art={<rect y={-900} width={width} height={902} fill={wash(skyEdge, 'right')} />}
-      seen={[0, -900, width, 902]}
-      density={0.05}
-    />
-    <Painted
-      name="ground"
-      art={<rect y={height - 2} width={width} height={900} fill={wash(groundEdge, 'right')} />}
-      seen={[0, height - 2, width, 902]}
-      density={0.05}
-    />
   </>
 );
 
