@@ -61,10 +61,11 @@ it.each<[Popup, string, string, number, string]>([
   await press(player, button);
   expect([given, isShown(player, popup)]).toEqual([[amount, 'button'], false]);
 
+  EventManager.getInstance().regisEvent(GameEvent.EVENT_GAME_LEVEL_LOSE, () => given.push('lost'));
   await openPopup(player, popup);
   await press(player, 'btnCancel');
   await player.wait(0.5);
-  expect([isShown(player, 'GameOverPopup'), GameData.gameStatus, results()]).toEqual([true, LOSE, ['fail']]);
+  expect([given.at(-1), isShown(player, 'GameOverPopup'), GameData.gameStatus, results()]).toEqual(['lost', true, LOSE, ['fail']]);
 });
 
 it('switches for sound and music are kept', async () => {

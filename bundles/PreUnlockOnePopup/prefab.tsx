@@ -29,7 +29,7 @@ export default (
       <Ink name="text1" say="ui.pre_unlock_one_popup.text1" at={[0, -98]} size={[room, 40]} fontSize={32} bold />,
       <Ink name="text2" say="ui.pre_unlock_one_popup.text2" at={[0, -138]} size={[room, 44]} fontSize={36} colour="#eb3f49" bold />,
       <Ink name="text3" say="ui.pre_unlock_one_popup.text3" at={[0, -179]} size={[room, 40]} fontSize={32} bold />,
-      <Ink name="text4" say="ui.pre_unlock_one_popup.text4" at={[0, -224]} size={[room, 46]} fontSize={24} colour="#a8672e" bold />,
+      <Ink name="text4" say="ui.pre_unlock_one_popup.text4" at={[0, -230]} size={[room, 60]} fontSize={24} colour="#a8672e" bold />,
     ]}
   >
     <BigButton
@@ -52,7 +52,7 @@ export default (
       tone="yellow"
       say="ui.pre_unlock_one_popup.btnUnlockAll"
       note="times"
-      at={[0, -308]}
+      at={[0, -318]}
     />
   </Popup>
 );

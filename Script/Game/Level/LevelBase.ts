@@ -87,7 +87,10 @@ export abstract class LevelBase extends LevelMoves {
     this.regisEvent(SysEvent.EVENT_SYS_PLAYER_CLICK, this.onPlayerClick);
   }
 
-  onLevelLose() {}
+  /** The player has refused more time or steps. A last scene that still plays changes nothing any more. */
+  onLevelLose() {
+    this.gameEnd = true;
+  }
 
   /** Every picture is there: the curtain of the loading rises, and play begins. */
   onReady() {

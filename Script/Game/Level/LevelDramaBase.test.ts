@@ -1,8 +1,10 @@
+import { EventManager } from 'Script/Core/Event/EventManager';
 import { BasePopup } from 'Script/Core/UI/Base/BasePopup';
 import { ToolDrag } from 'Script/Game/Tool/ToolDrag';
 import { component, engine, input, log, Node, SceneAsset, stage } from 'engine';
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
 import { GameData } from '../Data/GameData';
+import { GameEvent } from '../Event/GameEvent';
 import { type Drag, LevelDramaBase, level } from './LevelDramaBase';
 import { item, rehearse, speaker, text, thing } from './rehearsal';
 
@@ -195,6 +197,14 @@ describe('time and steps', () => {
     level.step = 0;
     await player.wait(5);
     expect(popups).toEqual(['GameWinPopup']);
+  });
+
+  test('whoever has refused more time does not win after all', async () => {
+    const { level, player, popups } = await start();
+    EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_LEVEL_LOSE);
+    level.gameVictory(0);
+    await player.wait(1);
+    expect(popups).toEqual([]);
   });
 
   test('what the player has opened meanwhile gives way to the result', async () => {

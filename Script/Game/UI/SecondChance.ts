@@ -33,6 +33,7 @@ export abstract class SecondChance extends GamePopup {
     this.press(button, () => rewards.take({ scene, grant: () => this.getRewards(), level }, byShare));
     this.press('content/panel', () => {});
     this.press('content/btnCancel', () => {
+      EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_LEVEL_LOSE);
       this.close();
       void PopupManager.getInstance().showAtOnce({ info: PopupConfig.GameOverPopup });
     });
