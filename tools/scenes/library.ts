@@ -5,6 +5,7 @@ import type { ClipData, PictureData, SceneData, Texts } from 'jsx';
 import { languages as codes } from 'languages';
 import { hashOf } from '../pictures/drawing';
 import { keptFor } from '../pictures/store';
+import { recordingFiles } from '../sounds/recordings';
 import type { DrawnPicture } from './compile';
 import { type BundleFolder, levelFolder, type Part, readBundles } from './folders';
 import { card, type Gallery, OpenGallery } from './galleries';
@@ -109,7 +110,11 @@ export class Library {
   private words<Words>(...call: [name: string, ...values: string[]]): Promise<Words> {
     const [name, level] = call;
     const scripts = name === 'levelClips' ? filesIn(dirname(this.levelCalled(level).file), /\.ts$/) : [];
-    this.texts ??= this.sources.stampOf([...filesIn('bundles', /texts\.json$/), ...filesIn('languages', /\.json$/)]);
+    this.texts ??= this.sources.stampOf([
+      ...filesIn('bundles', /texts\.json$/),
+      ...filesIn('languages', /\.json$/),
+      ...recordingFiles().map((file) => resolve(file)),
+    ]);
     return this.make('data', resolve('tools/texts/index.ts'), call, this.texts + this.sources.stampOf(scripts)) as Promise<Words>;
   }
 

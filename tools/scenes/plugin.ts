@@ -118,7 +118,7 @@ function watch(server: ViteDevServer, library: Library) {
     const path = relative(server.config.root, file).split(sep).join('/');
     const concerns =
       library.sources.has(resolve(file)) ||
-      (event !== 'change' && path.startsWith('bundles/')) ||
+      (event !== 'change' && /^(bundles|public)\//.test(path)) ||
       /^bundles\/.*(\.tsx|clips\.ts|texts\.json)$|^languages\/.*\.json$/.test(path);
     if (!concerns) return;
     clearTimeout(soon);

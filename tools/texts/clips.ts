@@ -4,6 +4,7 @@ import type { ClipData } from 'jsx';
 import type { LevelTexts, Line } from 'languages';
 import { effectSeconds, names, secondsOf } from 'sound';
 import { spoken } from 'tools/sounds/pinyin';
+import { recordingOf } from 'tools/sounds/recordings';
 import { linesOf } from './phrases';
 import { borrowedTexts, levelFiles, textsOf } from './sources';
 import { levelTable } from './tables';
@@ -12,10 +13,11 @@ import { levelTable } from './tables';
 export function levelClips(id: string): Record<string, ClipData> {
   const texts = textsOf(id);
   const lines = [...Object.values(linesOf(texts)), ...borrowedLines(texts)];
-  return {
-    ...Object.fromEntries(effectsOf(id).map((effect) => [effect, { seconds: effectSeconds(effect), effect }])),
-    ...Object.fromEntries(lines.map((line) => [line.zh_cn, clipOf(line)])),
-  };
+  const made: [name: string, clip: ClipData][] = [
+    ...effectsOf(id).map((effect): [string, ClipData] => [effect, { seconds: effectSeconds(effect), effect }]),
+    ...lines.map((line): [string, ClipData] => [line.zh_cn, clipOf(line)]),
+  ];
+  return Object.fromEntries(made.map(([name, clip]) => [name, { ...clip, ...recordingOf(name) }]));
 }
 
 const clipOf = ({ zh_cn, voice, mood }: Line): ClipData => ({
