@@ -1,6 +1,7 @@
 import { resolve } from 'node:path';
 import { tsImport } from 'tsx/esm/api';
 import { defineConfig } from 'vitest/config';
+import { LongestFirst } from './tools/test/order';
 
 const { scenes }: typeof import('./tools/scenes/plugin') = await tsImport('./tools/scenes/plugin.ts', import.meta.url);
 
@@ -56,6 +57,7 @@ export default defineConfig(({ mode }) => ({
     hookTimeout: 300_000,
     teardownTimeout: 60_000,
     expect: { poll: { timeout: 120_000 } },
+    sequence: { sequencer: LongestFirst },
     projects: [
       {
         extends: true,

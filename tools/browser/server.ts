@@ -1,5 +1,11 @@
 import { join } from 'node:path';
-import { createServer } from 'vite';
+import { createServer, type Plugin } from 'vite';
+
+/** Vite's own client would load a page anew whenever the server was slow to answer. */
+const still: Plugin = {
+  name: 'still',
+  transform: (code, id) => (id.includes('vite/dist/client/') ? code.replaceAll('location.reload()', 'undefined') : undefined),
+};
 
 /** Serves the game, or a folder with a page of its own. A picture that nobody drew is an error here. */
 export async function serveGame(folder = '.') {
@@ -10,6 +16,9 @@ export async function serveGame(folder = '.') {
       ? { root: folder, configFile: join(folder, 'vite.config.ts') }
       : { cacheDir: `.cache/served-${process.env.NODE_ENV ?? 'by-hand'}` }),
     mode: 'test',
+    plugins: [still],
+    // All that pages need of packages: one found later would change the others while they load.
+    optimizeDeps: { include: ['pixi.js', 'pixi.js/mesh'], noDiscovery: true },
     logLevel: 'error',
     server: { port: 0, hmr: false, watch: null },
     clearScreen: false,

@@ -53,16 +53,14 @@ export class Show {
     await this.begin();
   }
 
-  /** The texts come first, then a scene. */
   private async begin() {
-    const isOpen = async () => {
-      await window.theatre?.advance(1 / 60);
-      return !!window.theatre?.pointOf('Canvas');
-    };
-    await this.page.waitForFunction(isOpen).catch(() => {
-      throw new Error(`No scene has opened. ${this.errors.join('\n')}`);
-    });
-    await this.advance(0.1);
+    const isThere = await this.page.waitForFunction(() => window.theatre).catch(() => undefined);
+    // The texts come first, then a scene.
+    for (const end = Date.now() + patience; isThere && Date.now() < end; ) {
+      await this.advance(1 / 60);
+      if (await this.page.evaluate(() => window.theatre!.pointOf('Canvas'))) return this.advance(0.1);
+    }
+    throw new Error(`The game did not open. ${this.errors.join('\n')}`);
   }
 
   advance(seconds: number): Promise<void> {

@@ -37,7 +37,6 @@ async function tests(project: 'game' | 'browser'): Promise<Count> {
     'vitest/vitest.mjs',
     'run',
     `--project=${project}`,
-    '--passWithNoTests',
     '--silent=passed-only',
     '--reporter=default',
     '--reporter=json',
@@ -61,7 +60,7 @@ const counts = await Promise.all([
   check('types', 'typescript/bin/tsc', '--noEmit', '-p', '.'),
   tests('game'),
 ]);
-// What is heard and seen in a browser happens in real time, so it gets the machine for itself.
+// The pages show much that is drawn by now.
 counts.push(await tests('browser'));
 const sum = (key: keyof Count) => counts.reduce((all, count) => all + count[key], 0);
 console.log(`${sum('passed')} passed, ${sum('failed')} failed`);
