@@ -2,7 +2,7 @@ import { AudioManager } from 'Script/Core/Audio/AudioManager';
 import { GameData, GameStatus } from 'Script/Game/Data/GameData';
 import { GameUser } from 'Script/Game/Data/GameUser';
 import { GamePopup } from 'Script/Game/UI/GamePopup';
-import { component, type Node } from 'engine';
+import { audio, component, type Node } from 'engine';
 
 /** Two switches: sounds and music. Each tap holds at once and is kept. */
 @component('SettingPopup')
@@ -40,6 +40,8 @@ export class SettingPopup extends GamePopup {
   onClickSound() {
     const user = GameUser.getInstance();
     user.audio = !user.audio;
+    // Also what plays already: a fan would rattle on to the level's end.
+    audio.effectsHeard = user.audio;
     this.draw();
   }
 

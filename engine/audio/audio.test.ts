@@ -87,3 +87,21 @@ test('the device is told everything, and falls silent while the player is away',
   expect(handle.setVolume).toHaveBeenCalledWith(0.1);
   for (const call of [handle.pause, handle.resume, handle.stop, device.suspend, device.resume]) expect(call).toHaveBeenCalledOnce();
 });
+
+test('effects can go on unheard, while the music plays as before', () => {
+  const volumes: Record<string, number> = {};
+  const play = ({ effect = '' }, { volume }: { volume: number }) => {
+    volumes[effect] = volume;
+    const setVolume = (changed: number) => (volumes[effect] = changed);
+    return { setVolume, pause() {}, resume() {}, stop() {} };
+  };
+  audio.device = { prepare() {}, play, suspend() {}, resume() {} };
+  const named = (effect: string) => new AudioClip(effect, { seconds: 9, effect });
+  audio.playMusic(named('music'), true, 0.8);
+  audio.playEffect(named('rain'), true, 2);
+  audio.effectsHeard = false;
+  audio.playEffect(named('later'));
+  expect([volumes, names()]).toEqual([{ music: 0.8, rain: 0, later: 0 }, ['music', 'rain', 'later']]);
+  audio.effectsHeard = true;
+  expect(volumes).toEqual({ music: 0.8, rain: 2, later: 1 });
+});

@@ -25,6 +25,17 @@ export class Audio {
   private sounds = new Map<number, Sound>();
   private lastId = 0;
   private music = -1;
+  private areEffectsHeard = true;
+
+  /** Off, effects go on unheard. Music is another matter. */
+  get effectsHeard(): boolean {
+    return this.areEffectsHeard;
+  }
+
+  set effectsHeard(heard: boolean) {
+    this.areEffectsHeard = heard;
+    for (const sound of this.sounds.values()) sound.handle?.setVolume(this.heardVolume(sound));
+  }
 
   /** Has the sound rendered ahead of need. */
   prepare(clip: AudioClip): void {
@@ -86,7 +97,7 @@ export class Audio {
     const sound = this.find(id);
     if (!sound) return;
     sound.volume = Math.max(0, volume);
-    sound.handle?.setVolume(sound.volume);
+    sound.handle?.setVolume(this.heardVolume(sound));
   }
 
   state(id: number): SoundState {
@@ -126,9 +137,13 @@ export class Audio {
   private play(clip: AudioClip, loop: boolean, volume: number, music: boolean): number {
     for (const id of [...this.sounds.keys()]) this.find(id);
     const id = ++this.lastId;
-    const handle = this.device?.play(clip.data, { loop, volume: Math.max(0, volume), music });
+    const handle = this.device?.play(clip.data, { loop, volume: this.heardVolume({ volume, music }), music });
     this.sounds.set(id, { id, clip, loop, music, volume, heard: 0, since: engine.time, isPaused: false, handle });
     return id;
+  }
+
+  private heardVolume({ volume, music }: Pick<Sound, 'volume' | 'music'>): number {
+    return music || this.areEffectsHeard ? Math.max(0, volume) : 0;
   }
 
   /** Forgets a sound that has come to its end. */
@@ -144,5 +159,8 @@ const timeOf = ({ heard, since, isPaused }: Sound) => (isPaused ? heard : heard 
 
 export const audio = new Audio();
 
-engineReset.read(() => audio.stopAll());
+engineReset.read(() => {
+  audio.stopAll();
+  audio.effectsHeard = true;
+});
 shownChanged.read((shown) => (shown ? audio.device?.resume() : audio.device?.suspend()));
