@@ -24,6 +24,9 @@ export class Engine {
   private length = 0;
   private paused = false;
   private shown = true;
+  /** Milliseconds that the player was away, and since when he is. */
+  private away = 0;
+  private leftAt = 0;
   private busy = false;
   private arrived: Arrived[] = [];
   private timers: Timer[] = [];
@@ -38,6 +41,11 @@ export class Engine {
   /** Length of the last frame. */
   get dt() {
     return this.length;
+  }
+
+  /** Device time without the player's absences: whoever waits for a load gives it the time that he was there to wait. */
+  get present() {
+    return (this.shown ? this.now() : this.leftAt) - this.away;
   }
 
   get isPaused() {
@@ -106,6 +114,8 @@ export class Engine {
   /** Reported by the shell: silences sound and stops the clock while hidden. */
   setShown(shown: boolean): void {
     if (shown === this.shown) return;
+    if (shown) this.away += this.now() - this.leftAt;
+    else this.leftAt = this.now();
     this.shown = shown;
     shownChanged.send(shown);
     for (const watcher of this.watchers) callMethod(undefined, watcher, shown);
@@ -120,6 +130,7 @@ export class Engine {
     this.length = 0;
     this.paused = false;
     this.shown = true;
+    this.away = 0;
     this.arrived = [];
     this.timers = [];
     this.watchers = [];

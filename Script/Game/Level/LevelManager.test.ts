@@ -97,6 +97,17 @@ it('a level that does not come in time ends in the list as well, and does not pu
   expect(stage.sceneName).toBe('ChapterScene');
 });
 
+it('a level that came while the player was away is not late', async () => {
+  await enter(6001);
+  engine.setShown(false);
+  const back = engine.now() + 60_000;
+  engine.now = () => back;
+  arrive();
+  engine.setShown(true);
+  await settle();
+  expect(stage.sceneName).toBe('LevelRaver60_6001');
+});
+
 it('does nothing for a level that is not there', async () => {
   await enter(1);
   expect([stage.sceneName, isCovered()]).toEqual(['Start', false]);

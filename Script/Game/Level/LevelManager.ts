@@ -144,6 +144,18 @@ export class LevelManager {
   isLevelSeen = false;
   /** The timer of a level whose scene does not run yet. From then on the level itself waits for its pictures. */
   private waiting = 0;
+  private entries = 0;
+
+  /** Not while the player is elsewhere: a level that came meanwhile is not late. */
+  private wait(milliseconds: number) {
+    const end = engine.present + milliseconds;
+    const isOver = () => {
+      const left = end - engine.present;
+      if (left > 0) this.wait(left);
+      else this.levelFailed(LevelLoadErrorType.TIME_OUT);
+    };
+    this.waiting = engine.setTimer(isOver, milliseconds);
+  }
 
   private stopWaiting() {
     engine.clearTimer(this.waiting);
@@ -158,14 +170,14 @@ export class LevelManager {
     const scene = sceneName(level);
     this.isLevelSeen = false;
     this.stopWaiting();
-    const waiting = engine.setTimer(() => this.levelFailed(LevelLoadErrorType.TIME_OUT), GameConfig.loadTimeOut * 1000);
-    this.waiting = waiting;
+    this.wait(GameConfig.loadTimeOut * 1000);
+    const entry = ++this.entries;
     SceneManager.getInstance().changeScene(scene);
     const parent = ShieldingLayer.node();
     if (parent) PrefabManager.getInstance().show({ prefabInfo: PrefabConfig.TransitionPage, parent });
     BundleManager.getInstance().loadBundle(level.bundle, (error) => {
       // It took too long, or the player has chosen another one.
-      if (this.waiting !== waiting) return;
+      if (!this.waiting || entry !== this.entries) return;
       if (error) {
         log.error('LevelManager Failed to load package: ', level.bundle);
         return this.levelFailed(LevelLoadErrorType.LOAD_FAIL);

@@ -51,7 +51,12 @@ test('a picture that never comes ends the level once, after half a minute', asyn
   // Ready by now; another one that waits for more is not.
   const late = level.node.addComponent('LevelRaver12_1234') as unknown as Waiting;
   late.usefulFrames.push('nowhere.png');
-  await player.wait(29);
+  await player.wait(14);
+  // Nobody waits while he is away.
+  engine.setShown(false);
+  await player.wait(60);
+  engine.setShown(true);
+  await player.wait(15);
   expect(failures).toBe(0);
   await player.wait(3);
   expect([failures, late.begun]).toEqual([1, 0]);

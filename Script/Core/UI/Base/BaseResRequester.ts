@@ -1,10 +1,9 @@
 import { GameConfig } from 'Script/Game/Config/GameConfig';
-import { type Loaded, log, Node, registeredName, Sprite, type SpriteFrame } from 'engine';
+import { engine, type Loaded, log, Node, registeredName, Sprite, type SpriteFrame } from 'engine';
 import { EventManager } from '../../Event/EventManager';
 import { SysEvent } from '../../Event/SysEvent';
 import { ImageManager } from '../../Manager/ImageManager';
 import { LevelAssetsReleaseManager } from '../../Manager/LevelAssetsReleaseManager';
-import { TimeUtils } from '../../Utils/TimeUtils';
 import { EventComponent } from './EventComponent';
 
 const interval = 0.05;
@@ -36,7 +35,7 @@ export abstract class BaseResRequester extends EventComponent {
 
   start() {
     log.log(this.className, this.subStartFunction);
-    this._startTime = TimeUtils.getTime();
+    this._startTime = engine.present;
     this.callPropertyFunction(this.subStartFunction);
     this.startCheckAllUsefulSpritesImageDownloadingSchedule();
     this.startCheckAllUsefulFramesTextureDownloadingSchedule();
@@ -128,7 +127,7 @@ export abstract class BaseResRequester extends EventComponent {
   startCheckAllUsefulResDownloadingSchedule() {
     const hook = this.onAllUsefulResDownloadedStartFunction;
     const look = () => {
-      const isLate = TimeUtils.getTime() - this._startTime >= GameConfig.loadTimeOut * 1000;
+      const isLate = engine.present - this._startTime >= GameConfig.loadTimeOut * 1000;
       if (hook && !isLate && !(this._isRequireLevelOnlineParam && this.isAllUsefulResHasData())) return;
       this.unschedule(look);
       if (!hook) return;
