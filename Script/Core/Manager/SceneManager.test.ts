@@ -1,6 +1,7 @@
 import { box, openBareStage, tree } from 'Script/Core/bare-stage';
-import { log, stage } from 'engine';
+import { engine, log, stage } from 'engine';
 import type { Player } from 'engine/driver/player';
+import type { SceneData } from 'jsx';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { EventManager } from '../Event/EventManager';
 import { SysEvent } from '../Event/SysEvent';
@@ -33,6 +34,21 @@ describe('scenes', () => {
     await player.wait(0.1);
     expect([done.mock.calls, stage.sceneName]).toEqual([[[isThere]], running]);
     EventManager.getInstance().removeEvent(SysEvent.EVENT_SYS_SCENE_CHANGE, changed, done);
+  });
+
+  it('one that comes late does not call the player back from where he went instead', async () => {
+    let arrive = () => {};
+    const far = () => new Promise<SceneData>((come) => (arrive = () => come(tree('Far', [box('Canvas', ['Canvas'])]))));
+    player = await openBareStage({ Hall: scene('Hall'), Far: { scenes: { Far: far } } });
+    manager.loadScene({ bundle: 'Far', name: 'Far' });
+    manager.loadScene({ bundle: 'Hall', name: 'Hall' });
+    while (stage.sceneName !== 'Hall') {
+      engine.advance(0.01);
+      await new Promise((done) => setTimeout(done));
+    }
+    arrive();
+    await player.wait(0.2);
+    expect(stage.sceneName).toBe('Hall');
   });
 
   it('one that nobody names is logged', () => {

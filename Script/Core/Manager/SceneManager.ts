@@ -34,6 +34,7 @@ export class SceneManager {
     this.changeScene(name);
     BundleManager.getInstance().loadBundleScene(bundle, name, (error, scene) => {
       if (!scene) return this.failed(name, error, done);
+      if (this.isOutdated(name)) return done?.(false);
       log.log('SceneManager 加载包内场景成功: ', bundle, name);
       stage.loadScene(name);
       done?.(true);
@@ -44,10 +45,16 @@ export class SceneManager {
     this.changeScene(name);
     stage.preloadScene(name, (error) => {
       if (error) return this.failed(name, error, done);
+      if (this.isOutdated(name)) return done?.(false);
       log.log('SceneManager loadScene: ', name);
       stage.loadScene(name);
       done?.(true);
     });
+  }
+
+  /** Whoever lost patience and went elsewhere is not fetched back by what comes late. */
+  private isOutdated(name: string) {
+    return name !== this._curSceneName;
   }
 
   private failed(name: string, error: Error | null, done?: Done) {
