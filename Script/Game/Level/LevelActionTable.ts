@@ -1,6 +1,6 @@
 import { AudioManager } from 'Script/Core/Audio/AudioManager';
 import type { Named } from 'Script/Core/UI/Base/LevelTouches';
-import { ProgressBar } from 'engine';
+import { ProgressBar, Sprite } from 'engine';
 import { AudioName } from '../Config/GameConfig';
 import { GameData } from '../Data/GameData';
 import { ToolDrag } from '../Tool/ToolDrag';
@@ -99,10 +99,13 @@ export abstract class LevelActionTable extends LevelDramaBase {
     return this.actionNum === this.actionMax;
   }
 
-  /** Sets the bar "#progress", where the scene has one. */
+  /** Sets the scene's own bar "#progress", or the usual one, where there is any. */
   protected fillProgress(share: number) {
-    const bar = this.mainLayerNodeMap['#progress']?.getComponent(ProgressBar);
+    const { '#progress': own, satisfactionProgress1: usual } = this.mainLayerNodeMap;
+    const bar = own?.getComponent(ProgressBar);
+    const filling = usual?.getComponent(Sprite);
     if (bar) bar.progress = share;
+    else if (filling) filling.fillRange = share;
   }
 
   changeNodeShowOrHide(names: readonly string[] | undefined, active: boolean) {

@@ -1,5 +1,5 @@
-import { breathes, drawn, Label, Level, Node, Pill, photo, rocks, ScrollView, Sprite } from 'Script/Game/Level/scene';
-import { colours, confetti, inked, type Person, person, put, ring, shadow, thing, wash } from 'art';
+import { breathes, drawn, Finds, Level, Node, photo, rocks, Sprite } from 'Script/Game/Level/scene';
+import { colours, confetti, type Person, person, put, ring, shadow, thing, wash } from 'art';
 import type { DetailedPicture } from 'engine/scene';
 import { type Animal, animals, everyone, type Hiding } from './animals';
 import * as market from './market';
@@ -200,70 +200,8 @@ const paw = (colour: string) => (
   </>
 );
 
-/** Its name lies over the picture: what is below belongs to the top bar's last button. */
-const Slot = () => (
-  <Node name="slot" size={[108, 106]}>
-    <Node name="frame" picture={{ art: emptySlot, name: 'slot' }} />
-    <Sprite name="image" at={[0, 6]} size={[85, 85]} />
-    <Label name="text" at={[0, -38]} size={[106, 34]} fontSize={26} colour="#ffffff" bold outline="#3B1B20" outlineWidth={5} />
-  </Node>
-);
-const emptySlot = (
-  <g>
-    <rect x={-48} y={-47} width={96} height={94} rx={20} {...inked('#3E2B66', 5)} />
-    {put(paw('#7A60A8'), { scale: 1.3 })}
-  </g>
-);
-
-const shelf = (
-  <g>
-    <rect x={-20} y={-30} width={40} height={60} fill="#57407F" />
-    <rect x={-20} y={-30} width={40} height={2} fill="#3B1B20" />
-  </g>
-);
-const strip = (
-  <Node name="strip" size={[750, 166]} edges={{ left: 0, right: 0, bottom: 0 }} picture={{ art: shelf, name: 'shelf' }} blocks>
-    <ScrollView
-      name="answers"
-      at={[0, 20]}
-      size={[750, 112]}
-      horizontal
-      cancelInside={false}
-      names={['view', 'answersContent']}
-      content={{ direction: 'row', gap: 4, padding: { left: 12, right: 12, top: 0, bottom: 0 } }}
-      components={[{ type: 'ToolAnswerScrollView' }]}
-    >
-      {everyone.map(() => (
-        <Slot />
-      ))}
-    </ScrollView>
-  </Node>
-);
-
 const level = (
-  <Level
-    name="LevelRaver40_4096"
-    size={[width, height]}
-    scale={0.78125}
-    front={[
-      strip,
-      <Node name="foundGauge" size={[200, 104]} edges={{ left: 240, top: 118 }}>
-        <Node name="pill" at={[0, 4]} picture={<Pill width={204} />} />
-        <Node
-          name="paw"
-          at={[-78, 5]}
-          scale={0.88}
-          picture={
-            <g>
-              <circle r="30" {...inked('#FFD34E')} />
-              {paw('#3B1B20')}
-            </g>
-          }
-        />
-      </Node>,
-      <Sprite name="picture" natural opacity={0} />,
-    ]}
-  >
+  <Level name="LevelRaver40_4096" size={[width, height]} scale={0.78125} front={<Finds count={everyone.length} mark={paw} />}>
     {picture}
     {everyone.map((name, i) => (
       <Spot number={i + 1} spot={animals[name].spot} />

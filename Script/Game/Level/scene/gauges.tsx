@@ -1,5 +1,5 @@
-import { type IconName, icon, inked } from 'art';
-import { Label, Node, type NodeProps } from 'engine/scene';
+import { type IconName, icon, inked, wash } from 'art';
+import { Label, Node, type NodeProps, Sprite } from 'engine/scene';
 import type { NodeData } from 'jsx';
 
 /** The second row of the top bar: its buttons for more time and more steps stand at the right ends of these. */
@@ -39,6 +39,33 @@ export const Counter = ({ mark = 'star', ...props }: Partial<NodeProps> & { mark
     <Node name="gauge" at={[6, 4]} picture={<Pill width={182} mark={mark} />}>
       <Label name="oneNum" at={[18, 0]} anchor={[1, 0.5]} text="0" {...number} fontSize={32} />
       <Label name="totalNum" at={[18, 0]} anchor={[0, 0.5]} {...number} fontSize={32} />
+    </Node>
+  </Node>
+);
+
+const filling = (
+  <g>
+    <rect x={-56} y={-13} width={112} height={26} rx={13} fill={wash(['#FFE98A', '#FFB92E'])} />
+    <rect x={-48} y={-9} width={96} height={6} rx={3} fill="#fff" fill-opacity={0.55} />
+  </g>
+);
+
+/** How good it is already, as a bar: `addProgress` fills it, and so does an action table. `say` is the phrase of its caption. */
+export const Score = ({ say, mark = 'star', ...props }: Partial<NodeProps> & { say: string; mark?: IconName }): NodeData => (
+  <Node name="score" size={[170, tall]} edges={{ left: 262, top: row }} {...props}>
+    <Node name="gauge" at={[6, 4]} picture={<Pill width={182} mark={mark} />}>
+      <Sprite name="satisfactionProgress1" at={[22, 0]} picture={{ art: filling, name: 'filling' }} fill="horizontal" fillRange={0} />
+      <Label
+        name="caption"
+        at={[0, -44]}
+        size={[210, 32]}
+        fontSize={26}
+        colour="#ffffff"
+        bold
+        outline="#3b1b20"
+        outlineWidth={5}
+        components={[{ type: 'LocalizedLabel', dataID: say }]}
+      />
     </Node>
   </Node>
 );

@@ -6,7 +6,8 @@
  * `<Node>` everything else. `spot(x, y)` is a place as the stage was drawn, `photo(scene)` a picture of the scene itself.
  */
 export { Figure, Label, Layout, Mask, Node, ProgressBar, ScrollView, Sprite } from 'engine/scene';
-export { Clock, Counter, Pill, Steps } from './gauges';
+export { Finds } from './finds';
+export { Clock, Counter, Pill, Score, Steps } from './gauges';
 export { Curtain, Level } from './level';
 export { drawn, photo } from './photo';
 export { placeSize, scenery, spot } from './place';

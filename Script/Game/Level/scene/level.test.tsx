@@ -5,9 +5,9 @@ import { Item, Level, Node, photo, Speaker, Subtitle, spot } from '.';
 const names = (node: NodeData): string[] => [node.name ?? '', ...(node.children ?? []).filter(Boolean).flatMap(names)];
 
 test('a level brings what its classes look for, unless the scene has its own', () => {
-  const usual = names(<Level name="LevelRaver40_4098" steps counter />);
-  for (const name of ['mainLayer', 'bg', 'subtitle', 'timeLabel', 'stepLabel', 'oneNum', 'totalNum', 'black', 'mask'])
-    expect(usual).toContain(name);
+  const usual = names(<Level name="LevelRaver40_4098" steps counter score="common.satisfaction" />);
+  const wanted = ['mainLayer', 'bg', 'subtitle', 'timeLabel', 'stepLabel', 'oneNum', 'totalNum', 'satisfactionProgress1', 'black', 'mask'];
+  for (const name of wanted) expect(usual).toContain(name);
   const own = names(<Level name="LevelRaver40_4098" front={<Subtitle at={[0, -300]} />} />);
   expect(own.filter((name) => name === 'subtitle')).toHaveLength(1);
 });

@@ -1,7 +1,7 @@
 import type { IconName } from 'art';
 import { Canvas, Label, Node, type Picture } from 'engine/scene';
 import type { NodeData } from 'jsx';
-import { Clock, Counter, Steps } from './gauges';
+import { Clock, Counter, Score, Steps } from './gauges';
 import { placeSize, scenery } from './place';
 import { Subtitle } from './speech';
 
@@ -18,6 +18,8 @@ interface LevelProps {
   steps?: boolean;
   /** Shows how many things are done, beside this picture. */
   counter?: IconName | true;
+  /** Shows how good it is already, as a bar with this phrase as its caption: "common.satisfaction". */
+  score?: string;
   /** Lies before the background and stays when that is moved. */
   front?: unknown;
   /** On the background, whose middle is 0, 0. */
@@ -30,7 +32,7 @@ const whole = { size: [750, 1334], edges: 'fill' } as const;
  * A level's scene, with all that the level classes look for: layers, clock, subtitle, curtain, and every sound of the
  * level. A node of the scene's own that is called like one of these takes its place.
  */
-export const Level = ({ name, place, size = placeSize, scale, steps, counter, front, children }: LevelProps): NodeData => {
+export const Level = ({ name, place, size = placeSize, scale, steps, counter, score, front, children }: LevelProps): NodeData => {
   const own = namesIn([children, front]);
   const unless = (called: string, usual: NodeData) => (own.has(called) ? [] : usual);
   return (
@@ -46,6 +48,7 @@ export const Level = ({ name, place, size = placeSize, scale, steps, counter, fr
         {unless('timeLabel', <Clock />)}
         {steps && unless('stepLabel', <Steps />)}
         {counter && unless('numProgress', <Counter mark={counter === true ? undefined : counter} />)}
+        {score && unless('satisfactionProgress1', <Score say={score} />)}
         {unless('subtitle', <Subtitle />)}
       </Node>
       {unless('black', <Curtain />)}
