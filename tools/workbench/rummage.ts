@@ -2,6 +2,7 @@
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { GameData, GameStatus } from 'Script/Game/Data/GameData';
 import type { LevelBase } from 'Script/Game/Level/LevelBase';
+import { LevelDramaBase } from 'Script/Game/Level/LevelDramaBase';
 import { engine, input, type Node, type Point, seedRandom, stage } from 'engine';
 import { takesTouches } from 'engine/touch/hit';
 import { asked, enter, openGame } from './game';
@@ -40,9 +41,12 @@ function whatIsDead(level: LevelBase): string | undefined {
   if (ShieldingLayer.node()?.child('main')?.active) return 'The input shield stays up.';
   if (level.mask?.active) return 'The mask stays up.';
   if (!takesTouches(level.bg)) return 'The stage hears no touches any more.';
-  if (!toTouch(level).length && !takesTouches(level.bg)) return 'Nothing is left to touch, and the level has not ended.';
+  if (!toTouch(level).length && !hearsTaps(level)) return 'Nothing is left to touch, and the level has not ended.';
   return undefined;
 }
+
+/** On the stage itself, such as those that find something in a picture. */
+const hearsTaps = (level: LevelBase) => (level as Partial<LevelDramaBase>).touchEndEvent !== LevelDramaBase.prototype.touchEndEvent;
 
 type Dice = (below: number) => number;
 
