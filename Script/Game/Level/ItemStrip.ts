@@ -36,12 +36,12 @@ export class ItemStrip {
     copy.opacity = 255;
   }
 
-  move({ currentTarget: thing, delta }: Drag, zoom: number) {
+  move({ currentTarget: thing }: Drag, zoom: number) {
     const tool = thing.getComponent(ToolDrag);
     if (!tool) return;
-    const { moving } = tool;
+    const { moving, moved } = tool;
     if (!this.holds(thing)) {
-      moving.setPosition(moving.x + delta.x / zoom - delta.x, moving.y + delta.y / zoom - delta.y);
+      moving.setPosition(moving.x + moved.x / zoom - moved.x, moving.y + moved.y / zoom - moved.y);
       return;
     }
     const { view } = this;
