@@ -53,13 +53,16 @@ export class Show {
     await this.begin();
   }
 
+  /** Until the first scene stands. After an error there may be none, and it is not worth waiting long. */
   private async begin() {
-    const isThere = await this.page.waitForFunction(() => window.theatre).catch(() => undefined);
-    // The texts come first, then a scene.
-    for (const end = Date.now() + patience; isThere && Date.now() < end; ) {
-      await this.advance(1 / 60);
-      if (await this.page.evaluate(() => window.theatre!.pointOf('Canvas'))) return this.advance(0.1);
-    }
+    const isOpen = async () => {
+      if (!window.theatre) await new Promise((done) => setTimeout(done, 30));
+      await window.theatre?.advance(1 / 60);
+      return !!window.theatre?.pointOf('Canvas');
+    };
+    let looks = 0;
+    for (const end = Date.now() + patience; Date.now() < end && looks < 100; looks += this.errors.length && 1)
+      if (await this.page.evaluate(isOpen)) return this.advance(0.1);
     throw new Error(`The game did not open. ${this.errors.join('\n')}`);
   }
 
