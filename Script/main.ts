@@ -1,5 +1,6 @@
 import bundles, { levels } from 'virtual:bundles';
 import { assets, log, stage } from 'engine';
+import { offerReload } from 'engine/web/reload';
 import { openTheatre } from 'engine/web/start';
 import { connect } from './Game/connect';
 import { LevelManager } from './Game/Level/LevelManager';
@@ -15,11 +16,16 @@ await openTheatre(document.querySelector('canvas') as HTMLCanvasElement, async (
   const { scene, clock } = Object.fromEntries(new URLSearchParams(location.search));
   if (scene && clock === 'manual') (await import('./Game/shortcut')).openScene(scene);
   else openBundleScene('LoadingScene');
-});
+}).catch(failed);
 
 function openBundleScene(name: string) {
   assets.loadBundle(name, (error) => {
-    if (error) log.error('The game could not start', error);
-    else stage.loadScene(name);
+    if (error) failed(error);
+    else stage.loadScene(name, (error) => error && failed(error));
   });
+}
+
+function failed(error: unknown) {
+  log.error('The game could not start', error);
+  offerReload();
 }

@@ -83,8 +83,7 @@ export class NodeUtils {
   /** Moves a node under another parent without moving it on the screen; its turn and size are not made up for. */
   static setParent(node: Node, newParent: Node) {
     const world = NodeUtils.getWorldPos(node);
-    node.removeFromParent(false);
-    node.parent = newParent;
+    newParent.addChild(node);
     node.setPosition(newParent.toLocal(world));
   }
 
