@@ -1,6 +1,7 @@
 import { audio } from '../audio/audio';
 import { engine } from '../clock/clock';
 import { Screen } from '../pixi/screen';
+import { stage } from '../stage/stage';
 import { system } from '../system/system';
 import { WebSound } from './audio/web-sound';
 import { learnFacts } from './facts';
@@ -38,17 +39,21 @@ export async function openTheatre(canvas: HTMLCanvasElement, begin = async () =>
   const byHand = isManual && (await import('./by-hand'));
   const begun = begin();
   if (byHand) byHand.playByHand(screen, canvas, begun);
-  else playByItself(screen);
+  else playByItself(screen, canvas);
   await begun;
 }
 
 /** At the screen's own pace. Out of sight the clock and all sound stand still. */
-function playByItself(screen: Screen) {
+function playByItself(screen: Screen, canvas: HTMLCanvasElement) {
+  // As long as nothing is on the stage, one sees the page's own picture.
+  canvas.style.visibility = 'hidden';
   let last: number | undefined;
   const next = (now: number) => {
     requestAnimationFrame(next);
     engine.advance(last === undefined ? 0 : Math.min(longestFrame, (now - last) / 1000));
     last = now;
+    if (!stage.canvas) return;
+    canvas.style.visibility = '';
     screen.draw();
   };
   requestAnimationFrame(next);
