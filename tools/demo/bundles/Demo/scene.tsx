@@ -31,7 +31,7 @@ const dishes = [
 /** Something of everything: a walk, a thing to drag, a list, a popup over it, letters of two languages. */
 export default (
   <Canvas components={[{ type: 'Demo' }]}>
-    <Node name="park" at={[-375, 667]} picture={place('park')} />
+    <Node name="park" at={[-375, 667]} picture={{ art: place('park'), seen: [-175, -200, 1100, 1734] }} />
     <Figure name="grandma" rig={rigOf(grandma)} animation="walk" at={[-230, -440]} />
     <Node name="bubble" at={[-10, 130]} picture={{ art: speech({ width: 460, height: 150, tail: 0.2 }), insets: cut(insets.speech) }}>
       <Label
