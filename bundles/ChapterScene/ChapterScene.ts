@@ -22,7 +22,7 @@ import { GameEvent } from 'Script/Game/Event/GameEvent';
 import { LevelManager } from 'Script/Game/Level/LevelManager';
 import { lapseWindows, secondsOpen } from 'Script/Game/Reward/unlockWindow';
 import { appear } from 'Script/Game/UI/appear';
-import { component, Edges, EditBox, Label, log, type Node, PageView } from 'engine';
+import { component, Edges, EditBox, Label, log, type Node, PageView, type Texture } from 'engine';
 import { HostButtons } from './HostButtons';
 import { fillCell, type LevelCell, nameOf, setOpen } from './LevelCell';
 
@@ -45,6 +45,7 @@ export class ChapterScene extends BaseScene {
   private hostButtons!: HostButtons;
   private searched = '';
   private readonly type = GameUser.getInstance().curLevelTypeId;
+  private readonly covers: Texture[] = [];
 
   // ---------------------------------------------------------------- life
 
@@ -71,6 +72,18 @@ export class ChapterScene extends BaseScene {
     // Most players go on where they were.
     const expected = this._levelConfigs[this.placeOfCurLevel()];
     if (expected) LevelManager.getInstance().preLoadSceneToLevel(expected.id);
+  }
+
+  onDestroy() {
+    super.onDestroy();
+    for (const cover of this.covers) cover.dropReference();
+  }
+
+  /** A hundred covers would fill a phone's memory, so they go with the list. */
+  private keep(cover: Texture) {
+    cover.addReference();
+    if (this.isValid) this.covers.push(cover);
+    else cover.dropReference();
   }
 
   updateUI() {
@@ -125,6 +138,7 @@ export class ChapterScene extends BaseScene {
     press('btnToMoreLevel', () => this.switchTo(GameType.NEW_LEVEL));
     press('btnUnlockAll', () => this.open(PopupConfig.PreUnlockPopup, { levelId: this._levelId }));
     this.at('searchBar/searchBox').on('return', () => this.search(), this);
+    this.at('jumpPageBar/jumpPageBox').on('return', () => this.jump(), this);
   }
 
   private initEvents() {
@@ -175,7 +189,7 @@ export class ChapterScene extends BaseScene {
       cell.opacity = 255;
       if (cell.levelId !== undefined) continue;
       const isFirst = i === 0 && index === 0;
-      fillCell(cell, level, isFirst || GameUser.getInstance().checkLevelUnlockStatus(level.id));
+      fillCell(cell, level, isFirst || GameUser.getInstance().checkLevelUnlockStatus(level.id), (cover) => this.keep(cover));
       this.onClick(cell, () => this.onClickLevel(cell));
     }
   }
