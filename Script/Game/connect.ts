@@ -3,6 +3,7 @@
 import { switches } from 'Script/Core/Audio/switches';
 import { PolyglotManager } from 'Script/Core/I18n/PolyglotManager';
 import { t } from 'Script/Core/I18n/translate';
+import { PopupManager } from 'Script/Core/Manager/PopupManager';
 import { ToastManager } from 'Script/Core/Manager/ToastManager';
 import { LocalStorageUtils } from 'Script/Core/Utils/LocalStorageUtils';
 import { stage } from 'engine';
@@ -22,6 +23,8 @@ export function connect() {
   stage.onLaunch((_name, { texts = {} }) => {
     for (const [code, phrases] of Object.entries(texts)) PolyglotManager.getInstance().extend(code, phrases);
   });
+  // Those that are open go with the scene.
+  stage.onLaunch(() => PopupManager.getInstance().releaseClosed());
   LocalStorageUtils.getInstance().onceNothingIsKept(tellNothingIsKept);
 }
 

@@ -4,7 +4,7 @@ import { GameConfig } from 'Script/Game/Config/GameConfig';
 import { Constant } from 'Script/Game/Data/Constant';
 import { GameUser } from 'Script/Game/Data/GameUser';
 import type { LevelRecord } from 'Script/Game/Data/LevelRecord';
-import { Label, type Node } from 'engine';
+import { Label, type Node, type Texture } from 'engine';
 
 /** A node that shows a level in the list. Until it is filled it has no id. */
 export interface LevelCell extends Node {
@@ -17,7 +17,8 @@ const coverOf = (id: number) => `${GameConfig.resUrlBase}${Math.floor(id / 100)}
 /** The name in the player's language. */
 export const nameOf = ({ id }: LevelRecord) => t(`level${id}.name`);
 
-export function fillCell(cell: LevelCell, level: LevelRecord, isUnlock: boolean) {
+/** `covered` is told of the cover when it is there. */
+export function fillCell(cell: LevelCell, level: LevelRecord, isUnlock: boolean, covered: (cover: Texture) => void) {
   const { id, isNew, isHot } = level;
   cell.levelId = id;
   cell.child('label')!.getComponent(Label)!.text = nameOf(level);
@@ -27,7 +28,7 @@ export function fillCell(cell: LevelCell, level: LevelRecord, isUnlock: boolean)
   if (isNew && isHot) cell.child('new')!.y -= 56;
   cell.child('complete')!.active = GameUser.getInstance().completeLevel.includes(id);
   setOpen(cell, isUnlock);
-  ImageManager.getInstance().setNetWorkTexture2D(coverOf(id), cell.child('cover'));
+  ImageManager.getInstance().setNetWorkTexture2D(coverOf(id), cell.child('cover'), (_error, frame) => frame && covered(frame.texture));
 }
 
 export function setOpen(cell: LevelCell, isUnlock: boolean) {

@@ -202,6 +202,15 @@ abstract class Scenery extends Asset {
     return loads.length > 0 && !this.data.shared ? Promise.all(loads).then(() => {}) : undefined;
   }
 
+  get textures(): Texture[] {
+    return [...this.frames.values()].map(({ texture }) => texture);
+  }
+
+  /** Its pictures go with it, but for those that others count. */
+  protected free() {
+    for (const texture of this.textures) if (texture.references === 0) texture.release();
+  }
+
   /** Others may have counted a picture down to nothing. */
   protected isComplete() {
     for (const frame of this.frames.values()) if (!frame.isLoaded) return false;
@@ -212,10 +221,6 @@ abstract class Scenery extends Asset {
 export class Prefab extends Scenery {}
 
 export class SceneAsset extends Scenery {
-  get textures(): Texture[] {
-    return [...this.frames.values()].map(({ texture }) => texture);
-  }
-
   /** Who runs a scene, or is about to, needs its pictures. */
   hold() {
     for (const texture of this.textures) {

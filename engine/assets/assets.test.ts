@@ -204,6 +204,22 @@ describe('pictures', () => {
     expect(calls.at(-1)).toBe('again ok');
   });
 
+  test('go with the prefab that shows them, unless somebody else needs them, and come back with it', async () => {
+    const prefab = scene('sign', { pictures: { own: picture('own'), common: picture('common') } });
+    assets.useBundles({ popups: async () => index({ prefabs: { sign: async () => prefab } }) });
+    const popups = await open('popups');
+    const load = async () => {
+      popups.load('sign', 'prefab');
+      await settle();
+      return popups.get('sign', 'prefab')!;
+    };
+    const sign = await load();
+    sign.frames.get('common')!.texture.addReference();
+    sign.release();
+    await load();
+    expect(atWork).toEqual(['+own', '+common', '-own', '+own']);
+  });
+
   test('one by address has the size it turns out to have', async () => {
     assets.loadUrl('http://x/y.png', note('url'));
     await settle();

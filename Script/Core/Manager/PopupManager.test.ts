@@ -132,6 +132,18 @@ describe('one after the other', () => {
     expect([open().at(-1), manager.current?.popupParams.info.name]).toEqual(['A', 'A']);
   });
 
+  it('what a closed one needed can be let go; it opens again', async () => {
+    void manager.showAtOnce(ask('A'));
+    await player.wait(0.5);
+    void note('A').hide();
+    await player.wait(0.5);
+    manager.releaseClosed();
+    expect(manager.prefabMap.size).toBe(0);
+    void manager.showAtOnce(ask('A'));
+    await player.wait(0.5);
+    expect(open()).toEqual(['A']);
+  });
+
   it('a new scene begins without them', async () => {
     manager.initEvent();
     void manager.show(ask('A'));

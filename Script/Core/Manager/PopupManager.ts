@@ -116,6 +116,11 @@ export class PopupManager {
     });
   }
 
+  /** All popups that a player has ever opened would fill a phone's memory. */
+  releaseClosed() {
+    for (const path of this._prefabMap.keys()) if (!this._nodeMap.has(path)) this._release(path);
+  }
+
   private async open({ popupParams, options }: Request, opened: (node: Node, popup?: BasePopup) => void): Promise<PopupShowResult> {
     const { info, mode, animTime } = popupParams;
     const node = this._getNodeFromCache(info.path) ?? (await this.load(info));
@@ -209,6 +214,7 @@ export class PopupManager {
   private _release(path: string) {
     this._nodeMap.get(path)?.destroy();
     this._nodeMap.delete(path);
+    this._prefabMap.get(path)?.release();
     this._prefabMap.delete(path);
   }
 
