@@ -86,6 +86,7 @@ describe('without a usable reply the built-in configuration holds', () => {
     ['no configuration', (answer) => answer.load(200, '{"code":404,"data":null}')],
     ['a list in its place', (answer) => answer.load(200, '[1]')],
     ['a list of levels that is none', (answer) => answer.load(200, '{"data":{"config":{"p1":{"banList":"4070"}}}}')],
+    ['new levels that are none', (answer) => answer.load(200, '{"data":{"config":{"p1":{"banList":[],"hotList":[],"newList":0}}}}')],
   ])('%s', (_name, happens) => {
     outcome = happens;
     load();

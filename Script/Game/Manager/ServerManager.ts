@@ -63,7 +63,7 @@ export class ServerManager {
         config.p1 = { ...asSent(reply.p1), banList, hotList };
       }
       if (reply.p2) {
-        const banList = GameConfig.isBan2 ? addMissing(GameConfig.defaultBanList, reply.p2.banList) : reply.p2.banList;
+        const banList = GameConfig.isBan2 ? addMissing(GameConfig.defaultBanList, reply.p2.banList) : idsIn(reply.p2.banList);
         config.p2 = { ...asSent(reply.p2), banList };
       }
       if (reply.cfg) {
@@ -84,12 +84,21 @@ function configOf(reply: unknown): Reply | undefined {
 }
 
 /** The fields that are taken as they come. */
-const asSent = ({ hotList, newList, sortList, deepLink }: LevelListSet): LevelListSet => ({ hotList, newList, sortList, deepLink });
+const asSent = ({ hotList, newList, sortList, deepLink }: LevelListSet): LevelListSet => ({
+  hotList: idsIn(hotList ?? []),
+  newList: idsIn(newList ?? []),
+  sortList,
+  deepLink,
+});
+
+function idsIn(list: string[] | undefined): string[] {
+  if (!Array.isArray(list)) throw new TypeError('a list of levels is missing');
+  return list.map(String);
+}
 
 /** In place: the built-in lists grow. */
 function addMissing(list: string[], ids: string[] | undefined): string[] {
-  if (!Array.isArray(ids)) throw new TypeError('a list of levels is missing');
-  for (const id of ids.map(String)) if (!list.includes(id)) list.push(id);
+  for (const id of idsIn(ids)) if (!list.includes(id)) list.push(id);
   return list;
 }
 
