@@ -51,8 +51,10 @@ export abstract class LevelMotion extends LevelHands {
     return this.glide(named, seconds, { angle });
   }
 
+  /** What is flipped stays flipped. */
   scaleTo(named: Named, scale: number, seconds: number): number {
-    return this.glide(named, seconds, { scale });
+    const { scaleX, scaleY } = this.nodeOf(named);
+    return this.glide(named, seconds, { scaleX: scaleX < 0 ? -scale : scale, scaleY: scaleY < 0 ? -scale : scale });
   }
 
   fadeTo(named: Named, opacity: number, seconds: number): number {
@@ -110,8 +112,8 @@ export abstract class LevelMotion extends LevelHands {
   }
 
   pulse(named: Named, by = 1.1, seconds = 0.4) {
-    const { scale } = this.nodeOf(named);
-    this.toAndFro(named, { scale: scale * by }, { scale }, seconds);
+    const { scaleX, scaleY } = this.nodeOf(named);
+    this.toAndFro(named, { scaleX: scaleX * by, scaleY: scaleY * by }, { scaleX, scaleY }, seconds);
   }
 
   /** Here and gone, by opacity: a lamp, a warning. */
@@ -123,11 +125,15 @@ export abstract class LevelMotion extends LevelHands {
   /** From one picture to the next: flapping wings, running legs. */
   flap(names: readonly Named[], seconds = 0.2) {
     const nodes = names.map((name) => this.nodeOf(name));
-    const shown = { at: 0 };
-    const turn = () => {
-      shown.at = (shown.at + 1) % nodes.length;
-      for (const [i, node] of nodes.entries()) node.opacity = i === shown.at ? 255 : 0;
+    let shown = 0;
+    const show = () => {
+      for (const [i, node] of nodes.entries()) node.opacity = i === shown ? 255 : 0;
     };
+    const turn = () => {
+      shown = (shown + 1) % nodes.length;
+      show();
+    };
+    show();
     this.forever(nodes[0], tween().delay(seconds).call(turn));
   }
 

@@ -1,0 +1,57 @@
+import { engine } from 'engine';
+import { afterEach, expect, test } from 'vitest';
+import { LevelDramaBase, level } from './LevelDramaBase';
+import { rehearse, text, thing } from './rehearsal';
+
+@level('LevelRaver12_1234')
+class Trial extends LevelDramaBase {}
+
+afterEach(() => engine.reset());
+
+test('what is flipped keeps its face and its feet while it grows', async () => {
+  const { level, player } = await rehearse<Trial>('LevelRaver12_1234', [thing('cat', 0, 0, { scaleX: -0.5, scaleY: 0.5 })]);
+  const cat = level.nodeOf('cat');
+  level.pulse('cat', 2, 1);
+  await player.wait(1);
+  expect([cat.scaleX, cat.scaleY]).toEqual([expect.closeTo(-1, 1), expect.closeTo(1, 1)]);
+  level.calm('cat');
+  level.scaleTo('cat', 2, 0.1);
+  await player.wait(0.2);
+  expect([cat.scaleX, cat.scaleY]).toEqual([-2, 2]);
+});
+
+test('of pictures that take turns one is seen, from the first moment on', async () => {
+  const wings = ['up', 'down'];
+  const { level, player } = await rehearse<Trial>(
+    'LevelRaver12_1234',
+    wings.map((name) => thing(name)),
+  );
+  const seen = () => wings.filter((name) => level.nodeOf(name).opacity);
+  level.flap(wings, 0.2);
+  expect(seen()).toEqual(['up']);
+  await player.wait(0.25);
+  expect(seen()).toEqual(['down']);
+});
+
+test('scenery that runs past changes its pace without a jump', async () => {
+  const { level, player } = await rehearse<Trial>('LevelRaver12_1234', [thing('road', 0, 0, { children: [thing('a'), thing('b')] })]);
+  const road = level.nodeOf('road');
+  level.runPast('road', 1);
+  await player.wait(0.5);
+  const before = road.x;
+  expect(before).toBeCloseTo(-50, -1);
+  level.runPast('road', 4);
+  await player.wait(1);
+  expect(road.x).toBeCloseTo(before - 25, -1);
+  await player.wait(2);
+  expect(road.x).toBeCloseTo(before - 75 + 100, -1);
+});
+
+test('a number rolls to another and stops there', async () => {
+  const { level, player } = await rehearse<Trial>('LevelRaver12_1234', [text('weight', '5200')]);
+  level.rollNumber('weight', 5200, 240, 1, ' kg');
+  await player.wait(0.5);
+  expect(Number.parseInt(player.text('weight'), 10)).toBeGreaterThan(2000);
+  await player.wait(0.6);
+  expect(player.text('weight')).toBe('240 kg');
+});
