@@ -14,7 +14,7 @@ interface LevelProps {
   size?: readonly [width: number, height: number];
   /** Scale of the background at the start. */
   scale?: number;
-  /** Shows the steps that are left. */
+  /** Shows the steps that are left. Beside the clock there is room for one of `steps`, `counter` and `score`. */
   steps?: boolean;
   /** Shows how many things are done, beside this picture. */
   counter?: IconName | true;
