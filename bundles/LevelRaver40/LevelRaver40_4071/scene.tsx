@@ -214,7 +214,7 @@ const level = (
       name="satisfaction"
       at={spot(334, 1302)}
       anchor={[1, 0.5]}
-      text="满意度："
+      components={[{ type: 'LocalizedLabel', dataID: 'common.satisfaction' }]}
       fontSize={27}
       colour="#ffffff"
       bold
