@@ -28,7 +28,7 @@ export class ItemStrip {
     const tool = thing.getComponent(ToolDrag);
     const copy = tool?.moveNode;
     if (!tool || !copy) return;
-    const place = (this.isAll ? this.view.node : (copy.parent ?? thing)).toLocal(location);
+    const place = (copy.parent ?? thing).toLocal(location);
     tool.initPos = place;
     thing.opacity = 0;
     if (this.isAll || copy.name === 'moveNode') lendLook(thing.children[0], copy, scale);
@@ -81,5 +81,7 @@ function lendLook(from: Node | undefined, to: Node, scale: number) {
   if (!from || !source || !target) return;
   target.frame = source.frame;
   to.setContentSize(from.width, from.height);
+  to.anchorX = from.anchorX;
+  to.anchorY = from.anchorY;
   to.scale = from.scale * scale;
 }

@@ -1,10 +1,11 @@
 import { ImageManager } from 'Script/Core/Manager/ImageManager';
 import { EventType, ToolEmptyTouch } from 'Script/Core/Tool/ToolEmptyTouch';
 import { NodeUtils } from 'Script/Core/Utils/NodeUtils';
-import type { Node, Point } from 'engine';
+import { Mask, type Node, type Point } from 'engine';
 import { AudioName } from '../Config/GameConfig';
 import { GameRes } from '../Data/GameRes';
 import { AnswerTriggerType, ToolAnswer } from '../Tool/ToolAnswer';
+import { contain } from '../Tool/ToolAnswerScrollView';
 import { LevelPriceBase, spriteOf } from './LevelPriceBase';
 
 export { level } from './LevelDramaBase';
@@ -71,9 +72,10 @@ export class LevelHaggleBasePerspectiveMirror extends LevelPriceBase {
         mirror.setPosition(mirror.x + x, mirror.y + y);
         view?.setPosition(view.x - x, view.y - y);
       };
-      new ToolEmptyTouch(mirror, { onTouchMove })
-        .start()
-        .on(EventType.CLICK, (_tool, { location }) => this.checkPerspectiveClick(location));
+      new ToolEmptyTouch(mirror, { onTouchMove }).start().on(EventType.CLICK, (_tool, { location }) => {
+        // Beside the round glass nothing is seen, so nothing is found.
+        if (mirror.child('mask')?.getComponent(Mask)?.lets(location) ?? true) this.checkPerspectiveClick(location);
+      });
     }
   }
 
@@ -133,7 +135,8 @@ export class LevelHaggleBasePerspectiveMirror extends LevelPriceBase {
     const slot = this.nextSlot;
     if (this.isShowPriceImage) {
       const picture = `${this.imageUrlPrefix}${answer.node.name}.png`;
-      ImageManager.getInstance().setNetWorkTexture2D(picture, slot.child('image'));
+      const image = slot.child('image');
+      ImageManager.getInstance().setNetWorkTexture2D(picture, image, (_error, frame) => frame && image && contain(image, frame));
     }
     this.writeSlot(slot, answer);
     this.scrollToSlot();

@@ -63,7 +63,7 @@ export abstract class LevelPriceBase extends LevelDramaBase {
   }
 
   protected writeSlot(slot: Node, { answerText, priceNum, priceNumAbs }: ToolAnswer) {
-    write(slot.child('text'), answerText);
+    write(slot.child('text'), this.shownText(answerText));
     const price = slot.child('num');
     if (!price) return;
     price.active = this.isShowItemPrice;

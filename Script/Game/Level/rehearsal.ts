@@ -1,9 +1,11 @@
-/** A level on a bare stage, for tests: nodes without pictures, lines without sound. */
+/** A level on a bare stage, for tests: pictures have their sizes, lines their lengths. */
 import { i18n, PolyglotManager } from 'Script/Core/I18n/PolyglotManager';
 import { PopupManager } from 'Script/Core/Manager/PopupManager';
 import { assets, engine, log, SceneAsset, stage } from 'engine';
 import { createPlayer, type Player } from 'engine/driver/player';
 import type { ComponentData, NodeData } from 'jsx';
+import { measure } from 'tools/pictures/measure';
+import { compile } from 'tools/scenes/compile';
 import { GameData } from '../Data/GameData';
 import { GameUser } from '../Data/GameUser';
 import type { LevelBase } from './LevelBase';
@@ -38,6 +40,7 @@ interface Rehearsal<Level> {
 }
 
 const level = 'level1234';
+const folder = 'LevelRes/12/1234';
 const whole = { width: 750, height: 1334 };
 
 /**
@@ -66,7 +69,7 @@ export async function rehearse<Level extends LevelBase>(
 
   // Pictures that "#" nodes ask for.
   const picture = { region: [0, 0, 9, 9] as [number, number, number, number], width: 100, height: 100, anchorX: 0.5, anchorY: 0.5 };
-  const named = nodes.flatMap(({ name = '' }) => (/^[#$]/.test(name) ? [[`LevelRes/12/1234/${name.slice(1)}`, picture]] : []));
+  const named = nodes.flatMap(({ name = '' }) => (/^[#$]/.test(name) ? [[`${folder}/${name.slice(1)}`, picture]] : []));
   assets.useBundles({ res: async () => ({ scenes: {}, prefabs: {}, clips: {}, pictures: Object.fromEntries(named) }) });
 
   const popups: string[] = [];
@@ -81,7 +84,9 @@ export async function rehearse<Level extends LevelBase>(
   const components = [{ type: 'Canvas' }, { type }, { type: 'AudioComponent', audiosClip: { $clip: '*' } }];
   const clips = Object.fromEntries(Object.entries(lines).map(([line, seconds]) => [`${line}!`, { seconds }]));
   const canvas = { name: 'Canvas', ...whole, components, children: [mainLayer, thing('black', 0, 0, { active: false })] };
-  stage.runScene(new SceneAsset({ name: type, nodes: [canvas], pictures: {}, rigs: {}, clips }));
+  const scene = await compile(canvas, {}, measure);
+  const pictures = Object.fromEntries(Object.entries(scene.pictures).map(([name, drawn]) => [name, { ...picture, ...drawn }]));
+  stage.runScene(new SceneAsset({ name: type, nodes: scene.nodes, pictures, rigs: {}, clips, shared: { bundle: 'res', folder } }));
   await player.wait(0.5);
   return { level: stage.canvas?.node.getComponent(type) as unknown as Level, player, popups };
 }

@@ -57,7 +57,8 @@ export class ToolAnswerScrollView extends Component {
   }
 }
 
-function contain(node: Node, { width, height }: SpriteFrame) {
+/** Gives a slot's picture its own proportions. */
+export function contain(node: Node, { width, height }: SpriteFrame) {
   const scale = pictureSize / Math.max(width, height);
   node.setContentSize(width * scale, height * scale);
 }

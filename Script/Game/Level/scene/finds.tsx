@@ -1,6 +1,8 @@
 import { inked, put } from 'art';
-import { Label, Node, ScrollView, Sprite } from 'engine/scene';
+import { Label, Layout, Node, Sprite } from 'engine/scene';
 import { Pill } from './gauges';
+import { Frame, Shelf } from './shelf';
+import { Words } from './words';
 
 interface FindsProps {
   /** How many things there are to find. */
@@ -15,63 +17,79 @@ interface FindsProps {
  */
 export const Finds = ({ count, mark }: FindsProps) => (
   <>
-    <Node name="strip" size={[750, 166]} edges={{ left: 0, right: 0, bottom: 0 }} picture={{ art: shelf, name: 'shelf' }} blocks>
-      <ScrollView
-        name="answers"
-        at={[0, 20]}
-        size={[750, 112]}
-        horizontal
-        cancelInside={false}
-        names={['view', 'answersContent']}
-        content={{ direction: 'row', gap: 4, padding: { left: 12, right: 12, top: 0, bottom: 0 } }}
-        components={[{ type: 'ToolAnswerScrollView' }]}
-      >
-        {Array.from({ length: count }, () => (
-          <Slot mark={mark} />
-        ))}
-      </ScrollView>
-    </Node>
-    <Node name="foundGauge" size={[200, 104]} edges={{ left: 240, top: 118 }}>
-      <Node name="pill" at={[0, 4]} picture={<Pill width={204} />} />
-      <Node
-        name="mark"
-        at={[-78, 5]}
-        scale={0.88}
-        picture={
-          <g>
-            <circle r="30" {...inked('#FFD34E')} />
-            {mark('#3B1B20')}
-          </g>
-        }
-      />
-    </Node>
+    <Shelf names={['answers', 'answersContent']} tall={106} type="ToolAnswerScrollView">
+      {Array.from({ length: count }, () => (
+        <Node name="slot" size={[108, 106]}>
+          <Frame mark={put(mark('#7A60A8'), { scale: 1.3 })} />
+          <Sprite name="image" at={[0, 6]} size={[85, 85]} />
+          <Words name="text" at={[0, -38]} size={[106, 34]} />
+        </Node>
+      ))}
+    </Shelf>
+    <Gauge name="foundGauge" width={204} mark={mark} />
     <Sprite name="picture" natural opacity={0} />
   </>
 );
 
-/** The name lies over the picture: what is below belongs to the top bar's last button. */
-const Slot = ({ mark }: Pick<FindsProps, 'mark'>) => (
-  <Node name="slot" size={[108, 106]}>
-    <Node
-      name="frame"
-      picture={{
-        name: 'slot',
-        art: (
-          <g>
-            <rect x={-48} y={-47} width={96} height={94} rx={20} {...inked('#3E2B66', 5)} />
-            {put(mark('#7A60A8'), { scale: 1.3 })}
-          </g>
-        ),
-      }}
-    />
-    <Sprite name="image" at={[0, 6]} size={[85, 85]} />
-    <Label name="text" at={[0, -38]} size={[106, 34]} fontSize={26} colour="#ffffff" bold outline="#3B1B20" outlineWidth={5} />
-  </Node>
+interface PricesProps extends FindsProps {
+  /** What the sum is compared with, as it stands behind it: "/520". */
+  goal?: string;
+  /** The phrase of the sum's caption, where it needs one. */
+  say?: string;
+}
+
+/**
+ * What the player has found, each with its price: their sum beside the clock, the strip of the level's only scene, and the
+ * picture that flies there. For the `front` of a `LevelHaggleBase` or `LevelHaggleBasePerspectiveMirror`.
+ */
+export const Prices = ({ count, mark, goal, say }: PricesProps) => (
+  <>
+    <Node name="prop" size={[750, 1334]} edges="fill">
+      <Shelf names={['scene1Prop', 'content']} tall={148} type="ToolAnswerScrollView">
+        {Array.from({ length: count }, () => (
+          <Node name="slot" size={[124, 148]}>
+            <Frame at={[0, 15]} mark={put(mark('#7A60A8'), { scale: 1.3 })} />
+            <Sprite name="image" at={[0, 15]} size={[85, 85]} />
+            <Words name="num" at={[0, 58]} size={[116, 34]} colour="#FFE45C" />
+            <Words name="text" at={[0, -53]} size={[120, 46]} fontSize={22} />
+          </Node>
+        ))}
+      </Shelf>
+    </Node>
+    <Gauge name="priceGauge" width={280} mark={mark}>
+      <Layout name="sum" at={[28, 4]} size={[10, 44]} direction="row" resize>
+        <Label name="priceLabel" text="0" {...number} />
+        {goal && <Label name="priceText" text={goal} {...number} />}
+      </Layout>
+      {say && <Words name="priceText" say={say} at={[10, -40]} size={[270, 32]} />}
+    </Gauge>
+    <Sprite name="picture" opacity={0} />
+  </>
 );
 
-const shelf = (
-  <g>
-    <rect x={-20} y={-30} width={40} height={60} fill="#57407F" />
-    <rect x={-20} y={-30} width={40} height={2} fill="#3B1B20" />
-  </g>
+const number = { fontSize: 32, colour: '#ffffff', bold: true };
+
+interface GaugeProps {
+  name: string;
+  width: number;
+  mark: FindsProps['mark'];
+  children?: unknown;
+}
+
+const Gauge = ({ name, width, mark, children }: GaugeProps) => (
+  <Node name={name} size={[width - 4, 104]} edges={{ left: 240, top: 118 }}>
+    <Node name="pill" at={[0, 4]} picture={<Pill width={width} />} />
+    <Node
+      name="mark"
+      at={[24 - width / 2, 5]}
+      scale={0.88}
+      picture={
+        <g>
+          <circle r="30" {...inked('#FFD34E')} />
+          {mark('#3B1B20')}
+        </g>
+      }
+    />
+    {children}
+  </Node>
 );

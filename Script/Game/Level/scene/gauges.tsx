@@ -1,6 +1,7 @@
 import { type IconName, icon, inked, wash } from 'art';
 import { Label, Node, type NodeProps, Sprite } from 'engine/scene';
 import type { NodeData } from 'jsx';
+import { Words } from './words';
 
 /** The second row of the top bar: its buttons for more time and more steps stand at the right ends of these. */
 const row = 118;
@@ -55,17 +56,7 @@ export const Score = ({ say, mark = 'star', ...props }: Partial<NodeProps> & { s
   <Node name="score" size={[170, tall]} edges={{ left: 262, top: row }} {...props}>
     <Node name="gauge" at={[6, 4]} picture={<Pill width={182} mark={mark} />}>
       <Sprite name="satisfactionProgress1" at={[22, 0]} picture={{ art: filling, name: 'filling' }} fill="horizontal" fillRange={0} />
-      <Label
-        name="caption"
-        at={[0, -44]}
-        size={[210, 32]}
-        fontSize={26}
-        colour="#ffffff"
-        bold
-        outline="#3b1b20"
-        outlineWidth={5}
-        components={[{ type: 'LocalizedLabel', dataID: say }]}
-      />
+      <Words name="caption" say={say} at={[0, -44]} size={[210, 32]} />
     </Node>
   </Node>
 );
