@@ -136,7 +136,7 @@ export const peopleSounds = {
 
   boo: () =>
     mix(
-      ...[118, 141, 163, 232, 261].map((pitch, one) =>
+      ...[118, 149, 163, 247].map((pitch, one) =>
         voice('buuuuu', shake([pitch * 1.1, 0.4, pitch, 0.9, pitch * 0.8], 12, 0.02), [0, 0.1, 1, 1, 0.8, 0.25, 0], {
           size: pitch > 200 ? 0.85 : 1.02,
         }).after(one * 0.06),
