@@ -3,7 +3,7 @@ import { i18n, PolyglotManager } from 'Script/Core/I18n/PolyglotManager';
 import { PopupManager } from 'Script/Core/Manager/PopupManager';
 import { assets, engine, log, SceneAsset, stage } from 'engine';
 import { createPlayer, type Player } from 'engine/driver/player';
-import type { ComponentData, NodeData } from 'jsx';
+import type { ComponentData, NodeData, PictureData } from 'jsx';
 import { measure } from 'tools/pictures/measure';
 import { compile } from 'tools/scenes/compile';
 import { GameData } from '../Data/GameData';
@@ -40,7 +40,6 @@ interface Rehearsal<Level> {
 }
 
 const level = 'level1234';
-const folder = 'LevelRes/12/1234';
 const whole = { width: 750, height: 1334 };
 
 /**
@@ -67,11 +66,6 @@ export async function rehearse<Level extends LevelBase>(
   GameUser.getInstance().curLevelId = 1234;
   LevelManager.getInstance().initLevelData();
 
-  // Pictures that "#" nodes ask for.
-  const picture = { region: [0, 0, 9, 9] as [number, number, number, number], width: 100, height: 100, anchorX: 0.5, anchorY: 0.5 };
-  const named = nodes.flatMap(({ name = '' }) => (/^[#$]/.test(name) ? [[`${folder}/${name.slice(1)}`, picture]] : []));
-  assets.useBundles({ res: async () => ({ scenes: {}, prefabs: {}, clips: {}, pictures: Object.fromEntries(named) }) });
-
   const popups: string[] = [];
   PopupManager.getInstance().showAtOnce = async ({ info }) => {
     if (info.name !== 'ClickPopup') popups.push(info.name);
@@ -85,8 +79,14 @@ export async function rehearse<Level extends LevelBase>(
   const clips = Object.fromEntries(Object.entries(lines).map(([line, seconds]) => [`${line}!`, { seconds }]));
   const canvas = { name: 'Canvas', ...whole, components, children: [mainLayer, thing('black', 0, 0, { active: false })] };
   const scene = await compile(canvas, {}, measure);
-  const pictures = Object.fromEntries(Object.entries(scene.pictures).map(([name, drawn]) => [name, { ...picture, ...drawn }]));
-  stage.runScene(new SceneAsset({ name: type, nodes: scene.nodes, pictures, rigs: {}, clips, shared: { bundle: 'res', folder } }));
+  const card = { region: [0, 0, 9, 9] as [number, number, number, number], width: 100, height: 100, anchorX: 0.5, anchorY: 0.5 };
+  const pictures: Record<string, PictureData> = {};
+  for (const name of scene.missing) pictures[name] = card;
+  for (const [name, drawn] of Object.entries(scene.pictures)) pictures[name] = { ...card, ...drawn };
+  // Levels ask for some of them by path.
+  const byPath = Object.fromEntries(Object.entries(pictures).map(([name, picture]) => [`LevelRes/12/1234/${name}`, picture]));
+  assets.useBundles({ res: async () => ({ scenes: {}, prefabs: {}, clips: {}, pictures: byPath }) });
+  stage.runScene(new SceneAsset({ name: type, nodes: scene.nodes, pictures, rigs: {}, clips }));
   await player.wait(0.5);
   return { level: stage.canvas?.node.getComponent(type) as unknown as Level, player, popups };
 }

@@ -11,6 +11,7 @@ import { LevelMate7 } from './LevelMate7';
 import { LevelMate8 } from './LevelMate8';
 import { LevelRelationshipNetworkBase } from './LevelRelationshipNetworkBase';
 import { item, rehearse, text, thing } from './rehearsal';
+import { Strip, StripItem } from './scene';
 
 afterEach(() => engine.reset());
 
@@ -124,28 +125,10 @@ test('two columns: a row with a pair shows both texts', async () => {
 });
 
 describe('out of a strip', () => {
-  const copy = { ...thing('moveNode', 0, 0, { components: ['Sprite'], opacity: 0 }), zIndex: 5 };
-  const cell = (name: string, about: Partial<ComponentData> = {}) =>
-    thing('item', 0, 0, {
-      children: [
-        thing(name, 0, 0, {
-          components: [
-            { type: 'ToolDrag', moveNode: { $node: 'moveNode' } },
-            { type: 'ToolMate', mark: name, ...about },
-          ],
-          children: [thing('picture', 0, 0, { components: ['Sprite'] })],
-        }),
-      ],
-    });
-  const strip = (...cells: NodeData[]) =>
-    thing('strip', 0, -500, {
-      width: 700,
-      components: [
-        { type: 'ScrollView', content: { $node: 'content' }, horizontal: true, vertical: false, cancelInside: false },
-        'ToolDragScrollView',
-      ],
-      children: [thing('content', 0, 0, { width: 700, components: [{ type: 'Layout', direction: 'row' }], children: cells }), copy],
-    });
+  const cell = (mark: string, mate: Omit<ComponentData, 'type'> = {}) => (
+    <StripItem mark={mark} pair={1} say={`level1234.${mark}`} picture={<circle r="40" />} mate={mate} />
+  );
+  const strip = (...cells: NodeData[]) => [<Strip>{cells}</Strip>].flat();
   const place = (name: string, x: number) => thing(`${name}Connector`, x, 0, { children: [thing('matched', 0, 0, { active: false })] });
 
   test('things go to their places, unless they are not wanted yet', async () => {
@@ -156,13 +139,13 @@ describe('out of a strip', () => {
       }
     }
     const nodes = [place('pan_1', -200), place('cup_1', 200)];
-    const { level, player, popups } = await play(Kitchen, nodes, { front: [strip(cell('pan'), cell('cup', { isApply: false }))] });
-    await player.drag('cup', 'cup_1Connector');
+    const { level, player, popups } = await play(Kitchen, nodes, { front: [...strip(cell('pan'), cell('cup', { isApply: false }))] });
+    await player.drag('answercup_1', 'cup_1Connector');
     expect([refused, level.mateCount, level.scrollView.enabled]).toEqual([['cup'], 0, true]);
     level.toolMates.find(({ mark }) => mark === 'cup')!.isApply = true;
-    await player.drag('cup', 'pan_1Connector');
-    await player.drag('pan', 'pan_1Connector');
-    await player.drag('cup', 'cup_1Connector');
+    await player.drag('answercup_1', 'pan_1Connector');
+    await player.drag('answerpan_1', 'pan_1Connector');
+    await player.drag('answercup_1', 'cup_1Connector');
     expect(level.nodeOf('cup_1Connector').children[0].active).toBe(true);
     await player.wait(1.2);
     expect(popups).toEqual(['GameWinPopup']);
@@ -180,13 +163,13 @@ describe('out of a strip', () => {
       connectorIsBg = true;
     }
     const matched = [thing('1_1', 0, 0, { active: false }), thing('2_1', 0, 0, { active: false })];
-    const { level, player, popups } = await play(Pages, [book, ...matched], { front: [strip(cell('1'), cell('2'))] });
-    await player.drag('2', { x: 375, y: 800 });
+    const { level, player, popups } = await play(Pages, [book, ...matched], { front: [...strip(cell('1'), cell('2'))] });
+    await player.drag('answer2_1', { x: 375, y: 800 });
     expect([level.mateCount, level.isShown('2_1')]).toEqual([0, false]);
-    await player.drag('1', { x: 375, y: 800 });
+    await player.drag('answer1_1', { x: 375, y: 800 });
     await player.wait(0.5);
     expect([level.isShown('1_1'), level.gamePageView?.pageIndex]).toEqual([true, 1]);
-    await player.drag('2', { x: 375, y: 800 });
+    await player.drag('answer2_1', { x: 375, y: 800 });
     await player.wait(1);
     expect(popups).toEqual(['GameWinPopup']);
   });
@@ -198,9 +181,9 @@ describe('out of a strip', () => {
         matched.push(mark);
       }
     }
-    const { player } = await play(Judge, [place('pan_1', -200), place('cup_1', 200)], { front: [strip(cell('pan'), cell('cup'))] });
-    await player.drag('pan', 'cup_1Connector');
-    await player.drag('pan', 'pan_1Connector');
+    const { player } = await play(Judge, [place('pan_1', -200), place('cup_1', 200)], { front: [...strip(cell('pan'), cell('cup'))] });
+    await player.drag('answerpan_1', 'cup_1Connector');
+    await player.drag('answerpan_1', 'pan_1Connector');
     expect(matched).toEqual(['pan']);
   });
 
@@ -217,9 +200,9 @@ describe('out of a strip', () => {
       }
     }
     const nodes = [thing('shelf', 100), thing('dust', 100), thing('panPicture'), thing('cupPicture')];
-    const { level, player } = await play(Table, nodes, { front: [strip(cell('pan'), cell('cup'))] });
-    await player.drag('pan', 'shelf');
-    await player.drag('cup', 'shelf');
+    const { level, player } = await play(Table, nodes, { front: [...strip(cell('pan'), cell('cup'))] });
+    await player.drag('answerpan_1', 'shelf');
+    await player.drag('answercup_1', 'shelf');
     expect([targets, level.nodeOf('panPicture').parent?.name, level.isShown('dust')]).toEqual([['shelf'], 'shelf', false]);
   });
 
@@ -235,12 +218,12 @@ describe('out of a strip', () => {
       thing('connector', 0, 0, { children: [place('mother', -200), place('son', 200)] }),
     ];
     const table = thing('mask', 0, 0, { width: 750, height: 600 });
-    const { level, player, popups } = await play(Family, nodes, { front: [strip(cell('mother'), cell('son')), table] });
-    await player.drag('son', 'sonConnector');
+    const { level, player, popups } = await play(Family, nodes, { front: [...strip(cell('mother'), cell('son')), table] });
+    await player.drag('answerson_1', 'sonConnector');
     expect([level.mateCount, level.step]).toEqual([0, 19]);
-    await player.drag('mother', 'motherConnector');
+    await player.drag('answermother_1', 'motherConnector');
     expect(level.isShown('mother-son')).toBe(true);
-    await player.drag('son', 'sonConnector');
+    await player.drag('answerson_1', 'sonConnector');
     await player.wait(1.2);
     expect(popups).toEqual(['GameWinPopup']);
   });

@@ -5,7 +5,8 @@ import { LevelDialogueBase, level } from './LevelDialogueBase';
 import { LevelDialogueBase3 } from './LevelDialogueBase3';
 import { LevelDialogueBase6 } from './LevelDialogueBase6';
 import type { DialogueQuestion } from './LevelDuelBase';
-import { rehearse, speaker, text, thing } from './rehearsal';
+import { rehearse, speaker } from './rehearsal';
+import { Replies } from './scene';
 
 afterEach(() => engine.reset());
 
@@ -14,8 +15,6 @@ const question = (): DialogueQuestion => ({
   question: 'level1234.sound1',
   replies: ['yes', 'no'].map((word) => ({ text: `level1234.${word}`, soundName: `level1234.${word}`, isRight: word === 'yes' })),
 });
-const button = (name: string, x: number) => thing(name, x, -300, { children: [text('label')] });
-const pair = (name: string) => thing(name, 0, 0, { active: false, children: [button('first', -100), button('second', 100)] });
 const people = [speaker('questioner'), speaker('answerer')];
 
 const duel = <Base extends new () => LevelDialogueBase | LevelDialogueBase3 | LevelDialogueBase6>(type: Base) => {
@@ -35,7 +34,7 @@ test.each([
 ])('a duel is %s, whatever the buttons’ order', async (end, rights) => {
   seedRandom(2);
   const ends = duel(LevelDialogueBase);
-  const { level, player } = await rehearse<LevelDialogueBase>('LevelRaver12_1234', [...people, pair('answers')], { lines });
+  const { level, player } = await rehearse<LevelDialogueBase>('LevelRaver12_1234', people, { front: [<Replies />], lines });
   await player.wait(1);
   for (const isRight of rights) {
     const { replies } = level.questions[level.answerIndex];
@@ -50,7 +49,7 @@ test.each([
 
 test('with lines of his own the answerer waits for the level to begin', async () => {
   const ends = duel(LevelDialogueBase3);
-  const { level, player } = await rehearse<LevelDialogueBase3>('LevelRaver12_1234', [...people, pair('answers')], { lines });
+  const { level, player } = await rehearse<LevelDialogueBase3>('LevelRaver12_1234', people, { front: [<Replies />], lines });
   await player.wait(2);
   expect(level.answers.active).toBe(false);
   level.startQuestion();
@@ -64,14 +63,18 @@ test('with lines of his own the answerer waits for the level to begin', async ()
 
 test('picture buttons come after the question, and each question has its own', async () => {
   const ends = duel(LevelDialogueBase6);
-  const groups = thing('answersAll', 0, 0, { children: [pair('one'), pair('two')] });
-  const { level, player } = await rehearse<LevelDialogueBase6>('LevelRaver12_1234', [...people, groups], { lines });
+  const words = ['level1234.yes', 'level1234.no'];
+  const { level, player } = await rehearse<LevelDialogueBase6>('LevelRaver12_1234', people, {
+    front: [<Replies questions={[words, words]} />],
+    lines,
+  });
   level.startQuestion();
   await player.wait(2.5);
   expect(level.answersAll.active).toBe(false);
-  for (const name of ['one', 'two']) {
+  for (const name of ['answers_0_1', 'answers_1_1']) {
     await player.wait(3.1);
-    await player.tap(`${name}/second`);
+    expect(player.text(name)).toBe('no!');
+    await player.tap(name);
   }
   await player.wait(1.1);
   expect([ends, GameData.stepTipsHasBeenShown]).toEqual([['lost'], [0, 1]]);
