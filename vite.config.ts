@@ -1,9 +1,9 @@
 import { resolve } from 'node:path';
 import { tsImport } from 'tsx/esm/api';
 import { defineConfig } from 'vitest/config';
-import { LongestFirst } from './tools/test/order';
 
 const { scenes }: typeof import('./tools/scenes/plugin') = await tsImport('./tools/scenes/plugin.ts', import.meta.url);
+const { LongestFirst }: typeof import('./tools/test/order') = await tsImport('./tools/test/order.ts', import.meta.url);
 
 const elsewhere = ['**/node_modules/**', 'dist/**', '.cache/**'];
 

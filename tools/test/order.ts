@@ -1,12 +1,21 @@
-import { BaseSequencer, type TestSpecification } from 'vitest/node';
+import type { TestSequencer, TestSpecification, Vitest } from 'vitest/node';
 
 const long = [/road\.browser/, /workbench\/levels\//, /(art|effects|pinyin)\.test/];
-const rank = ({ moduleId }: TestSpecification) => (long.findIndex((files) => files.test(moduleId)) + 1 || Infinity) - 1;
+const rank = ({ moduleId }: TestSpecification) => {
+  const place = long.findIndex((files) => files.test(moduleId));
+  return place < 0 ? long.length : place;
+};
 
 /** What takes long begins first, so that nobody waits for it at the end. */
-export class LongestFirst extends BaseSequencer {
+export class LongestFirst implements TestSequencer {
+  constructor(private readonly vitest: Vitest) {}
+
   async sort(files: TestSpecification[]) {
-    const sorted = await super.sort(files);
-    return sorted.sort((one, other) => (rank(one) === rank(other) ? 0 : rank(one) - rank(other)));
+    // Only now: serving and building read this file as well.
+    const { BaseSequencer } = await import('vitest/node');
+    const sorted = await new BaseSequencer(this.vitest).sort(files);
+    return sorted.sort((one, other) => rank(one) - rank(other));
   }
+
+  shard = (files: TestSpecification[]) => files;
 }
