@@ -8,6 +8,7 @@ import { stage } from '../stage/stage';
 import type { TouchEvent } from '../touch/touch-event';
 import { InputBlocker } from '../view/input-blocker';
 import { Label } from '../view/label';
+import { ScrollView } from '../view/scroll-view';
 import { createPlayer, type Player } from './player';
 
 let player: Player;
@@ -87,6 +88,17 @@ describe('touches like a hand', () => {
     const touches = record(put('card', 300, 300));
     await player.slide('card', direction, 150);
     expect([touches[0].path.at(-1), touches[0].ms < 300]).toEqual([end, true]);
+  });
+
+  test('scrolls a list to what lies further along', async () => {
+    const list = put('list', 300, 300);
+    const content = put('content', 0, 0, list);
+    content.setContentSize(900, 100);
+    content.setPosition(400, 0);
+    Object.assign(list.addComponent(ScrollView), { content, horizontal: true, vertical: false });
+    const touches = record(put('last', 400, 0, content));
+    await player.tap('last');
+    expect(touches[0].path).toEqual(['300,300']);
   });
 
   test('pinches with two fingers that move together', async () => {

@@ -7,6 +7,7 @@ import { stage } from '../stage/stage';
 import { hit, takesTouches, takesWheel, wayUp } from '../touch/hit';
 import { input } from '../touch/input';
 import { Label } from '../view/label';
+import { listOf } from './lists';
 import { turn } from './turn';
 
 /** A node's name ("girlConnector"), a path, the node itself, or a place in the world. */
@@ -14,7 +15,7 @@ export type Spot = string | Node | Point;
 
 /**
  * Plays through the player's hands, without a screen: real touches through the real hit test, frames of 1/60 s. It
- * fails when the spot lies off the screen or another node takes the touch. Before each move it lets running loads end,
+ * fails when the spot lies off the screen or another node takes the touch, but scrolls lists to it. Before each move it lets running loads end,
  * at no game time.
  */
 export interface Player {
@@ -158,6 +159,7 @@ class Hands implements Player {
   /** Where to touch a spot; fails when the player could not. */
   private async aim(spot: Spot, beside: Point = { x: 0, y: 0 }, wants = takesTouches): Promise<Point> {
     await this.loadsEnd();
+    await this.scrollTo(spot);
     const middle = middleOf(spot);
     const at = onScreen({ x: middle.x + beside.x, y: middle.y + beside.y }, nameOf(spot));
     const node = nodeOf(spot);
@@ -169,6 +171,19 @@ class Hands implements Player {
       throw new Error(`"${node.name}" can't be touched at ${say(at)}: "${pathOf(takers[takers.length - 1])}" takes the touch.`);
     }
     return at;
+  }
+
+  /** What lies further along a list is looked for first. */
+  private async scrollTo(spot: Spot) {
+    const node = nodeOf(spot);
+    const list = node && listOf(node);
+    const window = list?.content?.parent;
+    const middle = middleOf(spot);
+    if (!list?.enabled || !window || window.contains(middle)) return;
+    const [from, to] = [middle, middleOf(window)].map((place) => window.toLocal(place));
+    const { x, y } = list.scrollOffset;
+    list.scrollTo({ x: x + to.x - from.x, y: y + to.y - from.y }, 0.2);
+    await this.frames(15);
   }
 
   private async frames(count: number) {

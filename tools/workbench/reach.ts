@@ -2,6 +2,7 @@
 import type { LevelBase } from 'Script/Game/Level/LevelBase';
 import { ToolDrag } from 'Script/Game/Tool/ToolDrag';
 import { type Node, stage } from 'engine';
+import { listOf } from 'engine/driver/lists';
 import { takesTouches } from 'engine/touch/hit';
 
 /** What a finger needs, in units. */
@@ -20,7 +21,8 @@ export function checkReach(level: LevelBase, isBuiltIn: (method: string) => bool
     const small = Math.min(right - left, top - bottom);
     if (small < finger - 0.5) faults.push(`"${node.name}" is ${Math.round(small)} units small; a finger needs ${finger}.`);
     const seen = { x: Math.min(right, 750) - Math.max(left, 0), y: Math.min(top, stage.visibleSize.height - bar) - Math.max(bottom, 0) };
-    if (!isPanned && Math.min(seen.x, seen.y) < finger / 2) faults.push(`"${node.name}" lies off the screen or under the top bar.`);
+    if (!isPanned && !listOf(node) && Math.min(seen.x, seen.y) < finger / 2)
+      faults.push(`"${node.name}" lies off the screen or under the top bar.`);
   }
   for (const node of Object.values(level.mainLayerNodeMap)) {
     if (!node.getComponent(ToolDrag)) continue;

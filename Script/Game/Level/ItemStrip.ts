@@ -59,11 +59,14 @@ export class ItemStrip {
     if (view.content) tween(view.content).by(0.1, { x: shift, y: 0 }).start();
   }
 
-  release({ currentTarget: thing }: Drag) {
+  /** Whether it was let go somewhere else: a finger that only pushes the strip along drops nothing on what lies behind. */
+  release({ currentTarget: thing, location }: Drag): boolean {
     const copy = thing.getComponent(ToolDrag)?.moveNode;
+    const { node } = this.view;
     thing.opacity = 255;
     if (copy) copy.opacity = 0;
     this.view.enabled = true;
+    return !(node.activeInHierarchy && node.contains(location));
   }
 
   /** It has found its place: gone from the strip with its cell, or from the stage. */

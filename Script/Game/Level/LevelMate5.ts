@@ -45,7 +45,7 @@ export class LevelMate5 extends LevelMateBase {
   }
 
   dragEndEvent(event: Drag) {
-    this.strip.release(event);
+    if (!this.strip.release(event)) return;
     const mate = mateOf(event);
     if (mate) this.connectorsFor(mate).some((connector) => this.checkIsMatch(event, connector));
   }

@@ -165,6 +165,8 @@ describe('out of a strip', () => {
     const matched = [thing('1_1', 0, 0, { active: false }), thing('2_1', 0, 0, { active: false })];
     const { level, player, popups } = await play(Pages, [book, ...matched], { front: [...strip(cell('1'), cell('2'))] });
     await player.drag('answer2_1', { x: 375, y: 800 });
+    // Pushed along the strip, behind which the background goes on.
+    await player.slide('answer1_1', 'right', 60);
     expect([level.mateCount, level.isShown('2_1')]).toEqual([0, false]);
     await player.drag('answer1_1', { x: 375, y: 800 });
     await player.wait(0.5);

@@ -48,7 +48,7 @@ export class LevelRelationshipNetworkBase extends LevelMate5 {
   }
 
   dragEndEvent(event: Drag) {
-    this.strip.release(event);
+    if (!this.strip.release(event)) return;
     const mate = mateOf(event);
     const stage = this.mainLayer.child('mask');
     if (!mate || !stage || !this.checkInRect(event.location, stage)) return;

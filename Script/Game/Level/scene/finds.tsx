@@ -67,7 +67,7 @@ export const Prices = ({ count, mark, goal, say }: PricesProps) => (
   </>
 );
 
-const number = { fontSize: 32, colour: '#ffffff', bold: true };
+const number = { fontSize: 28, colour: '#ffffff', bold: true };
 
 interface GaugeProps {
   name: string;

@@ -1,6 +1,7 @@
 import { ink, slice, type Tone } from 'art';
 import { Layout, Node, type NodeProps, Sprite } from 'engine/scene';
 import type { NodeData } from 'jsx';
+import { pops } from './things';
 import { Words } from './words';
 
 interface ChoiceProps extends Omit<NodeProps, 'picture'> {
@@ -34,7 +35,7 @@ export const Replies = ({ questions }: { questions?: readonly (readonly string[]
 const edges = { bottom: 64 };
 
 const Group = ({ name, replies, edges }: Pick<NodeProps, 'edges'> & { name: string; replies: readonly (string | undefined)[] }) => (
-  <Layout name={name} size={[640, 356]} edges={edges} direction="column" gap={10} hidden>
+  <Layout name={name} size={[640, 356]} edges={edges} direction="column" gap={10} components={[pops()]} hidden>
     {replies.map((say, reply) => (
       <Choice name={`${name}_${reply}`} say={say} />
     ))}
