@@ -1,4 +1,4 @@
-import { type Node, ScrollView, Sprite, shuffle, tween } from 'engine';
+import { Layout, type Node, ScrollView, Sprite, shuffle, tween } from 'engine';
 import { ToolDragScrollView } from '../Tool/markers';
 import { ToolDrag } from '../Tool/ToolDrag';
 import type { Drag } from './LevelHands';
@@ -69,9 +69,17 @@ export class ItemStrip {
     return !(node.activeInHierarchy && node.contains(location));
   }
 
-  /** It has found its place: gone from the strip with its cell, or from the stage. */
+  /** It has found its place: gone from the stage, or from the strip with its cell. */
   remove(thing: Node) {
-    (this.holds(thing) ? (thing.parent ?? thing) : thing).active = false;
+    if (!this.holds(thing)) {
+      thing.active = false;
+      return;
+    }
+    (thing.parent ?? thing).active = false;
+    // The rest closes up, and may all be shown now.
+    const { view } = this;
+    view.content?.getComponent(Layout)?.updateLayout();
+    view.scrollTo(view.scrollOffset, 0.2);
   }
 
   private holds(thing: Node) {

@@ -76,12 +76,14 @@ export class LevelHaggleBase extends LevelPriceBase {
     if (picture) picture.frame = frame;
     const space = copy.parent ?? this.node;
     copy.setContentSize(width, height);
-    copy.setPosition(CCUtils.convertNodePos(answer.node, space));
+    // What stands on its place would begin to fly at its feet.
+    const [corner, , opposite] = answer.node.corners();
+    copy.setPosition(space.toLocal({ x: (corner.x + opposite.x) / 2, y: (corner.y + opposite.y) / 2 }));
     copy.scale = scale;
     copy.opacity = 255;
+    const image = slot.child('image');
     const landed = () => {
       copy.destroy();
-      const image = slot.child('image');
       const sprite = image && spriteOf(image);
       if (sprite && image) {
         sprite.frame = frame;
@@ -93,7 +95,7 @@ export class LevelHaggleBase extends LevelPriceBase {
     };
     tween(copy)
       .to(0.2, { scale: scale * 1.2 })
-      .to(0.5, { scale, ...CCUtils.convertNodePos(slot, space) })
+      .to(0.5, { scale, ...CCUtils.convertNodePos(image ?? slot, space) })
       .call(landed)
       .start();
   }

@@ -189,6 +189,19 @@ describe('out of a strip', () => {
     expect(matched).toEqual(['pan']);
   });
 
+  test('what is left on a long strip comes into sight', async () => {
+    const marks = ['a', 'b', 'c', 'd', 'e', 'f', 'g', 'h'];
+    const nodes = marks.map((mark) => place(`${mark}_1`, 0));
+    const { level, player } = await play(class extends LevelMate7 {}, nodes, { front: strip(...marks.map((mark) => cell(mark))) });
+    const cells = [...level.scrollView.content!.children];
+    for (const { children } of cells.slice(5).reverse()) {
+      const thing = children[1];
+      await player.drag(thing, `${thing.name.slice('answer'.length)}Connector`);
+    }
+    await player.wait(0.3);
+    expect([cells.filter(({ active }) => active).length, level.scrollView.scrollOffset.x]).toEqual([5, 0]);
+  });
+
   test('a table says where things may go, and a taken place is taken', async () => {
     const targets: string[] = [];
     class Table extends LevelMate8 {
