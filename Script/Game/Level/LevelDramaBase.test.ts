@@ -2,11 +2,11 @@ import { EventManager } from 'Script/Core/Event/EventManager';
 import { BasePopup } from 'Script/Core/UI/Base/BasePopup';
 import { ToolDrag } from 'Script/Game/Tool/ToolDrag';
 import { component, engine, input, log, Node, SceneAsset, stage } from 'engine';
+import { item, rehearse, speaker, text, thing } from 'tools/workbench/rehearsal';
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
 import { GameData } from '../Data/GameData';
 import { GameEvent } from '../Event/GameEvent';
 import { type Drag, LevelDramaBase, level } from './LevelDramaBase';
-import { item, rehearse, speaker, text, thing } from './rehearsal';
 
 @level('LevelRaver12_1234')
 class Trial extends LevelDramaBase {

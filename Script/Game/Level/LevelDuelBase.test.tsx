@@ -1,11 +1,11 @@
 import { engine, seedRandom } from 'engine';
+import { rehearse, speaker } from 'tools/workbench/rehearsal';
 import { afterEach, expect, test } from 'vitest';
 import { GameData } from '../Data/GameData';
 import { LevelDialogueBase, level } from './LevelDialogueBase';
 import { LevelDialogueBase3 } from './LevelDialogueBase3';
 import { LevelDialogueBase6 } from './LevelDialogueBase6';
 import type { DialogueQuestion } from './LevelDuelBase';
-import { rehearse, speaker } from './rehearsal';
 import { Replies } from './scene';
 
 afterEach(() => engine.reset());

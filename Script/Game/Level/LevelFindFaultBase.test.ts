@@ -1,10 +1,10 @@
 import { EventManager } from 'Script/Core/Event/EventManager';
 import { GameEvent } from 'Script/Game/Event/GameEvent';
 import { engine, Sprite } from 'engine';
+import { rehearse, text, thing } from 'tools/workbench/rehearsal';
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import { GameUser } from '../Data/GameUser';
 import { LevelFindFaultBase, level } from './LevelFindFaultBase';
-import { rehearse, text, thing } from './rehearsal';
 
 @level('LevelRaver12_1234')
 class Search extends LevelFindFaultBase {

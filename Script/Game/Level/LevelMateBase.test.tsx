@@ -1,5 +1,6 @@
 import { engine, seedRandom } from 'engine';
 import type { ComponentData, NodeData } from 'jsx';
+import { item, rehearse, text, thing } from 'tools/workbench/rehearsal';
 import { afterEach, describe, expect, test } from 'vitest';
 import { LevelMate1 } from './LevelMate1';
 import { LevelMate2 } from './LevelMate2';
@@ -10,7 +11,6 @@ import { LevelMate6 } from './LevelMate6';
 import { LevelMate7 } from './LevelMate7';
 import { LevelMate8 } from './LevelMate8';
 import { LevelRelationshipNetworkBase } from './LevelRelationshipNetworkBase';
-import { item, rehearse, text, thing } from './rehearsal';
 import { Strip, StripItem } from './scene';
 
 afterEach(() => engine.reset());

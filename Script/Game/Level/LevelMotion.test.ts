@@ -1,7 +1,7 @@
 import { engine } from 'engine';
+import { rehearse, text, thing } from 'tools/workbench/rehearsal';
 import { afterEach, expect, test } from 'vitest';
 import { LevelDramaBase, level } from './LevelDramaBase';
-import { rehearse, text, thing } from './rehearsal';
 
 @level('LevelRaver12_1234')
 class Trial extends LevelDramaBase {}

@@ -1,8 +1,8 @@
 import { engine, Label } from 'engine';
+import { rehearse, thing } from 'tools/workbench/rehearsal';
 import { afterEach, expect, test } from 'vitest';
 import { LevelHaggleBase, level } from './LevelHaggleBase';
 import { LevelHaggleBasePerspectiveMirror } from './LevelHaggleBasePerspectiveMirror';
-import { rehearse, thing } from './rehearsal';
 import { Mirror, Node, Priced, Prices } from './scene';
 
 afterEach(() => engine.reset());

@@ -1,10 +1,10 @@
 import { engine } from 'engine';
+import { item, rehearse, thing } from 'tools/workbench/rehearsal';
 import { afterEach, describe, expect, test } from 'vitest';
 import { LevelUseMoney, type LevelUseMoneyConnectors, level } from './LevelUseMoney';
 import { LevelUseMoney1, type LevelUseMoney1Connectors } from './LevelUseMoney1';
 import { LevelUseMoney2 } from './LevelUseMoney2';
 import { LevelUseMoney3 } from './LevelUseMoney3';
-import { item, rehearse, thing } from './rehearsal';
 
 const stack = (name: string, x: number, pieces: number) =>
   item(name, x, -400, { children: Array.from({ length: pieces }, (_, i) => thing('piece', 0, i * 7)) });

@@ -77,7 +77,7 @@ interface GaugeProps {
 }
 
 const Gauge = ({ name, width, mark, children }: GaugeProps) => (
-  <Node name={name} size={[width - 4, 104]} edges={{ left: 240, top: 118 }}>
+  <Node name={name} size={[width - 4, 104]} edges={{ left: 254, top: 118 }}>
     <Node name="pill" at={[0, 4]} picture={<Pill width={width} />} />
     <Node
       name="mark"

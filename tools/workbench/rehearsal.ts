@@ -1,15 +1,15 @@
 /** A level on a bare stage, for tests: pictures have their sizes, lines their lengths. */
 import { i18n, PolyglotManager } from 'Script/Core/I18n/PolyglotManager';
 import { PopupManager } from 'Script/Core/Manager/PopupManager';
+import { GameData } from 'Script/Game/Data/GameData';
+import { GameUser } from 'Script/Game/Data/GameUser';
+import type { LevelBase } from 'Script/Game/Level/LevelBase';
+import { LevelManager } from 'Script/Game/Level/LevelManager';
 import { assets, engine, log, SceneAsset, stage } from 'engine';
 import { createPlayer, type Player } from 'engine/driver/player';
 import type { ComponentData, NodeData, PictureData } from 'jsx';
-import { measure } from 'tools/pictures/measure';
-import { compile } from 'tools/scenes/compile';
-import { GameData } from '../Data/GameData';
-import { GameUser } from '../Data/GameUser';
-import type { LevelBase } from './LevelBase';
-import { LevelManager } from './LevelManager';
+import { measure } from '../pictures/measure';
+import { compile } from '../scenes/compile';
 
 type More = Partial<Omit<NodeData, 'components'>> & { components?: (string | ComponentData)[] };
 
