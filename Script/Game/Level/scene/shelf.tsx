@@ -18,7 +18,7 @@ export const Shelf = ({ names: [name, row], tall, type, hidden, children }: Shel
   <ScrollView
     name={name}
     size={[750, tall + 60]}
-    edges={{ bottom: 0 }}
+    edges={{ left: 0, right: 0, bottom: 0 }}
     picture={board}
     blocks
     hidden={hidden}
