@@ -4,24 +4,29 @@ import { offerReload } from 'engine/web/reload';
 import { openTheatre } from 'engine/web/start';
 import { connect } from './Game/connect';
 import { LevelManager } from './Game/Level/LevelManager';
-import { loadStartTexts } from './Game/texts';
+import { loadLetters, loadStartTexts } from './Game/texts';
 
 await openTheatre(document.querySelector('canvas') as HTMLCanvasElement, async () => {
+  assets.useBundles(bundles);
+  const letters = loadLetters();
   await loadStartTexts();
   connect();
   LevelManager.getInstance().setBuiltLevels(levels);
-  assets.useBundles(bundles);
 
   /** A test may begin anywhere: `?clock=manual&scene=HallScene`. */
   const { scene, clock } = Object.fromEntries(new URLSearchParams(location.search));
-  if (scene && clock === 'manual') (await import('./Game/shortcut')).openScene(scene);
-  else openBundleScene('LoadingScene');
+  if (scene && clock === 'manual') {
+    const { openScene } = await import('./Game/shortcut');
+    void letters.then(() => openScene(scene));
+  } else openBundleScene('LoadingScene', letters);
 }).catch(failed);
 
-function openBundleScene(name: string) {
-  assets.loadBundle(name, (error) => {
-    if (error) failed(error);
-    else stage.loadScene(name, (error) => error && failed(error));
+/** Words that stood there before their letters would jump. */
+function openBundleScene(name: string, letters: Promise<void>) {
+  assets.loadBundle(name, async (error) => {
+    if (error) return failed(error);
+    await letters;
+    stage.loadScene(name, (error) => error && failed(error));
   });
 }
 

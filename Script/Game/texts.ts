@@ -2,7 +2,7 @@ import { Language } from 'Script/Core/I18n/Language';
 import { i18n, languageFor } from 'Script/Core/I18n/PolyglotManager';
 import { addPhraseKeys } from 'Script/Core/I18n/phraseKeys';
 import { phraseKeys, startTexts } from 'virtual:texts';
-import { system } from 'engine';
+import { assets, system } from 'engine';
 
 /** Fetches what the game says before a level is entered, in the player's language only; a level brings its own words. */
 export async function loadStartTexts() {
@@ -12,6 +12,9 @@ export async function loadStartTexts() {
   // Only levels ask for these, and none is open yet.
   void phraseKeys().then(addPhraseKeys);
 }
+
+/** The game's own letters. It goes on without them when they don't come soon. */
+export const loadLetters = () => new Promise<void>((done) => assets.bundle('resources')?.load('Font/default', 'font', () => done()));
 
 /** Without words there is nothing to show, so a short gap in the line is waited for. */
 async function patiently<Result>(load: () => Promise<Result>): Promise<Result> {

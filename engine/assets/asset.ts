@@ -157,6 +157,23 @@ export class AudioClip extends Asset {
   }
 }
 
+/** Letters for labels, which name them by their path. */
+export class Font extends Asset {
+  /** Brings letters to the screen. Without one (in tests) all count as there. */
+  static bring?: (path: string, url: string) => Promise<void>;
+
+  constructor(
+    path: string,
+    private readonly url: string,
+  ) {
+    super(path);
+  }
+
+  protected fetch() {
+    return Font.bring?.(this.name, this.url);
+  }
+}
+
 export class RigAsset extends Asset {
   constructor(
     name: string,

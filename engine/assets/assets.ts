@@ -7,7 +7,7 @@ import type { BundleIndex, BundleTable } from './bundle-index';
 import { deliver, loads } from './deliver';
 import { wholeSheet } from './sheets';
 
-export { Asset, AudioClip, Prefab, RigAsset, SceneAsset, SpriteFrame, Texture } from './asset';
+export { Asset, AudioClip, Font, Prefab, RigAsset, SceneAsset, SpriteFrame, Texture } from './asset';
 export { type AssetType, type AssetTypes, Bundle, type Loaded, type Progress } from './bundle';
 export { type TextureBackend, useTextures } from './sheets';
 

@@ -12,6 +12,8 @@ export interface BundleIndex {
   pictures: Record<string, PictureData>;
   /** By path, such as "Audio/click". */
   clips: Record<string, ClipData>;
+  /** Addresses by path, such as "Font/default". */
+  fonts?: Record<string, string>;
 }
 
 /** Every bundle by name. */

@@ -1,4 +1,4 @@
-import { type Asset, AudioClip, Prefab, type RigAsset, SceneAsset, SpriteFrame, Texture } from './asset';
+import { type Asset, AudioClip, Font, Prefab, type RigAsset, SceneAsset, SpriteFrame, Texture } from './asset';
 import type { BundleIndex } from './bundle-index';
 import { deliver } from './deliver';
 import { fetchAhead } from './sheets';
@@ -9,6 +9,7 @@ export interface AssetTypes {
   frame: SpriteFrame;
   texture: Texture;
   clip: AudioClip;
+  font: Font;
   rig: RigAsset;
 }
 export type AssetType = keyof AssetTypes;
@@ -34,6 +35,7 @@ function share({ data, frames }: SceneAsset | Prefab) {
 export class Bundle {
   private readonly frames = new Map<string, SpriteFrame>();
   private readonly clips = new Map<string, AudioClip>();
+  private readonly fonts = new Map<string, Font>();
   private readonly trees = { prefab: new Map<string, Prefab>(), scene: new Map<string, SceneAsset>() };
   private opening: Promise<void> | undefined;
 
@@ -162,6 +164,8 @@ export class Bundle {
         return this.frame(path)?.texture ?? null;
       case 'clip':
         return this.clip(path);
+      case 'font':
+        return this.font(path);
       default:
         return null;
     }
@@ -188,10 +192,20 @@ export class Bundle {
     return clip;
   }
 
+  private font(path: string): Font | null {
+    const known = this.fonts.get(path);
+    const url = this.index.fonts?.[path];
+    if (known || !url) return known ?? null;
+    const font = new Font(path, url);
+    this.fonts.set(path, font);
+    return font;
+  }
+
   private paths(type: AssetType): string[] {
-    const { scenes, prefabs, pictures, clips } = this.index;
+    const { scenes, prefabs, pictures, clips, fonts = {} } = this.index;
     if (type === 'frame' || type === 'texture') return [...Object.keys(pictures), ...(sharedFrames.get(this.name)?.keys() ?? [])];
-    return Object.keys(type === 'clip' ? clips : type === 'prefab' ? prefabs : type === 'scene' ? scenes : {});
+    const shelves: Partial<Record<AssetType, object>> = { clip: clips, prefab: prefabs, scene: scenes, font: fonts };
+    return Object.keys(shelves[type] ?? {});
   }
 
   private called(path: string, type: AssetType) {

@@ -1,9 +1,9 @@
 import 'pixi.js/mesh';
 import { Container, WebGLRenderer } from 'pixi.js';
-import { useTextures } from '../assets/assets';
+import { Font, useTextures } from '../assets/assets';
 import { stage } from '../stage/stage';
 import { setTextMeasurer } from '../view/text/measure';
-import { measurer } from './font';
+import { bringFont, measurer } from './font';
 import { NodeView, type Workshop } from './node-view';
 import { Palette } from './palette';
 import { Pictures } from './pictures';
@@ -49,6 +49,7 @@ export class Screen {
     this.root = new NodeView(stage.root, this.workshop);
     this.world.addChild(this.root.box);
     useTextures(pictures);
+    Font.bring = bringFont;
     setTextMeasurer(measurer());
     this.resize(size);
   }

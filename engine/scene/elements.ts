@@ -42,6 +42,8 @@ interface LabelProps extends NodeProps {
   /** How it deals with its `size`: makes the letters smaller unless told otherwise. Without a size it takes that of the text. */
   overflow?: 'wrap' | 'shrink' | 'fit' | 'clip';
   bold?: boolean;
+  /** Path of a font that a script loads. */
+  font?: string;
   /** The colour of a line around the letters. */
   outline?: string;
   outlineWidth?: number;
@@ -57,6 +59,7 @@ export const Label = ({
   alignY,
   overflow,
   bold,
+  font,
   outline,
   outlineWidth,
   rich,
@@ -70,6 +73,7 @@ export const Label = ({
     alignY,
     overflow: overflow ?? (props.size ? 'shrink' : undefined),
     bold,
+    font,
     outline: outline === undefined ? undefined : true,
     outlineColor: outline,
     outlineWidth,

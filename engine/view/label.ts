@@ -22,7 +22,7 @@ export class Label extends Component implements TextBlock {
   @stored alignY: AlignY = 'center';
   @stored overflow: 'wrap' | 'shrink' | 'fit' | 'clip' = 'fit';
   @stored bold = false;
-  /** Empty is the system's own. */
+  /** Path of a font that a bundle has loaded. Empty is the game's own; letters that a font lacks are the system's. */
   @stored font = '';
   @stored outline = false;
   @stored outlineColor = '#3b1b20';

@@ -58,6 +58,7 @@ const looks: [name: string, cell: number, ...seen: [x: number, y: number, colour
   ['a letter', 18, [0, 0, green]],
   ['an arm around its joint', 19, [-30, 15, green], [-18, -22, green], [0, -30, green], [10, -30, red], [20, -30, blue], [-35, -35, black]],
   ['things before they change', 20, [-35, 0, red]],
+  ["the system's letter while its font is not there", 27, [-30, 0, black], [30, 0, black]],
 ];
 
 const changed: typeof looks = [
@@ -106,6 +107,9 @@ describe('the screen shows', () => {
   it.each(changed)('after the graphics card was lost %s', (...look) => check(restored, look));
   it('a picture again whose memory was freed while it was seen', async () => {
     await expect.poll(async () => (await pixelsOf(show))(...placeOf(25, 0, 0))[1]).toBeGreaterThan(200);
+  });
+  it('a letter in its font as soon as that has come', async () => {
+    await expect.poll(async () => (await pixelsOf(show))(...placeOf(27, 30, -30))).toEqual(green);
   });
   it('what a player has typed', async () => {
     const show = await open('Looks');

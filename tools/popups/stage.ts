@@ -10,7 +10,7 @@ import { connect } from 'Script/Game/connect';
 import { GameData, GameStatus } from 'Script/Game/Data/GameData';
 import { GameUser } from 'Script/Game/Data/GameUser';
 import { LevelManager } from 'Script/Game/Level/LevelManager';
-import { loadStartTexts } from 'Script/Game/texts';
+import { loadLetters, loadStartTexts } from 'Script/Game/texts';
 import bundles from 'virtual:bundles';
 import { assets, engine, log, MemoryStorage, SceneAsset, stage, system } from 'engine';
 import { createPlayer, type Player } from 'engine/driver/player';
@@ -39,6 +39,7 @@ export async function prepareStage(done: () => void) {
     if (stage.canvas) AdapterUtils.adapterCanvas(stage.canvas);
     done();
   };
+  void loadLetters();
   assets.loadBundle('LevelsData', () => stage.runScene(new SceneAsset(empty), begin));
 }
 

@@ -8,9 +8,10 @@
  *     bundles/LevelsData/LevelsData.ts                     runs when bundle "LevelsData" loads
  *     bundles/resources/Toast/prefab.tsx                   bundle "resources", prefab "Toast/Toast"
  *     bundles/resources/pictures.tsx, clips.ts             pictures and sounds by path
+ *     bundles/resources/fonts/default.woff2                font "Font/default"
  */
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, parse } from 'node:path';
 import { type StillKind, stillKinds } from './stills';
 
 /** A scene or prefab with the script of its component. All files count from the project's folder. */
@@ -33,6 +34,8 @@ export interface BundleFolder {
   prefabs: Part[];
   pictures?: string;
   clips?: string;
+  /** Files by path. */
+  fonts?: Record<string, string>;
 }
 
 const foldersIn = (folder: string) =>
@@ -45,6 +48,13 @@ const foldersIn = (folder: string) =>
 
 export function readBundles(root: string): BundleFolder[] {
   const there = (file: string) => (existsSync(join(root, file)) ? file : undefined);
+
+  const fontsIn = (folder: string) =>
+    existsSync(join(root, folder))
+      ? readdirSync(join(root, folder)).flatMap((file) =>
+          file.endsWith('.woff2') ? [[`Font/${parse(file).name}`, `${folder}/${file}`]] : [],
+        )
+      : [];
 
   const partIn = (folder: string, name: string, kind: 'scene' | 'prefab'): Part[] => {
     const file = there(`${folder}/${kind}.tsx`);
@@ -76,6 +86,7 @@ export function readBundles(root: string): BundleFolder[] {
       prefabs,
       pictures: there(`${folder}/pictures.tsx`),
       clips: there(`${folder}/clips.ts`),
+      fonts: Object.fromEntries(fontsIn(`${folder}/fonts`)),
     };
   });
 }

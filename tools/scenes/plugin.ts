@@ -32,11 +32,14 @@ export function scenes(): Plugin {
     const parts = (all: Part[]) => all.map(({ name, file }) => `${JSON.stringify(name)}: () => ${load(sceneOf + file)}`).join(', ');
     const script = bundle.script && `scripts: () => again(() => import(${JSON.stringify(join(root, bundle.script))})),`;
     const [pictures, clips] = await Promise.all([library.pictures(bundle), library.clips(bundle)]);
-    return `export default { ${script ?? ''}
+    const fonts = Object.entries(bundle.fonts ?? {});
+    const addresses = fonts.map(([, file], i) => `import font${i} from ${JSON.stringify(`${join(root, file)}?url`)};\n`).join('');
+    return `${addresses}export default { ${script ?? ''}
       scenes: { ${parts(bundle.scenes)} },
       prefabs: { ${parts(bundle.prefabs)} },
       pictures: ${JSON.stringify(pictures)},
-      clips: ${JSON.stringify(clips)} };`;
+      clips: ${JSON.stringify(clips)},
+      fonts: { ${fonts.map(([path], i) => `${JSON.stringify(path)}: font${i}`).join(', ')} } };`;
   }
 
   const load = (id: string) => `again(() => import(${JSON.stringify(id)})).then((module) => module.default)`;

@@ -14,7 +14,7 @@ import { GameEvent } from 'Script/Game/Event/GameEvent';
 import { LevelBase } from 'Script/Game/Level/LevelBase';
 import { LevelManager } from 'Script/Game/Level/LevelManager';
 import { ServerManager } from 'Script/Game/Manager/ServerManager';
-import { loadStartTexts } from 'Script/Game/texts';
+import { loadLetters, loadStartTexts } from 'Script/Game/texts';
 import bundles, { levels } from 'virtual:bundles';
 import { assets, engine, InputBlocker, log, Node, stage } from 'engine';
 import { createPlayer, type Player } from 'engine/driver/player';
@@ -42,6 +42,7 @@ export async function openGame(): Promise<Player> {
   PolyglotManager.getInstance().initByLabel();
   LevelManager.getInstance().setBuiltLevels(levels);
   assets.useBundles(bundles);
+  void loadLetters();
   for (const bundle of needed) assets.loadBundle(bundle, (error) => error && log.error(`The bundle "${bundle}" can't be loaded`, error));
   await player.wait(0);
   // Levels that are held back from players are made with the same care.

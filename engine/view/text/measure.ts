@@ -1,7 +1,7 @@
 export interface TextStyle {
   size: number;
   bold: boolean;
-  /** Empty is the system's own. */
+  /** Empty is the game's own. */
   font: string;
 }
 
@@ -16,7 +16,7 @@ const isFull = (code: number) =>
   (code >= 0xac00 && code < 0xfb00 && code < 0xd800) ||
   code >= 0xf900;
 
-/** Shares of the letters' size, near enough to a common sans-serif face for places where no font can be asked. */
+/** Shares of the letters' size, near enough to the game's own for places where no font can be asked. */
 function share(letter: string): number {
   const code = letter.codePointAt(0)!;
   if (isFull(code)) return code >= 0xfe00 && code < 0xfe10 ? 0 : 1;
@@ -25,13 +25,13 @@ function share(letter: string): number {
   if (narrow.test(plain)) return 0.34;
   if (wide.test(plain)) return 0.92;
   if (plain >= 'A' && plain <= 'Z') return 0.72;
-  return code >= 0x300 && code < 0x370 ? 0 : 0.61;
+  return code >= 0x300 && code < 0x370 ? 0 : 0.59;
 }
 
-export const estimateText: TextMeasurer = (text, { size, bold }) => {
+export const estimateText: TextMeasurer = (text, { size }) => {
   let width = 0;
   for (const letter of text) width += share(letter);
-  return width * size * (bold ? 1.06 : 1);
+  return width * size;
 };
 
 let measurer = estimateText;

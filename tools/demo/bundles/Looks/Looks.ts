@@ -1,4 +1,4 @@
-import { Component, component, type EditBox, Label, Mask, Sprite } from 'engine';
+import { assets, Component, component, type EditBox, Label, Mask, Sprite } from 'engine';
 
 /** After a second several things change. */
 @component('Looks')
@@ -26,6 +26,7 @@ export class Looks extends Component {
     found('changed').getComponent(Sprite)!.frame = this.node.child('spare')!.getComponent(Sprite)!.frame;
     found('rewritten').getComponent(Label)!.text = '';
     found('hidden').active = true;
+    assets.bundle('Looks')!.load('Font/blocks', 'font');
     found('freed').getComponent(Sprite)!.frame!.texture.release();
     // Into another cell, behind what is there.
     found('plain').parent!.insertChild(found('clear').children[0], 0);

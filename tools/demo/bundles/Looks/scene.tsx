@@ -80,6 +80,8 @@ const cells = [
   <Label name="rewritten" text="█" fontSize={80} colour="#00ff00" />,
   <Node name="freed" picture={{ art: box(80, 80, '#00ff00'), name: 'green' }} />,
   <EditBox name="greeting" size={[100, 40]} maxLength={3} />,
+  // In its font this letter is a square.
+  <Label name="lettered" text="i" font="Font/blocks" fontSize={80} colour="#00ff00" />,
 ];
 
 /** One thing in each cell of a grid, in plain colours, so that a test can tell it by its pixels. */
