@@ -42,6 +42,7 @@ export default defineConfig(({ mode }) => ({
     target: 'es2022',
     assetsInlineLimit: 0,
     chunkSizeWarningLimit: 1500,
+    license: { fileName: 'licenses.md' },
     // A level's file is called like the level.
     rolldownOptions: {
       output: {
