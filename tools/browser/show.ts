@@ -1,7 +1,7 @@
 /** The game in a real browser, on a clock that only the test moves. */
 import { mkdirSync } from 'node:fs';
 import { dirname, resolve } from 'node:path';
-import { type Browser, chromium, type Page } from 'playwright-core';
+import { type Browser, type CDPSession, chromium, type Page } from 'playwright-core';
 
 /** Milliseconds after which something is taken never to come. A slow machine is no fault. */
 export const patience = 120_000;
@@ -26,7 +26,11 @@ export class Show {
   /** What went wrong in the page so far: exceptions, and errors in the log. */
   readonly errors: string[] = [];
 
-  private constructor(readonly page: Page) {
+  private constructor(
+    readonly page: Page,
+    /** The browser's own door for fingers that move. */
+    private readonly glass: CDPSession,
+  ) {
     page.on('pageerror', (error) => this.errors.push(error.stack ?? error.message));
     page.on('console', (message) => message.type() === 'error' && this.errors.push(message.text()));
   }
@@ -41,7 +45,8 @@ export class Show {
       for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);
     }, storage);
     context.setDefaultTimeout(patience);
-    const show = new Show(await context.newPage());
+    const page = await context.newPage();
+    const show = new Show(page, await context.newCDPSession(page));
     await show.page.goto(`${address}?clock=manual${scene ? `&scene=${encodeURIComponent(scene)}` : ''}`);
     await show.begin();
     return show;
@@ -78,30 +83,27 @@ export class Show {
   }
 
   async tap(spot: Spot) {
-    await this.move(spot);
-    await this.page.mouse.down();
+    await this.finger('touchStart', await this.pointOf(spot));
     await this.advance(0.05);
-    await this.page.mouse.up();
+    await this.finger('touchEnd');
     await this.advance(0.05);
   }
 
   async drag(thing: Spot, to: Spot, seconds = 0.3) {
     const [from, end] = [await this.pointOf(thing), await this.pointOf(to)];
-    await this.page.mouse.move(from.x, from.y);
-    await this.page.mouse.down();
+    await this.finger('touchStart', from);
     const steps = Math.max(2, Math.round(seconds * 30));
     for (let step = 1; step <= steps; step++) {
       const share = step / steps;
-      await this.page.mouse.move(from.x + (end.x - from.x) * share, from.y + (end.y - from.y) * share);
+      await this.finger('touchMove', { x: from.x + (end.x - from.x) * share, y: from.y + (end.y - from.y) * share });
       await this.advance(seconds / steps);
     }
-    await this.page.mouse.up();
+    await this.finger('touchEnd');
     await this.advance(0.05);
   }
 
-  private async move(spot: Spot) {
-    const { x, y } = await this.pointOf(spot);
-    await this.page.mouse.move(x, y);
+  private finger(type: 'touchStart' | 'touchMove' | 'touchEnd', ...at: { x: number; y: number }[]) {
+    return this.glass.send('Input.dispatchTouchEvent', { type, touchPoints: at });
   }
 
   /** In the page. */
