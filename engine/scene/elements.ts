@@ -126,7 +126,12 @@ const scrolling =
   }: ScrollProps): NodeData => {
     const [width, height] = props.size;
     const [window, inner] = names;
-    const start = horizontal ? ({ anchor: [0, 0.5], at: [-width / 2, 0] } as const) : ({ anchor: [0.5, 1], at: [0, height / 2] } as const);
+    // Where the view stretches with the screen, its window does too, and the content still begins at the left.
+    const stretches = horizontal && typeof props.edges === 'object' && props.edges.left !== undefined && props.edges.right !== undefined;
+    const room: NodeProps = stretches ? { anchor: [0, 0.5], at: [-width / 2, 0], edges: { left: 0, right: 0 } } : {};
+    const start = horizontal
+      ? ({ anchor: [0, 0.5], at: [stretches ? 0 : -width / 2, 0] } as const)
+      : ({ anchor: [0.5, 1], at: [0, height / 2] } as const);
     const moving = { name: inner, size: props.size, ...start, ...content, children };
     return withComponent(
       {
@@ -134,6 +139,7 @@ const scrolling =
         children: Mask({
           name: window,
           size: props.size,
+          ...room,
           children: content?.direction || content?.gap ? Layout({ resize: true, ...moving }) : Node(moving),
         }),
       },

@@ -77,12 +77,12 @@ interface GaugeProps {
 }
 
 const Gauge = ({ name, width, mark, children }: GaugeProps) => (
-  <Node name={name} size={[width - 4, 104]} edges={{ left: 254, top: 118 }}>
+  <Node name={name} size={[width - 4, 104]} edges={{ left: 242, top: 118 }}>
     <Node name="pill" at={[0, 4]} picture={<Pill width={width} />} />
     <Node
       name="mark"
       at={[24 - width / 2, 5]}
-      scale={0.88}
+      scale={0.72}
       picture={
         <g>
           <circle r="30" {...inked('#FFD34E')} />

@@ -26,7 +26,7 @@ export const Shelf = ({ names: [name, row], tall, type, hidden, children }: Shel
     cancelInside={false}
     names={['view', row]}
     // What is below the cells belongs to the top bar's last button.
-    content={{ at: [-375, 20], direction: 'row', gap: 4, padding: { left: 12, right: 12, top: 0, bottom: 0 } }}
+    content={{ at: [0, 20], direction: 'row', gap: 4, padding: { left: 12, right: 12, top: 0, bottom: 0 } }}
     components={[{ type }]}
   >
     {children}
