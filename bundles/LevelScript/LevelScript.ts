@@ -1,3 +1,3 @@
 /** What most levels are built on, fetched while the player still chooses. */
-import 'Script/Game/Level/LevelDramaBase';
+import 'Script/Game/Level';
 import 'Script/Game/Tool';

@@ -11,7 +11,7 @@ import { GameData, GameStatus } from 'Script/Game/Data/GameData';
 import { GameRes } from 'Script/Game/Data/GameRes';
 import { GameUser } from 'Script/Game/Data/GameUser';
 import { GameEvent } from 'Script/Game/Event/GameEvent';
-import { LevelBase } from 'Script/Game/Level/LevelBase';
+import { LevelBase } from 'Script/Game/Level/base/LevelBase';
 import { LevelManager } from 'Script/Game/Level/LevelManager';
 import { ServerManager } from 'Script/Game/Manager/ServerManager';
 import { loadLetters, loadStartTexts } from 'Script/Game/texts';

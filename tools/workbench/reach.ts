@@ -1,5 +1,5 @@
 /** Whether a finger can reach what is to be touched, as the level stands at its start. */
-import type { LevelBase } from 'Script/Game/Level/LevelBase';
+import type { LevelBase } from 'Script/Game/Level/base/LevelBase';
 import { ToolDrag } from 'Script/Game/Tool/ToolDrag';
 import { type Node, stage } from 'engine';
 import { listOf } from 'engine/driver/lists';

@@ -3,7 +3,7 @@ import { i18n, PolyglotManager } from 'Script/Core/I18n/PolyglotManager';
 import { PopupManager } from 'Script/Core/Manager/PopupManager';
 import { GameData } from 'Script/Game/Data/GameData';
 import { GameUser } from 'Script/Game/Data/GameUser';
-import type { LevelBase } from 'Script/Game/Level/LevelBase';
+import type { LevelBase } from 'Script/Game/Level/base/LevelBase';
 import { LevelManager } from 'Script/Game/Level/LevelManager';
 import { assets, engine, log, SceneAsset, stage } from 'engine';
 import { createPlayer, type Player } from 'engine/driver/player';

@@ -1,8 +1,8 @@
 /** A child with the phone: taps, drags and swipes at random, the same ones for the same seed. */
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { GameData, GameStatus } from 'Script/Game/Data/GameData';
-import type { LevelBase } from 'Script/Game/Level/LevelBase';
-import { LevelDramaBase } from 'Script/Game/Level/LevelDramaBase';
+import type { LevelBase } from 'Script/Game/Level/base/LevelBase';
+import { LevelDramaBase } from 'Script/Game/Level/base/LevelDramaBase';
 import { engine, input, type Node, type Point, seedRandom, stage } from 'engine';
 import { takesTouches } from 'engine/touch/hit';
 import { asked, enter, openGame } from './game';

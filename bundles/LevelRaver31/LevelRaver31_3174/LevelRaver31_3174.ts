@@ -1,7 +1,7 @@
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
-import { type Drag, LevelDramaBase, level } from 'Script/Game/Level/LevelDramaBase';
+import { type Drag, LevelDramaBase, level } from 'Script/Game/Level';
 import { ToolShake } from 'Script/Game/Tool/ToolShake';
 
 interface Gift {

@@ -1,6 +1,5 @@
 import { GameData } from 'Script/Game/Data/GameData';
-import { type ActionEntry, LevelActionTable } from 'Script/Game/Level/LevelActionTable';
-import { type Drag, level } from 'Script/Game/Level/LevelDramaBase';
+import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
 
 /** Ten cups of noodles, and not one of them bites. But he has not looked around his flat yet. */
 @level('LevelRaver31_3192')

@@ -1,5 +1,5 @@
 import { SpineUtils } from 'Script/Core/Utils/SpineUtils';
-import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level/LevelActionTable';
+import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
 import { tween } from 'engine';
 
 interface Article extends ActionEntry {

@@ -1,6 +1,5 @@
 import { AudioName } from 'Script/Game/Config/GameConfig';
-import { type ActionEntry, LevelActionTable } from 'Script/Game/Level/LevelActionTable';
-import { type Drag, level } from 'Script/Game/Level/LevelDramaBase';
+import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
 /** The woman and the man hold a heart and a spade each; whichever card changes hands, two pairs come out. */

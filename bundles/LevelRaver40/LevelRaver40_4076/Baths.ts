@@ -1,7 +1,7 @@
 import { SpineUtils } from 'Script/Core/Utils/SpineUtils';
 import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
-import { LevelActionTable } from 'Script/Game/Level/LevelActionTable';
+import { LevelActionTable } from 'Script/Game/Level';
 import { type Node, Sprite, type Story } from 'engine';
 
 /** What happens to a child in each place that takes one. Every wash ends with `actionFinish`, but for one. */

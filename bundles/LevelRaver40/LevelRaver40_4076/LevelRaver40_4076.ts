@@ -1,5 +1,5 @@
-import type { ActionEntry } from 'Script/Game/Level/LevelActionTable';
-import { type Drag, level } from 'Script/Game/Level/LevelDramaBase';
+import type { ActionEntry } from 'Script/Game/Level';
+import { type Drag, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import type { Story } from 'engine';
 import { Baths } from './Baths';

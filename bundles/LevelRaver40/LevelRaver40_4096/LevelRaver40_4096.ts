@@ -1,4 +1,4 @@
-import { LevelFindFaultBase, level } from 'Script/Game/Level/LevelFindFaultBase';
+import { LevelFindFaultBase, level } from 'Script/Game/Level/finding/LevelFindFaultBase';
 
 const animals = 19;
 

@@ -1,7 +1,6 @@
 import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
-import { type ActionEntry, LevelActionTable } from 'Script/Game/Level/LevelActionTable';
-import { type Drag, level } from 'Script/Game/Level/LevelDramaBase';
+import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
 
 /** She is off to the comic convention as a nine-tailed fox. Her tails lie all over the flat. */
 @level('LevelRaver40_4098')

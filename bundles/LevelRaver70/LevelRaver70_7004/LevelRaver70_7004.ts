@@ -1,5 +1,5 @@
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
-import { type Drag, LevelUseMoney, type LevelUseMoneyConnectors, level } from 'Script/Game/Level/LevelUseMoney';
+import { type Drag, LevelUseMoney, type LevelUseMoneyConnectors, level } from 'Script/Game/Level/money/LevelUseMoney';
 
 /** An old couple freezes in a run-down care home. Twelve bank notes make it the best address in town. */
 @level('LevelRaver70_7004')

@@ -1,6 +1,6 @@
 import { EventManager } from 'Script/Core/Event/EventManager';
 import { SysEvent } from 'Script/Core/Event/SysEvent';
-import { LevelDramaBase, level } from 'Script/Game/Level/LevelDramaBase';
+import { LevelDramaBase, level } from 'Script/Game/Level/base/LevelDramaBase';
 import { LevelManager } from 'Script/Game/Level/LevelManager';
 import { AudioClip, engine, SpriteFrame, Texture } from 'engine';
 import { rehearse, thing } from 'tools/workbench/rehearsal';

@@ -1,0 +1,132 @@
+import { AudioManager } from 'Script/Core/Audio/AudioManager';
+import { EventManager } from 'Script/Core/Event/EventManager';
+import { SysEvent } from 'Script/Core/Event/SysEvent';
+import { t } from 'Script/Core/I18n/translate';
+import { PlatformManager } from 'Script/Core/Platform/PlatformManager';
+import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
+import { SpineUtils } from 'Script/Core/Utils/SpineUtils';
+import { input, log } from 'engine';
+import { GameConfig } from '../../Config/GameConfig';
+import { GameData, GameStatus, LevelLoadErrorType } from '../../Data/GameData';
+import type { LevelRecord } from '../../Data/LevelRecord';
+import { GameEvent } from '../../Event/GameEvent';
+import { ToolAnswer } from '../../Tool/ToolAnswer';
+import { ToolMate } from '../../Tool/ToolMate';
+import { LevelManager } from '../LevelManager';
+import { LevelMoves } from './LevelMoves';
+import '../../Tool';
+
+/**
+ * The running level. What it can do stands in the classes below it, one thing each: `LevelMoves` what scripts tell their
+ * stories with, `LevelMotion` how things move, `LevelHands` drags and drops, `LevelCurtain` scene cuts, `LevelVoice` sound and speech, `LevelClock` time
+ * and steps, `LevelStage` nodes and pictures, `BaseLevel` the scene itself, `LevelTouches` taps and swipes.
+ */
+export abstract class LevelBase extends LevelMoves {
+  leveData: LevelRecord | undefined;
+  toolAnswers: ToolAnswer[] = [];
+  toolMates: ToolMate[] = [];
+
+  onLoad() {
+    super.onLoad();
+    AudioManager.getInstance().stopMusic();
+    this.initGame();
+  }
+
+  update(dt: number) {
+    this._moveScreenUpdate(dt);
+    if (GameConfig.isShowTime && GameData.gameStatus === GameStatus.GAMING) this._updateTime(dt);
+  }
+
+  onDisable() {
+    AudioManager.getInstance().stopAll();
+  }
+
+  /** Whatever the level kept from the player's fingers is given back. */
+  onDestroy() {
+    super.onDestroy();
+    ShieldingLayer.hide();
+    input.multiTouch = true;
+  }
+
+  // ---------------------------------------------------------------- loading
+
+  initGame() {
+    this._initNode();
+    this.initClock();
+    this._initComponent();
+    this._initData();
+    this._initLevelRes();
+    this.initCCEditorImage();
+    this.showCCEditorImage();
+    this.addEventListener();
+  }
+
+  _initComponent() {
+    this.initDrags();
+    const nodes = Object.values(this.mainLayerNodeMap);
+    this.toolAnswers = nodes.flatMap((node) => node.getComponent(ToolAnswer) ?? []);
+    this.toolMates = nodes.flatMap((node) => node.getComponent(ToolMate) ?? []);
+  }
+
+  _initData() {
+    this.resetClock();
+    this.leveData = LevelManager.getInstance().getCurLevel();
+    GameData.gameStatus = GameStatus.GAMING;
+    GameData.stepTipsHasBeenShown = [];
+    GameData.addedStepTips = [];
+    GameData.tipsText = null;
+    GameData.stepTipsNewAnswer = '';
+    GameData.stepTipsError = false;
+    SpineUtils.initAttatchment();
+  }
+
+  addEventListener() {
+    this.regisEvent<number>(GameEvent.EVENT_GAME_LEVEL_ADD_TIME, this.onAddTime);
+    this.regisEvent<number>(GameEvent.EVENT_GAME_LEVEL_ADD_STEP, this.onAddStep);
+    this.regisEvent(GameEvent.EVENT_GAME_LEVEL_LOSE, this.onLevelLose);
+    this.regisEvent(SysEvent.EVENT_SYS_PLAYER_CLICK, this.onPlayerClick);
+  }
+
+  /** The player has refused more time or steps. A last scene that still plays changes nothing any more. */
+  onLevelLose() {
+    this.gameEnd = true;
+  }
+
+  /** Every picture is there: the curtain of the loading rises, and play begins. */
+  onReady() {
+    this.handleOnReadyFunc();
+    this.displayImage(this.imageList);
+    this.onReadyAfter();
+    GameData.gameStatus = GameStatus.GAMING;
+    const goal = this.leveData && t(`level${this.leveData.id}.target`);
+    EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_LEVEL_SET_TARGET, goal);
+    this._timeProgressAllTime = this.time;
+    PlatformManager.getInstance().recorderStart();
+  }
+
+  onReadyAfter() {
+    LevelManager.getInstance().isLevelSeen = true;
+    EventManager.getInstance().postEvent(SysEvent.EVENT_SYS_LEVEL_TEXTURE_READY);
+  }
+
+  /** A picture did not come: back to the list, which tells the player why. */
+  timeout(error?: Error) {
+    log.log('加载关卡超时');
+    LevelManager.getInstance().levelFailed(error ? LevelLoadErrorType.LOAD_FAIL : LevelLoadErrorType.TIME_OUT);
+  }
+
+  // ---------------------------------------------------------------- hints
+
+  /** Adds a hint to this run, behind the level's own. */
+  addStepTip(key: string) {
+    GameData.addedStepTips.push(t(key));
+  }
+
+  /** The player walked into the trap: the last hint, which warns of it, is his. */
+  stepTipsError() {
+    const hints = this.leveData?.tipsTextList;
+    if (!hints) return;
+    GameData.pushStepTips(hints.length + GameData.addedStepTips.length - 1);
+    GameData.stepTipsError = true;
+  }
+}

@@ -1,0 +1,121 @@
+import { AudioManager } from 'Script/Core/Audio/AudioManager';
+import { PopupManager } from 'Script/Core/Manager/PopupManager';
+import { MathUtils } from 'Script/Core/Utils/MathUtils';
+import { Label, type Node, ProgressBar } from 'engine';
+import { AudioName, GameConfig } from '../../Config/GameConfig';
+import { PopupConfig } from '../../Config/PopupConfig';
+import { Constant } from '../../Data/Constant';
+import { GameData, GameStatus } from '../../Data/GameData';
+import { LevelStage } from './LevelStage';
+
+const firstTick = 5;
+
+/** The countdown, which begins with the first touch, and the steps that some levels count. */
+export abstract class LevelClock extends LevelStage {
+  isTimeStart = false;
+  /** Time has run out; more of it starts the clock again. */
+  _isGameOver = false;
+  _timeProgressAllTime = 0;
+  _lastTime = -1;
+  private _time: number | undefined;
+  private _step: number | undefined;
+  private _timeLabel: Label | null = null;
+  private _stepLabel: Label | null = null;
+  private _timeProgressBar: ProgressBar | null = null;
+
+  /** Seconds left. */
+  get time() {
+    return this._time ?? Constant.LEVEL_TIME;
+  }
+
+  set time(seconds: number) {
+    this._time = seconds;
+    if (this._timeLabel) this._timeLabel.text = String(Math.floor(seconds));
+  }
+
+  /** Steps left. With the last one the player is offered more. */
+  get step() {
+    return this._step ?? Constant.LEVEL_STEP;
+  }
+
+  set step(steps: number) {
+    this._step = steps;
+    if (this._stepLabel) this._stepLabel.text = String(steps);
+    if (steps === 0 && !this.gameEnd) void PopupManager.getInstance().showAtOnce({ info: PopupConfig.AddStepPopup });
+  }
+
+  get timeLabel() {
+    return this._timeLabel;
+  }
+
+  get stepLabel() {
+    return this._stepLabel;
+  }
+
+  protected initClock() {
+    const nodes = this.mainLayerNodeMap;
+    this._timeLabel = labelOf(nodes[Constant.LEVEL_TIME_LABEL]);
+    if (this._timeLabel?.node.parent) this._timeLabel.node.parent.active = GameConfig.isShowTime;
+    this._timeProgressBar = nodes[Constant.LEVEL_TIME_PROGRESS_BAR]?.getComponent(ProgressBar) ?? null;
+    this._stepLabel = labelOf(nodes[Constant.LEVEL_STEP_LABEL]);
+    this.mainLayer.once('touchstart', () => this.onPlayerClick(), this);
+  }
+
+  /** What the level itself has chosen stays. */
+  protected resetClock() {
+    this._isGameOver = false;
+    this.time = this._time ?? Constant.LEVEL_TIME;
+    this.step = this._step ?? Constant.LEVEL_STEP;
+  }
+
+  setGameOver(flag: boolean) {
+    this._isGameOver = flag;
+  }
+
+  isGameOver() {
+    return this._isGameOver;
+  }
+
+  onPlayerClick() {
+    this.isTimeStart = true;
+  }
+
+  onAddTime(seconds: number) {
+    this.time += seconds;
+    this._timeProgressAllTime = this.time;
+    GameData.gameStatus = GameStatus.GAMING;
+    this._isGameOver = false;
+  }
+
+  onAddStep(steps: number = Constant.ADD_STEP) {
+    this.step += steps;
+    GameData.gameStatus = GameStatus.GAMING;
+    this._isGameOver = false;
+  }
+
+  _updateTime(dt: number) {
+    if (this._isGameOver || this.gameEnd || !this.isTimeStart || !this._timeLabel) return;
+    const shown = Math.floor(this.time);
+    this.time -= dt;
+    this._timeLabel.text = String(shown);
+    if (shown <= firstTick && shown !== this._lastTime) {
+      this._lastTime = shown;
+      AudioManager.getInstance().playSound(AudioName.countDown);
+    }
+    if (shown <= 0) {
+      this._isGameOver = true;
+      void PopupManager.getInstance().showAtOnce({ info: PopupConfig.AddTimePopup });
+    }
+    this.showTimeBar();
+  }
+
+  private showTimeBar() {
+    const bar = this._timeProgressBar;
+    if (!bar) return;
+    bar.progress = MathUtils.clamp(0, 1, this.time / this._timeProgressAllTime);
+    const marker = bar.node.children[1];
+    if (marker) marker.x = bar.progress * bar.totalLength;
+  }
+}
+
+const labelOf = (node: Node | undefined) => node?.getComponent(Label) ?? null;

@@ -1,0 +1,274 @@
+import { EventManager } from 'Script/Core/Event/EventManager';
+import { BasePopup } from 'Script/Core/UI/Base/BasePopup';
+import { ToolDrag } from 'Script/Game/Tool/ToolDrag';
+import { component, engine, input, log, Node, SceneAsset, stage } from 'engine';
+import { item, rehearse, speaker, text, thing } from 'tools/workbench/rehearsal';
+import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { GameData } from '../../Data/GameData';
+import { GameEvent } from '../../Event/GameEvent';
+import { type Drag, LevelDramaBase, level } from './LevelDramaBase';
+
+@level('LevelRaver12_1234')
+class Trial extends LevelDramaBase {
+  calls: string[] = [];
+
+  keyStart() {
+    this.calls.push('start');
+  }
+  keyEnd(drag: Drag) {
+    this.calls.push(this.droppedOn(drag, 'door') ? 'hit' : 'miss');
+  }
+  touchEndEvent() {
+    this.calls.push('tap');
+  }
+}
+
+@component('Board')
+class Board extends BasePopup {}
+
+const start = (nodes = [item('#key'), thing('door', 200)], more = {}) => rehearse<Trial>('LevelRaver12_1234', nodes, more);
+afterEach(() => engine.reset());
+
+describe('things in the hand', () => {
+  test('a thing goes where the finger goes, tells its level, and glides home', async () => {
+    const { level, player } = await start();
+    const key = level.nodeOf('#key');
+    await player.drag('#key', { x: 475, y: 700 });
+    expect(level.calls).toEqual(['start', 'miss']);
+    expect(key.x).toBeGreaterThan(50);
+    await player.wait(0.1);
+    expect(key.position).toEqual({ x: 0, y: 0 });
+    await player.drag('#key', 'door');
+    expect(level.calls.at(-1)).toBe('hit');
+  });
+
+  test('it follows the finger on a background that is zoomed', async () => {
+    const { level, player } = await start(undefined, { background: { scaleX: 0.5, scaleY: 0.5 } });
+    level.drag('#key').isBack = false;
+    await player.drag('#key', { x: 475, y: 667 });
+    // All but the first few units, which a trembling finger loses.
+    expect(level.nodeOf('#key').x).toBeGreaterThan(180);
+    expect(level.nodeOf('#key').x).toBeLessThanOrEqual(200);
+  });
+
+  test.each([
+    ['left', 1, { x: 275, y: 567 }, [-1, 0]],
+    ['left, pulled right', 1, { x: 475, y: 667 }, [0, 0]],
+    ['up', 3, { x: 475, y: 767 }, [0, 1]],
+    ['up, pulled down', 3, { x: 375, y: 567 }, [0, 0]],
+    ['level', 6, { x: 475, y: 767 }, [1, 0]],
+  ])('one that only moves %s', async (_, movingDir, to, [x, y]) => {
+    const { level, player } = await start([
+      thing('#key', 0, 0, { components: [{ type: 'ToolDrag', movingDir, isBack: false }] }),
+      thing('door'),
+    ]);
+    await player.drag('#key', to);
+    const { position } = level.nodeOf('#key');
+    expect([Math.sign(Math.round(position.x)), Math.sign(Math.round(position.y))]).toEqual([x, y]);
+  });
+
+  test('a trembling finger moves nothing', async () => {
+    const { level, player } = await start();
+    level.drag('#key').isBack = false;
+    await player.drag('#key', { x: 379, y: 667 });
+    expect(level.nodeOf('#key').x).toBe(0);
+  });
+
+  test('an unseen thing is home at once, a second drag stops the first on its way', async () => {
+    const { level, player } = await start([item('#key'), item('lamp', -200), thing('door', 200)]);
+    const [key, lamp] = [level.nodeOf('#key'), level.nodeOf('lamp')];
+    key.setPosition(80, 0);
+    key.active = false;
+    level.drag(key).back();
+    expect(key.x).toBe(0);
+    key.active = true;
+    key.setPosition(80, 0);
+    level.putBack(key, []);
+    level.drag(key).back();
+    expect(key.x).toBe(0);
+    lamp.setPosition(0, 200);
+    level.drag(lamp).back();
+    await player.wait(0.05);
+    await player.drag('#key', 'door');
+    expect(lamp.x).toBeGreaterThan(-200);
+  });
+
+  test('its home moves with whoever wears it; a thing in the hand stays there until it is let go', async () => {
+    const { level, player } = await start();
+    const key = level.nodeOf('#key');
+    level.adjustPos('door', key);
+    expect(key.position).toEqual(level.nodeOf('door').position);
+    level.nodeOf('door').y += 100;
+    level.dragMoveEvent = () => {
+      const { position } = key;
+      level.adjustPos('door', key);
+      expect(key.position).toEqual(position);
+    };
+    await player.drag('#key', { x: 100, y: 100 });
+    await player.wait(0.2);
+    expect(key.position).toEqual(level.nodeOf('door').position);
+  });
+
+  test('one that is locked lets its touch go to the stage', async () => {
+    const { level, player } = await start();
+    level.drag('#key').isDrag = false;
+    await player.tap('#key');
+    expect(level.calls).toEqual(['tap']);
+  });
+});
+
+test('what a level kept from the fingers is given back when it is left', async () => {
+  const { player } = await start();
+  input.multiTouch = false;
+  stage.runScene(new SceneAsset({ name: 'next', nodes: [], pictures: {}, rigs: {}, clips: {} }));
+  await player.wait(0.1);
+  expect(input.multiTouch).toBe(true);
+});
+
+test('nodes are found by name: numbers first, of two alike the last', async () => {
+  const twins = [thing('b', 1), thing('10'), thing('2'), thing('constructor'), thing('b', 2)];
+  const { level } = await start([...twins, thing('door')]);
+  const { mainLayerNodeMap: nodes } = level;
+  expect(Object.keys(nodes).slice(0, 2)).toEqual(['2', '10']);
+  expect([nodes.b.x, nodes.constructor.name, nodes.toString]).toEqual([2, 'constructor', undefined]);
+});
+
+describe('speech', () => {
+  const lines = { sound1: 3, sound2: 1 };
+
+  test('a line lasts as long as its clip, and the next one takes its place', async () => {
+    const { level, player } = await start([speaker('manSay'), thing('door')], { lines });
+    const bubble = level.nodeOf('manSay').child('sayFrame')!;
+    expect(level.speak('manSay', 'level1234.sound1')).toBe(3);
+    await player.wait(1);
+    expect(level.speak('manSay', 'level1234.sound2')).toBe(1);
+    expect(player.text('sayFrame')).toBe('sound2!');
+    await player.wait(1.25);
+    expect(bubble.active).toBe(true);
+    await player.wait(0.1);
+    expect(bubble.active).toBe(false);
+  });
+
+  test('what can’t be said is logged and takes no time', async () => {
+    const { level } = await start([speaker('manSay'), thing('door')], { lines });
+    expect([level.speak('manSay', 'level1234.sound9'), level.speak('door', 'level1234.sound1'), level.speak('nobody', 'x')]).toEqual([
+      0, 0, 0,
+    ]);
+    expect(log.texts('error').filter((line) => line.startsWith('speak'))).toHaveLength(3);
+  });
+
+  test('a story waits for its lines', async () => {
+    const { level, player } = await start([speaker('manSay'), speaker('girlSay'), thing('door')], { lines });
+    const told: number[] = [];
+    const begin = engine.time;
+    level.play(
+      (function* () {
+        yield* level.talk(['manSay', 'level1234.sound1'], ['girlSay', 'level1234.sound2']);
+        told.push(engine.time - begin);
+      })(),
+    );
+    await player.wait(5);
+    expect(told[0]).toBeCloseTo(4, 1);
+  });
+});
+
+describe('time and steps', () => {
+  const clock = { front: [thing('time', 0, 0, { children: [text('timeLabel')] }), text('stepLabel')] };
+
+  test('the clock starts with the first touch, and offers more when it has run out', async () => {
+    const { level, player, popups } = await start(undefined, clock);
+    await player.wait(5);
+    expect(player.text('timeLabel')).toBe('180');
+    await player.tap('door');
+    level.time = 3;
+    await player.wait(3.2);
+    expect(popups).toEqual(['AddTimePopup']);
+    level.onAddTime(180);
+    await player.wait(2);
+    expect(Number(player.text('timeLabel'))).toBeLessThan(180);
+  });
+
+  test('nothing is offered, and the clock stands, once a level is won', async () => {
+    const { level, player, popups } = await start(undefined, clock);
+    await player.tap('door');
+    level.time = 1;
+    level.gameVictory(3);
+    level.gameFail(0);
+    level.step = 0;
+    await player.wait(5);
+    expect(popups).toEqual(['GameWinPopup']);
+  });
+
+  test('whoever has refused more time does not win after all', async () => {
+    const { level, player, popups } = await start();
+    EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_LEVEL_LOSE);
+    level.gameVictory(0);
+    await player.wait(1);
+    expect(popups).toEqual([]);
+  });
+
+  test('what the player has opened meanwhile gives way to the result', async () => {
+    const { level, player } = await start();
+    const open = ['BackPopup', 'ClickPopup'].map((name) => {
+      const node = new Node(name);
+      for (const part of ['background', 'content']) node.addChild(new Node(part));
+      level.node.addChild(node);
+      node.addComponent(Board);
+      return node;
+    });
+    level.gameVictory(1);
+    await player.wait(2);
+    expect(open.map(({ active }) => active)).toEqual([false, true]);
+  });
+
+  test('hints that a level adds belong to this run', async () => {
+    const { level } = await start();
+    level.addStepTip('added');
+    level.stepTipsError();
+    expect([level.leveData?.tipsTextList?.length, GameData.addedStepTips, GameData.stepTipsHasBeenShown]).toEqual([3, ['added'], [3]]);
+  });
+});
+
+describe('taps', () => {
+  let count = 0;
+  const counted = () => count++;
+  beforeEach(() => {
+    count = 0;
+  });
+
+  test('one that comes too early does not count, and the next one does', async () => {
+    const { level, player } = await start();
+    level.onceClick('door', counted, false, 0.5);
+    await player.tap('door');
+    expect(count).toBe(0);
+    await player.wait(0.5);
+    await player.tap('door');
+    await player.tap('door');
+    expect(count).toBe(1);
+  });
+
+  test('a long press ends when the finger slides off', async () => {
+    const { level, player } = await start();
+    level.onTouch('door', counted, 0.3);
+    await player.drag('door', { x: 375, y: 900 }, { seconds: 0.2 });
+    await player.wait(1);
+    expect(count).toBe(0);
+    await player.hold('door', 0.5);
+    expect(count).toBe(1);
+  });
+
+  test('two taps, a swipe; the last binding wins, and drags stay', async () => {
+    const { level, player } = await start();
+    level.onClick('#key', counted);
+    level.onDoubleClick('#key', counted);
+    await player.tap('#key');
+    expect(count).toBe(0);
+    await player.tap('#key');
+    expect(count).toBe(1);
+    level.onSlide('#key', 2, counted);
+    await player.slide('#key', 'left');
+    expect(count).toBe(1);
+    await player.slide('#key', 'right');
+    expect([count, level.nodeOf('#key').getComponent(ToolDrag) !== null, level.calls.includes('start')]).toEqual([2, true, true]);
+  });
+});

@@ -1,0 +1,132 @@
+import { SysDefine } from 'Script/Core/Data/SysDefine';
+import type { Named } from 'Script/Core/UI/Base/LevelTouches';
+import { NodeUtils } from 'Script/Core/Utils/NodeUtils';
+import type { Node, Point, Size, TouchEvent } from 'engine';
+import { MovingDir, ToolDrag } from '../../Tool/ToolDrag';
+import { LevelCurtain } from './LevelCurtain';
+
+export type Drag = TouchEvent;
+
+const edge = 100;
+/** Units a second. */
+const edgeSpeed = 720;
+
+/**
+ * What the player drags. A thing called "cat" (or "#cat") calls the level's `catStart`, `catMove` and `catEnd`, where it
+ * has them.
+ */
+export abstract class LevelHands extends LevelCurtain {
+  /** Things held at the screen's edge pull the background along. */
+  isMoveScreen = false;
+  _currentTarget: Node | null = null;
+  /** 1 at the left edge, 2 at the right. */
+  _moveScreen: 0 | 1 | 2 = 0;
+  _currMousePoint: Point | null = null;
+
+  dragStartEvent(_event: Drag) {}
+  dragMoveEvent(_event: Drag) {}
+  dragEndEvent(_event: Drag) {}
+
+  protected initDrags() {
+    for (const node of Object.values(this.mainLayerNodeMap)) {
+      const tool = node.getComponent(ToolDrag);
+      if (!tool) continue;
+      tool.onDragStart = (event) => this.onDragStartEvent(event);
+      tool.onDragMove = (event) => this.onDragMoveEvent(event);
+      tool.onDragEnd = (event) => this.onDragEndEvent(event);
+    }
+  }
+
+  onDragStartEvent(event: Drag) {
+    const tool = toolOf(event);
+    if (this.isMoveScreen && tool?.movingDir === MovingDir.ALL) this._currentTarget = event.currentTarget;
+    this._onDragEvent(event, 'Start');
+    this.dragStartEvent(event);
+  }
+
+  onDragMoveEvent(event: Drag) {
+    const tool = toolOf(event);
+    if (tool) this.scaleMove(tool, event.delta);
+    this._onDragEvent(event, 'Move');
+    this._checkScreenMove(event.location);
+    this.dragMoveEvent(event);
+  }
+
+  onDragEndEvent(event: Drag) {
+    this._onDragEvent(event, 'End');
+    this.dragEndEvent(event);
+    this._currentTarget = null;
+    this._currMousePoint = null;
+    this._moveScreen = 0;
+  }
+
+  private _onDragEvent(event: Drag, phase: 'Start' | 'Move' | 'End') {
+    const { name } = event.currentTarget;
+    const isMarked = (SysDefine.SYS_REMOTE_RES_NODE_PREFIX_LIST as readonly string[]).includes(name[0]);
+    const handler = (this as unknown as Record<string, unknown>)[(isMarked ? name.slice(1) : name) + phase];
+    if (typeof handler === 'function') handler.call(this, event);
+  }
+
+  /** The finger moves on the screen, the thing on a background that may be zoomed; one-way things do not go back. */
+  private scaleMove(tool: ToolDrag, delta: Point) {
+    const { moving, moved, movingDir } = tool;
+    const zoom = this.bg.scale;
+    if (movingDir === MovingDir.ALL) {
+      return moving.setPosition(moving.x + moved.x / zoom - moved.x, moving.y + moved.y / zoom - moved.y);
+    }
+    const isLevel = [MovingDir.LEFT, MovingDir.RIGHT, MovingDir.HORIZONTAL].includes(movingDir);
+    if (isLevel) tool.xScale = 1 / zoom;
+    else tool.yScale = 1 / zoom;
+    const isWrongWay = {
+      [MovingDir.LEFT]: delta.x > 0,
+      [MovingDir.RIGHT]: delta.x < 0,
+      [MovingDir.TOP]: delta.y < 0,
+      [MovingDir.DOWN]: delta.y > 0,
+    };
+    if (isWrongWay[movingDir as MovingDir.LEFT]) moving.setPosition(moving.x - moved.x, moving.y - moved.y);
+  }
+
+  // ---------------------------------------------------------------- the screen's edges
+
+  _checkScreenMove(location: Point) {
+    const frame = this.bg.parent;
+    if (!frame) return;
+    const { x } = frame.toLocal(location);
+    const reach = frame.width / 2 - edge;
+    this._moveScreen = x <= -reach ? 1 : x >= reach ? 2 : 0;
+    // The thing stays visible beside the finger.
+    if (this._moveScreen) this._currMousePoint = { x: location.x + 50, y: location.y - 25 };
+  }
+
+  _moveScreenUpdate(dt: number) {
+    const held = this._currentTarget;
+    if (!held || !this._moveScreen) return;
+    this.bg.x += (this._moveScreen === 1 ? edgeSpeed : -edgeSpeed) * dt;
+    NodeUtils.checkChildPos(this.bg);
+    if (!this._currMousePoint) return;
+    const moveNode = held.getComponent(ToolDrag)?.moveNode;
+    if (moveNode) return moveNode.setPosition(held.toLocal(this._currMousePoint));
+    const { x, y } = this.bg.toLocal(this._currMousePoint);
+    held.setPosition(x - held.width / 2, y + held.height / 2);
+  }
+
+  // ---------------------------------------------------------------- drops
+
+  /** Whether a point lies in a node's box, which grows with the background; the node's own scale, turn and visibility do not matter. */
+  checkInRect(point: Point, named: Named, extra: Size | Point | null = null): boolean {
+    const node = this.nodeOf(named);
+    const center = NodeUtils.getWorldPos(node);
+    const more = extra && ('width' in extra ? { x: extra.width, y: extra.height } : extra);
+    const zoom = this.bg.scale / 2;
+    const reachX = (node.width + (more?.x ?? 0)) * zoom;
+    const reachY = (node.height + (more?.y ?? 0)) * zoom;
+    return Math.abs(point.x - center.x) <= reachX && Math.abs(point.y - center.y) <= reachY;
+  }
+
+  /** The drop test of nearly every level: the zone is shown, and the finger let go over it. */
+  droppedOn(event: Drag, zone: Named): boolean {
+    return this.nodeOf(zone).active && this.checkInRect(event.location, zone);
+  }
+}
+
+const toolOf = (event: Drag) => event.currentTarget.getComponent(ToolDrag);

@@ -1,0 +1,163 @@
+import type { Named } from 'Script/Core/UI/Base/LevelTouches';
+import { type Goals, Label, Skeleton, tween } from 'engine';
+import { ToolDrag } from '../../Tool/ToolDrag';
+import { ToolSpeak } from '../../Tool/ToolSpeak';
+import { LevelHands } from './LevelHands';
+
+type Part = ToolDrag | ToolSpeak | Label | Skeleton;
+
+/**
+ * How things move. What ends answers with its seconds, so that a story can wait for it; what goes on for ever ends with
+ * `calm`.
+ */
+export abstract class LevelMotion extends LevelHands {
+  // ---------------------------------------------------------------- parts of nodes
+
+  /** The drag tool of a thing. */
+  drag(named: Named): ToolDrag {
+    return this.part(named, ToolDrag);
+  }
+
+  speaker(named: Named): ToolSpeak {
+    return this.part(named, ToolSpeak);
+  }
+
+  label(named: Named): Label {
+    return this.part(named, Label);
+  }
+
+  skeleton(named: Named): Skeleton {
+    return this.part(named, Skeleton);
+  }
+
+  private part<T extends Part>(named: Named, type: new () => T): T {
+    const part = this.nodeOf(named).getComponent(type);
+    if (!part) throw new Error(`${this.className}: "${typeof named === 'string' ? named : named.name}" has no ${type.name}`);
+    return part;
+  }
+
+  // ---------------------------------------------------------------- once
+
+  moveTo(named: Named, x: number, y: number, seconds: number): number {
+    return this.glide(named, seconds, { x, y });
+  }
+
+  moveBy(named: Named, x: number, y: number, seconds: number): number {
+    tween(this.nodeOf(named)).by(seconds, { x, y }).start();
+    return seconds;
+  }
+
+  turnTo(named: Named, angle: number, seconds: number): number {
+    return this.glide(named, seconds, { angle });
+  }
+
+  /** What is flipped stays flipped. */
+  scaleTo(named: Named, scale: number, seconds: number): number {
+    const { scaleX, scaleY } = this.nodeOf(named);
+    return this.glide(named, seconds, { scaleX: scaleX < 0 ? -scale : scale, scaleY: scaleY < 0 ? -scale : scale });
+  }
+
+  fadeTo(named: Named, opacity: number, seconds: number): number {
+    return this.glide(named, seconds, { opacity });
+  }
+
+  /** To any state: `glide('door', 0.3, { scaleX: 0.2 })`. */
+  glide(named: Named, seconds: number, goals: Goals): number {
+    tween(this.nodeOf(named)).to(seconds, goals).start();
+    return seconds;
+  }
+
+  /** A figure's movement; for so many seconds, or as long as it lasts. */
+  animate(named: Named, animation: string, seconds?: number): number {
+    const skeleton = this.skeleton(named);
+    const once = skeleton.durationOf(animation);
+    skeleton.setAnimation(animation, seconds !== undefined && seconds > once);
+    return seconds ?? once;
+  }
+
+  /** A number that rolls to another. */
+  rollNumber(named: Named, from: number, to: number, seconds = 1, unit = ''): number {
+    const label = this.label(named);
+    const value = { now: from };
+    const write = () => {
+      label.text = `${Math.round(value.now)}${unit}`;
+    };
+    const steps = Math.max(1, Math.min(Math.abs(to - from), Math.round(seconds * 30)));
+    const step = tween()
+      .by(seconds / steps, { now: (to - from) / steps })
+      .call(write);
+    tween(value).repeat(steps, step).start();
+    return seconds;
+  }
+
+  // ---------------------------------------------------------------- for ever
+
+  /** Between two states: `toAndFro('wing', { scaleX: 1 }, { scaleX: 0.7 }, 0.2)`. */
+  toAndFro(named: Named, one: Goals, other: Goals, seconds: number) {
+    this.forever(named, tween().to(seconds, one).to(seconds, other));
+  }
+
+  /** By an angle to each side. */
+  swing(named: Named, angle = 5, seconds = 0.5) {
+    this.toAndFro(named, { angle }, { angle: -angle }, seconds);
+  }
+
+  /** Small and fast: cold, fear, an engine. */
+  shiver(named: Named, by = 3, seconds = 0.05) {
+    this.forever(named, tween().by(seconds, { x: by }).by(seconds, { x: -by }));
+  }
+
+  bob(named: Named, by = 10, seconds = 0.5) {
+    this.forever(named, tween().by(seconds, { y: by }).by(seconds, { y: -by }));
+  }
+
+  pulse(named: Named, by = 1.1, seconds = 0.4) {
+    const { scaleX, scaleY } = this.nodeOf(named);
+    this.toAndFro(named, { scaleX: scaleX * by, scaleY: scaleY * by }, { scaleX, scaleY }, seconds);
+  }
+
+  /** Here and gone, by opacity: a lamp, a warning. */
+  blink(named: Named, seconds = 0.5) {
+    const on = tween().set({ opacity: 255 }).delay(seconds);
+    this.forever(named, on.set({ opacity: 0 }).delay(seconds));
+  }
+
+  /** From one picture to the next: flapping wings, running legs. */
+  flap(names: readonly Named[], seconds = 0.2) {
+    const nodes = names.map((name) => this.nodeOf(name));
+    let shown = 0;
+    const show = () => {
+      for (const [i, node] of nodes.entries()) node.opacity = i === shown ? 255 : 0;
+    };
+    const turn = () => {
+      shown = (shown + 1) % nodes.length;
+      show();
+    };
+    show();
+    this.forever(nodes[0], tween().delay(seconds).call(turn));
+  }
+
+  /**
+   * A strip of two equal pictures, side by side, runs past to the left, one width in so many seconds. Called again, it goes
+   * on from where it is at the new pace; 0 stops it.
+   */
+  runPast(named: Named, seconds: number, width = this.nodeOf(named).children[0].width) {
+    const strip = this.nodeOf(named);
+    strip.stopTweens();
+    if (seconds <= 0) return;
+    strip.children[0].x = 0;
+    strip.children[1].x = width;
+    const rest = ((width - Math.abs(strip.x)) / width) * seconds;
+    const round = () => this.forever(strip, tween().set({ x: 0 }).to(seconds, { x: -width }));
+    tween(strip).to(rest, { x: -width }).call(round).start();
+  }
+
+  /** Ends every movement of a node where it is. */
+  calm(named: Named) {
+    this.nodeOf(named).stopTweens();
+  }
+
+  private forever(named: Named, movement: ReturnType<typeof tween>) {
+    tween(this.nodeOf(named)).repeatForever(movement).start();
+  }
+}

@@ -1,0 +1,149 @@
+import { AudioManager } from 'Script/Core/Audio/AudioManager';
+import type { Named } from 'Script/Core/UI/Base/LevelTouches';
+import { CCUtils } from 'Script/Core/Utils/CCUtils';
+import { type Node, type Playing, type Story, tween } from 'engine';
+import { AudioName } from '../../Config/GameConfig';
+import { ToolDrag } from '../../Tool/ToolDrag';
+import type { Drag } from './LevelHands';
+import { LevelMotion } from './LevelMotion';
+
+export type Names = Named | readonly Named[];
+
+const each = (names: Names): readonly Named[] => (Array.isArray(names) ? names : [names as Named]);
+
+/**
+ * What level scripts tell their stories with. Whatever takes time returns its seconds: `yield` waits for them in a story,
+ * and without `yield` the next line goes on at once.
+ */
+export abstract class LevelMoves extends LevelMotion {
+  /** Plays a scene that unfolds in time. It waits while the level is hidden, and ends with it. */
+  play(story: Story): Playing {
+    return this.playStory(story);
+  }
+
+  /** One call, so many seconds from now. */
+  after(seconds: number, then: () => void) {
+    this.scheduleOnce(then, seconds);
+  }
+
+  /** One line after the other: `yield* this.talk(['manSay', 'level1.sound1'], ['girlSay', 'level1.sound2'])`. */
+  *talk(...lines: readonly (readonly [speaker: Named, line: string])[]): Story {
+    for (const [speaker, line] of lines) yield this.speak(speaker, line);
+  }
+
+  /** The curtain falls, everything changes behind it, and it rises again. */
+  *changeScene(change: () => void, text = '', seconds = 1): Story {
+    yield this.showBlackNode(text, seconds);
+    change();
+    yield this.hideBlackNode(seconds);
+  }
+
+  // ---------------------------------------------------------------- showing
+
+  show(names: Names) {
+    for (const name of each(names)) this.nodeOf(name).active = true;
+  }
+
+  hide(names: Names) {
+    for (const name of each(names)) this.nodeOf(name).active = false;
+  }
+
+  swap(gone: Names, come: Names) {
+    this.hide(gone);
+    this.show(come);
+  }
+
+  isShown(named: Named): boolean {
+    return this.nodeOf(named).active;
+  }
+
+  /** A door, a drawer, a lid. */
+  open({ show = [], hide = [] }: { show?: Names; hide?: Names }) {
+    this.playEffect(AudioName.openDoor);
+    this.swap(hide, show);
+  }
+
+  // ---------------------------------------------------------------- things that are dragged
+
+  /** It stays where it is and can't be taken any more. */
+  pin(named: Named) {
+    const tool = this.drag(named);
+    tool.isBack = false;
+    tool.isDrag = false;
+  }
+
+  /** What is worn comes off as it is grasped: the picture in place gives way to the thing in the hand. */
+  liftOff(thing: Named, worn: Names, without: Names = []) {
+    this.nodeOf(thing).opacity = 255;
+    this.swap(worn, without);
+  }
+
+  /** It was dropped nowhere: back on, as if nothing had happened. */
+  putBack(thing: Named, worn: Names, without: Names = []) {
+    this.nodeOf(thing).opacity = 0;
+    this.swap(without, worn);
+  }
+
+  /** Puts a thing on a marker inside a figure that has moved; from now on that is its home, also if it is in the hand now. */
+  adjustPos(anchor: Named, thing: Named) {
+    const node = this.nodeOf(thing);
+    if (!node.parent) return;
+    const place = CCUtils.convertNodePos(this.nodeOf(anchor), node.parent);
+    const tool = node.getComponent(ToolDrag);
+    if (!tool?.isHeld) node.setPosition(place);
+    if (tool) tool.initPos = place;
+  }
+
+  /** The first of these zones that is shown and lies under the finger. */
+  zoneUnder(event: Drag, zones: readonly string[]): string | undefined {
+    return zones.find((zone) => this.droppedOn(event, zone));
+  }
+
+  // ---------------------------------------------------------------- work
+
+  /** A tool that is a figure, snapping scissors for instance: it moves and is heard for so many seconds, then both stop. */
+  work(figure: Named, sound: string, seconds: number, animation = 'animation'): number {
+    const skeleton = this.skeleton(figure);
+    const sounds = AudioManager.getInstance();
+    skeleton.paused = false;
+    skeleton.setAnimation(animation);
+    sounds.playSound(sound, true);
+    this.after(seconds, () => {
+      skeleton.paused = true;
+      sounds.stopByName(sound);
+    });
+    return seconds;
+  }
+
+  /** Rubs to and fro on the spot. */
+  wipe(tool: Named, times = 3, by = 50): number {
+    return strokes(this.nodeOf(tool), { x: by }, times, AudioName.wipe);
+  }
+
+  /** Swings down, again and again. */
+  hammer(tool: Named, times = 3, angle = -40): number {
+    return strokes(this.nodeOf(tool), { angle }, times, AudioName.smashWood);
+  }
+
+  /** Snaps at something. */
+  cut(tool: Named, times = 3, angle = 12): number {
+    return strokes(this.nodeOf(tool), { angle }, times, AudioName.scissorCut);
+  }
+
+  /** One of the game's common sounds; for so many seconds where a story waits for it. */
+  playEffect(name: string, seconds = 0): number {
+    AudioManager.getInstance().playSound(name);
+    return seconds;
+  }
+}
+
+/** A tool at work: each stroke takes 0.3 seconds and is heard. */
+function strokes(tool: Node, stroke: Record<string, number>, times: number, sound: string): number {
+  const back = Object.fromEntries(Object.entries(stroke).map(([field, by]) => [field, -by]));
+  const once = tween()
+    .call(() => AudioManager.getInstance().playSound(sound))
+    .by(0.15, stroke)
+    .by(0.15, back);
+  tween(tool).repeat(times, once).start();
+  return times * 0.3;
+}

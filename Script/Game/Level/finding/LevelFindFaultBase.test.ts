@@ -1,0 +1,75 @@
+import { EventManager } from 'Script/Core/Event/EventManager';
+import { GameEvent } from 'Script/Game/Event/GameEvent';
+import { engine, Sprite } from 'engine';
+import { rehearse, text, thing } from 'tools/workbench/rehearsal';
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import { GameUser } from '../../Data/GameUser';
+import { LevelFindFaultBase, level } from './LevelFindFaultBase';
+
+@level('LevelRaver12_1234')
+class Search extends LevelFindFaultBase {
+  initGame() {
+    super.initGame();
+    this.answerList = ['cat', 'dog', 'dog'];
+  }
+}
+
+const slot = () => thing('slot', 0, 0, { children: [thing('image', 0, 0, { components: ['Sprite'] }), text('text')] });
+const strip = thing('answers', 0, -600, {
+  width: 750,
+  components: [{ type: 'ScrollView', content: { $node: 'answersContent' }, horizontal: true }, 'ToolAnswerScrollView'],
+  children: [thing('answersContent', 0, 0, { children: [slot(), slot(), slot()] })],
+});
+const spot = (name: string, x: number, active = true) =>
+  thing(name, x, 0, { active, children: [thing('ring', 0, 0, { components: ['Sprite'] })] });
+const front = [thing('time', 0, 550), strip, thing('picture', 0, 0, { components: ['Sprite'], opacity: 0 })];
+
+let search: Awaited<ReturnType<typeof rehearse<Search>>>;
+beforeEach(async () => {
+  search = await rehearse<Search>('LevelRaver12_1234', [spot('1', 0), spot('2', 40), spot('3', 250, false)], { front });
+});
+afterEach(() => engine.reset());
+
+test('taps find one thing after the other; the last one wins', async () => {
+  const { level, player, popups } = search;
+  const both = { x: 395, y: 667 };
+  expect([player.text('allNum'), player.text('progressNum/oneNum')]).toEqual(['/3', '0']);
+  await player.tap(both);
+  expect(level.passAnswers).toEqual(['1']);
+  // Until it lies in the strip, no tap counts.
+  await player.tap(both);
+  expect(level.passAnswers).toEqual(['1']);
+  await player.wait(0.4);
+  await player.tap(both);
+  await player.wait(0.4);
+  expect([level.passAnswers, player.text('oneNum')]).toEqual([['1', '2'], '2']);
+  expect(level.nodeOf('answersContent').children.map((one) => one.child('text')!.getComponent('Label')!)).toMatchObject([
+    { text: 'cat' },
+    { text: 'dog' },
+    { text: '' },
+  ]);
+
+  await player.tap({ x: 625, y: 667 });
+  expect(level.progressNum).toBe(2);
+  level.show('3');
+  await player.tap({ x: 625, y: 667 });
+  await player.wait(1);
+  expect(popups).toEqual(['GameWinPopup']);
+});
+
+test('a swipe finds nothing', async () => {
+  await search.player.drag({ x: 375, y: 667 }, { x: 375, y: 690 });
+  expect(search.level.passAnswers).toEqual([]);
+});
+
+test('whoever owns the answer sees every spot', async () => {
+  const { level, player } = search;
+  const ask = () => EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_LEVEL_SHOW_TIPS_POPUP);
+  ask();
+  expect(level.nodeOf('2').opacity).toBe(0);
+  GameUser.getInstance().unlockAnswer = [1234];
+  ask();
+  expect([level.nodeOf('2').opacity, level.nodeOf('2').children[0].getComponent(Sprite) !== null]).toEqual([255, true]);
+  await player.tap('2');
+  expect(level.passAnswers).toHaveLength(1);
+});

@@ -1,0 +1,82 @@
+import { engine, Label } from 'engine';
+import { rehearse, thing } from 'tools/workbench/rehearsal';
+import { afterEach, expect, test } from 'vitest';
+import { Mirror, Node, Priced, Prices } from '../scene';
+import { LevelHaggleBase, level } from './LevelHaggleBase';
+import { LevelHaggleBasePerspectiveMirror } from './LevelHaggleBasePerspectiveMirror';
+
+afterEach(() => engine.reset());
+
+const disc = <circle r="60" />;
+const panel = (count: number) => [<Prices count={count} mark={() => disc} goal="/20" />].flat();
+const lines = { phone: 1, ring: 1, lamp: 1, ghost: 1 };
+/** What the strip says of its things. */
+const words = (level: LevelHaggleBase | LevelHaggleBasePerspectiveMirror) =>
+  level.sceneProp?.children.map((slot) => ['text', 'num'].map((name) => slot.child(name)?.getComponent(Label)?.text));
+
+@level('LevelRaver12_1234')
+class Market extends LevelHaggleBase {
+  heard: string[] = [];
+  answerPhoneToBox = () => this.heard.push('phone');
+  scene1End = () => this.heard.push('end');
+}
+
+test('priced things fly into the panel; a card of details keeps the rest of the level waiting', async () => {
+  const details = { isShowDetailInfo: true, priceNumAbs: true };
+  const nodes = [
+    <Node name="scene1" size={[700, 900]}>
+      <Priced name="answerPhone" at={[-150, 0]} say="level1234.phone" price={-500} answer={details} picture={disc} />
+      <Priced name="answerRing" at={[150, 0]} say="level1234.ring" price={20} picture={disc} />
+    </Node>,
+    thing('phoneDetail', 0, 300, { active: false }),
+  ];
+  const { level, player } = await rehearse<Market>('LevelRaver12_1234', nodes, { front: panel(2), lines });
+  await player.tap('answerPhone');
+  expect([level.isShown('phoneDetail'), level.price]).toEqual([true, 0]);
+  await player.tap({ x: 525, y: 667 });
+  expect(level.passAnswers).toEqual([]);
+  await player.wait(0.1);
+  await player.tap('phoneDetail');
+  expect([level.price, level.heard, level.isShown('answerPhone')]).toEqual([-500, ['phone'], false]);
+  await player.tap('answerRing');
+  await player.wait(1);
+  expect([level.heard, player.text('priceLabel'), words(level)]).toEqual([
+    ['phone', 'end'],
+    '-480',
+    [
+      ['phone!', '500'],
+      ['ring!', '20'],
+    ],
+  ]);
+});
+
+@level('LevelRaver13_1234')
+class Magnifier extends LevelHaggleBasePerspectiveMirror {
+  fractionDigits = 2;
+}
+
+test('some things are seen through the mirror alone, and found where it shows them', async () => {
+  const nodes = [
+    <Node name="scene1" size={[700, 900]}>
+      <Priced name="answerLamp" at={[-200, 0]} say="level1234.lamp" price={0.25} picture={disc} />
+      <Mirror at={[200, 0]} radius={100}>
+        <Priced name="answerGhost" at={[110, 90]} say="level1234.ghost" price={12.5} picture={<rect width="60" height="30" />} inMirror />
+      </Mirror>
+    </Node>,
+  ];
+  const { level, player } = await rehearse<Magnifier>('LevelRaver13_1234', nodes, { front: panel(3), lines });
+  const ghost = level.nodeOf('answerGhost');
+  const before = ghost.toWorld({ x: 0, y: 0 });
+  // In the corner beside the round glass.
+  await player.tap({ x: 375 + 115, y: 667 + 95 });
+  expect(level.passAnswers).toEqual([]);
+  await player.drag('perspectiveMirror', { x: 500, y: 740 });
+  expect(ghost.toWorld({ x: 0, y: 0 })).toEqual(before);
+  await player.tap('answerLamp');
+  expect(player.text('priceLabel')).toBe('0');
+  await player.tap({ x: 375 + 140, y: 667 + 75 });
+  expect([player.text('priceLabel'), level.passAnswers]).toEqual(['12.75', ['answerLamp', 'answerGhost']]);
+  await player.wait(0.1);
+  const { width, height } = level.sceneProp!.children[1].child('image')!;
+  expect([width, height]).toEqual([85, 42.5]);
+});

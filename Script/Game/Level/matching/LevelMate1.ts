@@ -1,0 +1,73 @@
+import { type Point, shuffle, tween } from 'engine';
+import { ToolDrag } from '../../Tool/ToolDrag';
+import type { ToolMate } from '../../Tool/ToolMate';
+import { type Drag, LevelMateBase, mateOf } from './LevelMateBase';
+
+const reveal = 0.3;
+
+/** Things wait in a pile: each tap on the button brings out the next, which is dragged to its place. */
+export class LevelMate1 extends LevelMateBase {
+  clickCount = 0;
+
+  initGame() {
+    super.initGame();
+    this.initMate();
+    this.initClickNode();
+  }
+
+  /** Where things come out. */
+  getMovePos(): Point {
+    return { x: 0, y: 0 };
+  }
+
+  dragEndFinish(_mate: ToolMate) {}
+
+  initMate() {
+    const pile = this.nodeOf('connector');
+    for (const [i, { node }] of shuffle(this.toolMates).entries()) {
+      node.parent = pile;
+      node.setPosition(0, 0);
+      node.zIndex = i;
+    }
+  }
+
+  initClickNode() {
+    this.onClick('clickNode', () => {
+      const next = this.toolMates[this.clickCount++];
+      if (next) this.bringOut(next);
+      else this.hide('clickNode');
+    });
+  }
+
+  private bringOut({ node }: ToolMate) {
+    const place = this.getMovePos();
+    const ready = () => {
+      const tool = node.getComponent(ToolDrag);
+      if (!tool) return;
+      tool.isDrag = true;
+      tool.initPos = place;
+    };
+    tween(node)
+      .to(reveal, { opacity: 255, scale: 1, ...place })
+      .call(ready)
+      .start();
+  }
+
+  dragEndEvent(event: Drag) {
+    const mate = mateOf(event);
+    const connector = mate && this.connectorOf(mate);
+    if (!mate || !connector || !this.isChanged(mate) || !this.droppedOn(event, connector)) return;
+    const { node, soundName, showImageName } = mate;
+    this.settle(node);
+    node.zIndex = 0;
+    if (soundName) this.playSound(soundName);
+    this.dragEndFinish(mate);
+    this.mateCount++;
+    if (showImageName) this.swap([node, connector], showImageName);
+    else
+      tween(node)
+        .to(reveal, { ...connector.position })
+        .start();
+    this.after(0.5, () => this.isAllMatched() && this.gamePass());
+  }
+}

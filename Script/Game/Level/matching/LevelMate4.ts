@@ -1,0 +1,111 @@
+import { EventManager } from 'Script/Core/Event/EventManager';
+import { Label, random, shuffle } from 'engine';
+import { AudioName } from '../../Config/GameConfig';
+import { GameData } from '../../Data/GameData';
+import { GameEvent } from '../../Event/GameEvent';
+import { ToolDrag } from '../../Tool/ToolDrag';
+import type { ToolMate } from '../../Tool/ToolMate';
+import { write } from '../../Tool/write';
+import { type Drag, LevelMateBase, mateOf } from './LevelMateBase';
+
+/** A row of two things. */
+export interface MatePairSlot {
+  leftMate: ToolMate;
+  rightMate: ToolMate;
+  isMatchFinish: boolean;
+}
+
+type Column = 'leftMate' | 'rightMate';
+const columnOf = ({ pairIndex }: ToolMate): Column => (pairIndex === 1 ? 'leftMate' : 'rightMate');
+
+/** Two columns of texts: the player swaps within a column until every row holds a pair. */
+export class LevelMate4 extends LevelMateBase {
+  /** "left text--right text", a pair each. */
+  levelConfig: string[] = [];
+  private readonly rows: MatePairSlot[] = [];
+  private texts: string[][] = [];
+
+  initGame() {
+    super.initGame();
+    this.initLevelConfig();
+    this.initMate();
+  }
+
+  initButton() {
+    super.initButton();
+    EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_LEVEL_SHOW_STEP_BUTTON);
+  }
+
+  initLevelConfig() {
+    this.texts = this.levelConfig.map((pair) => pair.split('--').slice(0, 2));
+  }
+
+  /** Pairs are numbered from 1; at first no row holds one. */
+  initMate() {
+    const columns = [
+      this.toolMates.filter((mate) => columnOf(mate) === 'leftMate'),
+      this.toolMates.filter((mate) => columnOf(mate) === 'rightMate'),
+    ];
+    const order = shuffle(this.texts.map((_, i) => i));
+    const shift = order.length > 1 ? 1 + Math.floor(random() * (order.length - 1)) : 0;
+    for (const [row] of order.entries()) {
+      const pairs = [order[row], order[(row + shift) % order.length]];
+      const [leftMate, rightMate] = columns.map((column, side) => {
+        const mate = column[row];
+        mate.mark = String(pairs[side] + 1);
+        const label = mate.node.getComponentInChildren(Label);
+        if (label) label.text = this.texts[pairs[side]][side];
+        return mate;
+      });
+      this.rows.push({ leftMate, rightMate, isMatchFinish: false });
+    }
+  }
+
+  dragEndEvent(event: Drag) {
+    const mate = mateOf(event);
+    if (!mate) return;
+    const slots = this.nodeOf('connector').children;
+    const column = columnOf(mate);
+    const from = this.rows.findIndex((row) => row[column] === mate);
+    const to = this.rows.findIndex((row, i) => !row.isMatchFinish && i !== from && this.checkInRect(event.location, slots[i]));
+    if (to < 0) return;
+    this.swapRows(column, this.rows[from], this.rows[to]);
+    this.step--;
+    this.checkIsMatch(from);
+    this.checkIsMatch(to);
+  }
+
+  private swapRows(column: Column, from: MatePairSlot, to: MatePairSlot) {
+    const [one, other] = [from[column], to[column]].map(({ node }) => node.getComponent(ToolDrag) as ToolDrag);
+    [one.initPos, other.initPos] = [other.initPos, one.initPos];
+    for (const tool of [one, other]) {
+      tool.isBack = false;
+      tool.node.setPosition(tool.initPos);
+    }
+    [from[column], to[column]] = [to[column], from[column]];
+  }
+
+  private checkIsMatch(index: number) {
+    const row = this.rows[index];
+    const { leftMate, rightMate } = row;
+    if (leftMate.mark !== rightMate.mark) {
+      for (const { node } of [leftMate, rightMate]) this.drag(node).isBack = true;
+      return;
+    }
+    this.mateCount += 2;
+    row.isMatchFinish = true;
+    this.hide([leftMate.node, rightMate.node]);
+    this.showPair(index, this.texts[Number(leftMate.mark) - 1]);
+    if (leftMate.soundName) this.playSound(leftMate.soundName);
+    else this.playEffect(AudioName.yes);
+    if (this.leveData?.tipsTextList) GameData.pushStepTips(Number(leftMate.mark) - 1);
+    if (this.isAllMatched()) this.gamePass();
+  }
+
+  private showPair(index: number, texts: string[]) {
+    const picture = this.nodeOf('showImages').child(String(index + 1));
+    if (!picture) return;
+    picture.active = true;
+    for (const [side, name] of ['textLeft', 'textRight'].entries()) write(picture.child(name), texts[side]);
+  }
+}
