@@ -68,6 +68,19 @@ it.each<[Popup, string, string, number, string]>([
   expect([given.at(-1), isShown(player, 'GameOverPopup'), GameData.gameStatus, results()]).toEqual(['lost', true, LOSE, ['fail']]);
 });
 
+it('more time is not offered over a level that was decided as it ran out', async () => {
+  await openPopup(player, 'AddTimePopup');
+  EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_LEVEL_DECIDED);
+  await player.wait(0.5);
+  expect([isShown(player, 'AddTimePopup'), GameData.gameStatus]).toEqual([false, GAMING]);
+
+  GameData.isLevelDecided = true;
+  await openPopup(player, 'AddTimePopup');
+  await player.wait(0.5);
+  GameData.isLevelDecided = false;
+  expect([isShown(player, 'AddTimePopup'), GameData.gameStatus]).toEqual([false, GAMING]);
+});
+
 it('switches for sound and music are kept', async () => {
   await openPopup(player, 'SettingPopup');
   await press(player, 'btnSound');

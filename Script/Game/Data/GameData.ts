@@ -45,6 +45,8 @@ export class GameData {
   static stepTipsNewAnswer = '';
   /** The player made the wrong move that the last hint is about. */
   static stepTipsError = false;
+  /** Only the ending is left to play: no help is of use any more. */
+  static isLevelDecided = false;
 
   // ---- Shares in place of videos.
   /** So many shares a day, from so many videos on, and at least so many videos between two. */

@@ -8,6 +8,8 @@ export const GameEvent = {
   EVENT_GAME_UPDATE_BUTTON_UPDATE_ALL: 'gameUnlockAll',
   EVENT_GAME_LEVEL_ENTER_GAME: 'gameLevelEnterGame',
   EVENT_GAME_LEVEL_LOSE: 'gameLevelLose',
+  /** Only the ending is left to play. */
+  EVENT_GAME_LEVEL_DECIDED: 'gameLevelDecided',
   EVENT_GAME_LEVEL_CLOSE_TRANSITION_PAGE: 'gameLevelCloseTransitionPage',
   /** Passes the seconds to add. */
   EVENT_GAME_LEVEL_ADD_TIME: 'gameLevelAddTime',

@@ -38,6 +38,14 @@ export abstract class SecondChance extends GamePopup {
       void PopupManager.getInstance().showAtOnce({ info: PopupConfig.GameOverPopup });
     });
     GameData.gameStatus = GameStatus.PAUSE;
+    this.regisEvent(GameEvent.EVENT_GAME_LEVEL_DECIDED, this.withdraw);
+    if (GameData.isLevelDecided) this.withdraw();
+  }
+
+  /** The winning thing was in the hand already as the time ran out. */
+  private withdraw() {
+    GamePopup.resume();
+    this.close();
   }
 
   private getRewards() {

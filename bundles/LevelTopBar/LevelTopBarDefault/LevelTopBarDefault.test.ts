@@ -110,3 +110,12 @@ it('the last level can’t be skipped', async () => {
   post(GameEvent.EVENT_GAME_LEVEL_SHOW_SKIP_BUTTON);
   expect(isShown(player, 'btnSkip')).toBe(false);
 });
+
+it('nothing is sold once the level is decided', async () => {
+  await begin();
+  post(GameEvent.EVENT_GAME_LEVEL_SHOW_TIPS_BUTTON);
+  post(GameEvent.EVENT_GAME_LEVEL_SHOW_TIME_BUTTON);
+  post(GameEvent.EVENT_GAME_LEVEL_DECIDED);
+  post(GameEvent.EVENT_GAME_LEVEL_UPDATE_STEP_BUTTON);
+  expect(['btnTips', 'btnAddTime', 'btnSkip', 'btnBack'].filter((name) => isShown(player, name))).toEqual(['btnBack']);
+});

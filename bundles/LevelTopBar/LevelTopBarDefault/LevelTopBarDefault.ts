@@ -80,6 +80,7 @@ export class LevelTopBarDefault extends BasePrefab {
     show(GameEvent.EVENT_GAME_LEVEL_SHOW_STEP_BUTTON, this.btnAddStep);
     show(GameEvent.EVENT_GAME_LEVEL_SHOW_RULE_BUTTON, this.btnRule);
     this.regisEvent(GameEvent.EVENT_GAME_LEVEL_SHOW_SKIP_BUTTON, this.showSkip);
+    this.regisEvent(GameEvent.EVENT_GAME_LEVEL_DECIDED, this.withdrawHelp);
     this.regisEvent(GameEvent.EVENT_GAME_LEVEL_UPDATE_STEP_BUTTON, this.onUpdateStepButton);
     this.regisEvent<string | null>(GameEvent.EVENT_GAME_LEVEL_SET_TARGET, (goal) => write(this.at('target/targetText'), goal ?? ''));
   }
@@ -104,6 +105,11 @@ export class LevelTopBarDefault extends BasePrefab {
 
   private showSkip() {
     this.btnSkip.active = this.nextLevelId > -1;
+  }
+
+  /** The whole row, so that no later event brings one of its buttons back. */
+  private withdrawHelp() {
+    this.at('bottom').active = false;
   }
 
   /** The level waits for the answer and goes on whatever it is, unless what was earned holds it. */

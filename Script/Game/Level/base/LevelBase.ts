@@ -77,6 +77,7 @@ export abstract class LevelBase extends LevelMoves {
     GameData.tipsText = null;
     GameData.stepTipsNewAnswer = '';
     GameData.stepTipsError = false;
+    GameData.isLevelDecided = false;
     SpineUtils.initAttatchment();
   }
 

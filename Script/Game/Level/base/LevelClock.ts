@@ -1,4 +1,5 @@
 import { AudioManager } from 'Script/Core/Audio/AudioManager';
+import { EventManager } from 'Script/Core/Event/EventManager';
 import { PopupManager } from 'Script/Core/Manager/PopupManager';
 import { MathUtils } from 'Script/Core/Utils/MathUtils';
 import { Label, type Node, ProgressBar } from 'engine';
@@ -6,6 +7,7 @@ import { AudioName, GameConfig } from '../../Config/GameConfig';
 import { PopupConfig } from '../../Config/PopupConfig';
 import { Constant } from '../../Data/Constant';
 import { GameData, GameStatus } from '../../Data/GameData';
+import { GameEvent } from '../../Event/GameEvent';
 import { LevelStage } from './LevelStage';
 
 const firstTick = 5;
@@ -15,6 +17,10 @@ export abstract class LevelClock extends LevelStage {
   isTimeStart = false;
   /** Time has run out; more of it starts the clock again. */
   _isGameOver = false;
+  /** Only the ending is left to play. */
+  isDecided = false;
+  /** For a level that is not over when its base has counted to the end: a last step of its own follows, and calls `decide`. */
+  goesOn = false;
   _timeProgressAllTime = 0;
   _lastTime = -1;
   private _time: number | undefined;
@@ -41,7 +47,7 @@ export abstract class LevelClock extends LevelStage {
   set step(steps: number) {
     this._step = steps;
     if (this._stepLabel) this._stepLabel.text = String(steps);
-    if (steps === 0 && !this.gameEnd) void PopupManager.getInstance().showAtOnce({ info: PopupConfig.AddStepPopup });
+    if (steps === 0 && !this.gameEnd && !this.isDecided) void PopupManager.getInstance().showAtOnce({ info: PopupConfig.AddStepPopup });
   }
 
   get timeLabel() {
@@ -66,6 +72,31 @@ export abstract class LevelClock extends LevelStage {
     this._isGameOver = false;
     this.time = this._time ?? Constant.LEVEL_TIME;
     this.step = this._step ?? Constant.LEVEL_STEP;
+  }
+
+  /**
+   * Belongs to the deed that wins or loses, before its ending begins: the clock stops, and neither time, steps, hints nor
+   * skipping are sold any more.
+   */
+  decide() {
+    if (this.isDecided) return;
+    this.isDecided = GameData.isLevelDecided = true;
+    EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_LEVEL_DECIDED);
+  }
+
+  /** A base or a pattern has counted its last deed. */
+  lastDeed() {
+    if (!this.goesOn) this.decide();
+  }
+
+  gameVictory(delay?: number) {
+    this.decide();
+    super.gameVictory(delay);
+  }
+
+  gameFail(delay?: number) {
+    this.decide();
+    super.gameFail(delay);
   }
 
   setGameOver(flag: boolean) {
@@ -94,7 +125,7 @@ export abstract class LevelClock extends LevelStage {
   }
 
   _updateTime(dt: number) {
-    if (this._isGameOver || this.gameEnd || !this.isTimeStart || !this._timeLabel) return;
+    if (this._isGameOver || this.gameEnd || this.isDecided || !this.isTimeStart || !this._timeLabel) return;
     const shown = Math.floor(this.time);
     this.time -= dt;
     this._timeLabel.text = String(shown);

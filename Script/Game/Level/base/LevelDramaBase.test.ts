@@ -199,6 +199,20 @@ describe('time and steps', () => {
     expect(popups).toEqual(['GameWinPopup']);
   });
 
+  test.each([
+    ['stops with the last deed, however long the ending', false, []],
+    ['runs on where a step of the level’s own follows', true, ['AddStepPopup', 'AddTimePopup']],
+  ])('the clock %s', async (_, goesOn, offers) => {
+    const { level, player, popups } = await start(undefined, clock);
+    await player.tap('door');
+    level.time = 2;
+    level.goesOn = goesOn;
+    level.lastDeed();
+    level.step = 0;
+    await player.wait(5);
+    expect([popups, GameData.isLevelDecided]).toEqual([offers, !goesOn]);
+  });
+
   test('whoever has refused more time does not win after all', async () => {
     const { level, player, popups } = await start();
     EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_LEVEL_LOSE);

@@ -41,6 +41,7 @@ test.each([
     const place = replies.findIndex((reply) => reply.isRight === isRight);
     expect(player.text('answers')).toBe(`${replies[0].text.split('.')[1]}!`);
     await player.tap(level.answers.children[place]);
+    expect(level.isDecided).toBe(level.answerIndex === 1);
     expect(level.nodeOf('questioner').child('sayFrame')?.active).toBe(false);
     await player.wait(1.1);
   }

@@ -104,6 +104,7 @@ export abstract class LevelDuelBase extends LevelDramaBase {
   onClickAnswer(i: number) {
     const reply = this.current.replies[i];
     if (this.answersShowNow) this.clearQuestionerSayFrame();
+    if (this.answerIndex === this.questions.length - 1) this.lastDeed();
     this.hideButtons();
     this.chosen(reply, i);
     this.reply(reply, this.sayReply(reply));

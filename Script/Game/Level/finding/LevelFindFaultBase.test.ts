@@ -50,9 +50,10 @@ test('taps find one thing after the other; the last one wins', async () => {
   ]);
 
   await player.tap({ x: 625, y: 667 });
-  expect(level.progressNum).toBe(2);
+  expect([level.progressNum, level.isDecided]).toEqual([2, false]);
   level.show('3');
   await player.tap({ x: 625, y: 667 });
+  expect([level.isDecided, level.gameEnd]).toEqual([true, false]);
   await player.wait(1);
   expect(popups).toEqual(['GameWinPopup']);
 });

@@ -122,6 +122,7 @@ export abstract class LevelFindFaultBase extends LevelBase {
     AudioManager.getInstance().playSound(AudioName.yes);
     this.playTargetName(name);
     this.progressNumAddOne();
+    if (this.passAnswers.length === this.answerList.length) this.lastDeed();
 
     const index = this.passAnswers.length - 1;
     const slot = this.placeOfSlot(index);

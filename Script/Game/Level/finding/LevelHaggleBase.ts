@@ -29,6 +29,8 @@ export class LevelHaggleBase extends LevelPriceBase {
   }
 
   propToBox(answer: ToolAnswer) {
+    // Its card of details may stay open for long.
+    if (this.isLastFind) this.lastDeed();
     this.node.pauseInput();
     const { answerClickSoundName, answerClickSoundDuration } = answer;
     if (!answerClickSoundName || !answerClickSoundDuration) return this.showAnswerDetail(answer);
@@ -68,7 +70,7 @@ export class LevelHaggleBase extends LevelPriceBase {
   private flyInto(answer: ToolAnswer, frame: SpriteFrame | null) {
     const { width, height } = answer.node.children[0] ?? answer.node;
     const scale = slotPicture / Math.max(width, height);
-    const slot = this.nextSlot;
+    const slot = this.takeSlot(answer);
     // The next find may start before this one has landed.
     const copy = this.nodeOf('picture').clone();
     copy.parent = this.nodeOf('picture').parent;
@@ -91,7 +93,7 @@ export class LevelHaggleBase extends LevelPriceBase {
         image.scale = scale;
       }
       this.writeSlot(slot, answer);
-      this.scrollToSlot();
+      this.scrollToSlot(slot);
     };
     tween(copy)
       .to(0.2, { scale: scale * 1.2 })

@@ -132,14 +132,14 @@ export class LevelHaggleBasePerspectiveMirror extends LevelPriceBase {
 
   initAnswerData(answer: ToolAnswer) {
     this.price += answer.priceNum;
-    const slot = this.nextSlot;
+    const slot = this.takeSlot(answer);
     if (this.isShowPriceImage) {
       const picture = `${this.imageUrlPrefix}${answer.node.name}.png`;
       const image = slot.child('image');
       ImageManager.getInstance().setNetWorkTexture2D(picture, image, (_error, frame) => frame && image && contain(image, frame));
     }
     this.writeSlot(slot, answer);
-    this.scrollToSlot();
+    this.scrollToSlot(slot);
     this.propToBoxSay(answer);
   }
 }

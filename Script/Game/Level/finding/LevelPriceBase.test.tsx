@@ -38,7 +38,9 @@ test('priced things fly into the panel; a card of details keeps the rest of the 
   await player.wait(0.1);
   await player.tap('phoneDetail');
   expect([level.price, level.heard, level.isShown('answerPhone')]).toEqual([-500, ['phone'], false]);
+  expect(level.isDecided).toBe(false);
   await player.tap('answerRing');
+  expect(level.isDecided).toBe(true);
   await player.wait(1);
   expect([level.heard, player.text('priceLabel'), words(level)]).toEqual([
     ['phone', 'end'],

@@ -18,6 +18,8 @@ export abstract class LevelPriceBase extends LevelDramaBase {
   isShowItemPrice = true;
   _priceLabel: Label | null = null;
   _price = 0;
+  /** Found, and not counted yet: each has its slot already. */
+  private readonly arriving = new Set<ToolAnswer>();
 
   get price() {
     return this._price;
@@ -47,13 +49,25 @@ export abstract class LevelPriceBase extends LevelDramaBase {
     this.toScene(1);
   }
 
-  /** The panel has room. */
-  protected get hasRoom() {
-    return !!this.sceneProp && this.answerCount < this.answerNum;
+  private get slotsTaken() {
+    return this.answerCount + this.arriving.size;
   }
 
-  protected get nextSlot(): Node {
-    return (this.sceneProp as Node).children[this.answerCount];
+  /** The panel has room. */
+  protected get hasRoom() {
+    return !!this.sceneProp && this.slotsTaken < this.answerNum;
+  }
+
+  /** The next find fills the panel of the last scene. */
+  protected get isLastFind() {
+    return this.slotsTaken === this.answerNum - 1 && this.curScene === this.scenes.at(-1)?.name;
+  }
+
+  protected takeSlot(answer: ToolAnswer): Node {
+    if (this.isLastFind) this.lastDeed();
+    const slot = (this.sceneProp as Node).children[this.slotsTaken];
+    this.arriving.add(answer);
+    return slot;
   }
 
   /** "answerPhone" has its details in "phoneDetail". */
@@ -71,9 +85,9 @@ export abstract class LevelPriceBase extends LevelDramaBase {
   }
 
   /** Where the panel is a strip, it scrolls along. */
-  protected scrollToSlot() {
+  protected scrollToSlot(slot: Node) {
     const strip = this.sceneProp?.parent?.parent?.getComponent(ToolAnswerScrollView);
-    void strip?.answerScroll(this.passAnswers.length - 1);
+    void strip?.answerScroll(slot.siblingIndex);
   }
 
   /** The thing's line, and soon after the end of the find. */
@@ -87,6 +101,7 @@ export abstract class LevelPriceBase extends LevelDramaBase {
   }
 
   propToBoxEnd(answer: ToolAnswer) {
+    this.arriving.delete(answer);
     this.answerCount++;
     if (this.answerCount < this.answerNum) return this.callNamed(`${answer.node.name}ToBox`, answer);
     const seconds = this.audioComponent.getClipByName(answer.soundName)?.duration ?? 0;

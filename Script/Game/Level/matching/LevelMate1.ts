@@ -62,7 +62,7 @@ export class LevelMate1 extends LevelMateBase {
     node.zIndex = 0;
     if (soundName) this.playSound(soundName);
     this.dragEndFinish(mate);
-    this.mateCount++;
+    this.countMatch();
     if (showImageName) this.swap([node, connector], showImageName);
     else
       tween(node)

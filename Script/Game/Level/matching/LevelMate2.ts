@@ -11,7 +11,7 @@ export class LevelMate2 extends LevelMateBase {
     this.hide(mate.node);
     this.playEffect(AudioName.yes);
     this.say(mate);
-    this.mateCount++;
+    this.countMatch();
     if (mate.showImageName) this.show(mate.showImageName);
     this.after(0.5, () => this.isAllMatched() && this.gamePass());
   }

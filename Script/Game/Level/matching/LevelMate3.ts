@@ -91,7 +91,7 @@ export class LevelMate3 extends LevelMateBase {
       this.playEffect(AudioName.error);
       return this.after(0.5, () => sign && this.hide(sign));
     }
-    this.mateCount++;
+    this.countMatch();
     tool.destroy();
     this.playEffect(AudioName.yes);
     this.say(mate);

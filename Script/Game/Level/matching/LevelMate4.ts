@@ -70,9 +70,10 @@ export class LevelMate4 extends LevelMateBase {
     const to = this.rows.findIndex((row, i) => !row.isMatchFinish && i !== from && this.checkInRect(event.location, slots[i]));
     if (to < 0) return;
     this.swapRows(column, this.rows[from], this.rows[to]);
-    this.step--;
     this.checkIsMatch(from);
     this.checkIsMatch(to);
+    // Afterwards: the last step may be the one that wins.
+    this.step--;
   }
 
   private swapRows(column: Column, from: MatePairSlot, to: MatePairSlot) {
@@ -92,7 +93,7 @@ export class LevelMate4 extends LevelMateBase {
       for (const { node } of [leftMate, rightMate]) this.drag(node).isBack = true;
       return;
     }
-    this.mateCount += 2;
+    this.countMatch(2);
     row.isMatchFinish = true;
     this.hide([leftMate.node, rightMate.node]);
     this.showPair(index, this.texts[Number(leftMate.mark) - 1]);

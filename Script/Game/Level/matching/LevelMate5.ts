@@ -72,7 +72,7 @@ export class LevelMate5 extends LevelMateBase {
     this.strip.remove(mate.node);
     this.reveal(connector.children.at(-1), `${this.keyOf(mate)}_${mate.pairIndex}`);
 
-    this.mateCount++;
+    this.countMatch();
     const tally = this.tallyOf(mate);
     tally.count++;
     this.doMatch(mate);

@@ -121,7 +121,7 @@ export class LevelMate6 extends LevelMate5 {
     const name = this.answerShowNodePrefix + this.keyOf(mate) + this.answerShowNodeJointMark + mate.pairIndex;
     if (isShowMatchNode) this.showMatchNode(name);
     this.playEffect(AudioName.yes);
-    this.mateCount++;
+    this.countMatch();
     const tally = this.tallyOf(mate);
     tally.count++;
     this.doMatch(mate);

@@ -97,7 +97,7 @@ test.each([1, 2, 3, 4, 5, 6])('things in the wrong slots, shuffle %i: every swap
   expect([popups, level.step]).toEqual([['GameWinPopup'], 18]);
 });
 
-test('two columns: a row with a pair shows both texts', async () => {
+test('two columns: a row with a pair shows both texts, and the last step may win', async () => {
   seedRandom(3);
   const rows = [0, 1].map((row) => thing(String(row + 1), 0, row * -150, { width: 500 }));
   const texts = [0, 1].map((row) =>
@@ -115,6 +115,7 @@ test('two columns: a row with a pair shows both texts', async () => {
     ...column(2),
   ];
   const { player, popups, level } = await play(Pairs, nodes);
+  level.step = 1;
   await player.drag('10', level.nodeOf('connector').children[1]);
   await player.wait(1);
   expect(popups).toEqual(['GameWinPopup']);
@@ -146,7 +147,7 @@ describe('out of a strip', () => {
     await player.drag('answercup_1', 'pan_1Connector');
     await player.drag('answerpan_1', 'pan_1Connector');
     await player.drag('answercup_1', 'cup_1Connector');
-    expect(level.nodeOf('cup_1Connector').children[0].active).toBe(true);
+    expect([level.nodeOf('cup_1Connector').children[0].active, level.isDecided, level.gameEnd]).toEqual([true, true, false]);
     await player.wait(1.2);
     expect(popups).toEqual(['GameWinPopup']);
   });

@@ -100,6 +100,11 @@ export abstract class LevelMateBase extends LevelDramaBase {
     tool.destroy();
   }
 
+  protected countMatch(things = 1) {
+    this.mateCount += things;
+    if (this.isAllMatched()) this.lastDeed();
+  }
+
   protected isAllMatched() {
     return this.mateCount >= this.mateTool;
   }

@@ -69,7 +69,7 @@ export class LevelRelationshipNetworkBase extends LevelMate5 {
     this.beforeCheckMatch(mate);
     connector.children.at(-1)!.active = true;
     this.strip.remove(mate.node);
-    this.mateCount++;
+    this.countMatch();
     if (mate.soundName) this.playSound(mate.soundName);
     if (this.isAllMatched()) this.after(this.lengthOfLine(mate), () => this.gamePass());
   }

@@ -1,6 +1,7 @@
 import { engine } from 'engine';
 import { item, rehearse, thing } from 'tools/workbench/rehearsal';
 import { afterEach, describe, expect, test } from 'vitest';
+import { GameData } from '../../Data/GameData';
 import { LevelUseMoney, type LevelUseMoneyConnectors, level } from './LevelUseMoney';
 import { LevelUseMoney1, type LevelUseMoney1Connectors } from './LevelUseMoney1';
 import { LevelUseMoney2 } from './LevelUseMoney2';
@@ -32,8 +33,11 @@ describe('one stack', () => {
     const { level, player, popups } = await start(2);
     await player.drag(money, 'c');
     expect([level.moneyIndex, shown(level, 'c')]).toEqual([0, []]);
+    expect(level.isDecided).toBe(false);
     await player.drag(money, 'a');
     expect(shown(level, 'a', 'sun', 'moon', money)).toEqual(['moon']);
+    // With the deed, not after its line.
+    expect([level.isDecided, GameData.stepTipsHasBeenShown]).toEqual([true, [1]]);
     await player.wait(2.4);
     expect(popups).toEqual([]);
     await player.wait(0.2);
@@ -83,9 +87,10 @@ test.each([
   expect(level.moneyIndexArr).toEqual([0, 0]);
   await player.drag('gold', first);
   await player.wait(1);
-  expect(popups).toEqual([]);
+  expect([popups, level.isDecided]).toEqual([[], false]);
   if (first === 'b') level.show('b');
   await player.drag('soap', second === 'a' ? 'b' : second);
+  expect(level.isDecided).toBe(true);
   await player.wait(1);
   expect(popups).toEqual([popup]);
 });

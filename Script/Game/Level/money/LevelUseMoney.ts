@@ -71,6 +71,7 @@ export class LevelUseMoney extends LevelMoneyBase {
     if (!this.stack?.spend()) {
       const seconds = row.soundName ? this.getDuration(row.soundName) : 0;
       this.moneyAll.active = false;
+      this.lastDeed();
       this.after(seconds, () => this.gamePass(row));
     }
     if (this.errorCount > 0 && this.moneyIndex < this.errorCount) this.failEvent(row);
