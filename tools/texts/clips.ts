@@ -1,23 +1,31 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import type { ClipData } from 'jsx';
-import type { LevelTexts, Line } from 'languages';
-import { effectSeconds, names, secondsOf } from 'sound';
+import type { Line } from 'languages';
+import { effectSeconds, hasEffect, names, secondsOf } from 'sound';
 import { spoken } from 'tools/sounds/pinyin';
 import { recordingOf } from 'tools/sounds/recordings';
+import { borrow } from './borrowed';
 import { linesOf } from './phrases';
-import { borrowedTexts, levelFiles, textsOf } from './sources';
+import { levelFiles, textsOf } from './sources';
 import { levelTable } from './tables';
 
 /** All that can be heard in a level, by the exact name that the scripts play: a line's is its Chinese sentence. */
 export function levelClips(id: string): Record<string, ClipData> {
   const texts = textsOf(id);
-  const lines = [...Object.values(linesOf(texts)), ...borrowedLines(texts)];
+  // Where a level repeats a line that it borrows, its own speaker says it.
+  const lines = [...(texts.borrowed ?? []).flatMap((key) => borrow(key).line ?? []), ...Object.values(linesOf(texts))];
   const made: [name: string, clip: ClipData][] = [
     ...effectsOf(id).map((effect): [string, ClipData] => [effect, { seconds: effectSeconds(effect), effect }]),
+    ...Object.entries(texts.sounds ?? {}).map(([name, effect]): [string, ClipData] => [name, ownSound(id, name, effect)]),
     ...lines.map((line): [string, ClipData] => [line.zh_cn, clipOf(line)]),
   ];
   return Object.fromEntries(made.map(([name, clip]) => [name, { ...clip, ...recordingOf(name) }]));
+}
+
+function ownSound(id: string, name: string, effect: string): ClipData {
+  if (!hasEffect(effect)) throw new Error(`${levelFiles().get(id)}: "${name}" is to sound like "${effect}", which the sound kit lacks`);
+  return { seconds: effectSeconds(effect), effect };
 }
 
 const clipOf = ({ zh_cn, voice, mood }: Line): ClipData => ({
@@ -26,16 +34,6 @@ const clipOf = ({ zh_cn, voice, mood }: Line): ClipData => ({
   ...(voice && { voice }),
   ...(mood && { mood }),
 });
-
-/** What a level borrows is heard if another level speaks it, and only read otherwise. */
-function borrowedLines({ borrowed = [] }: LevelTexts): Line[] {
-  return borrowed.flatMap((key) => {
-    const [group, name] = key.split('.');
-    const waiting = borrowedTexts()[group]?.[name];
-    if (waiting) return waiting.voice ? waiting : [];
-    return linesOf(textsOf(group.replace('level', '')))[name] ?? [];
-  });
-}
 
 /** The sound effects that the level's script plays, by name or by the key of a caption: no list of them has to be kept. */
 function effectsOf(id: string): string[] {
