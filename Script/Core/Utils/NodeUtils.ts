@@ -91,6 +91,15 @@ export class NodeUtils {
     return node.parent ? node.parent.toWorld(node.position) : { x: 0, y: 0 };
   }
 
+  /** The middle of a node's box, in its own space: a figure's 0, 0 is at its feet. */
+  static getMiddle({ anchorX, anchorY, width, height }: Node): Point {
+    return { x: (0.5 - anchorX) * width, y: (0.5 - anchorY) * height };
+  }
+
+  static getWorldMiddle(node: Node): Point {
+    return node.toWorld(NodeUtils.getMiddle(node));
+  }
+
   static setWorldPos(node: Node, x: number | Point, y = 0): Point | undefined {
     if (!node.parent) return undefined;
     const local = node.parent.toLocal(typeof x === 'number' ? { x, y } : x);

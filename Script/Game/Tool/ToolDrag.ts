@@ -1,4 +1,4 @@
-import { Component, component, type Node, type Point, stopTweensByTag, stored, type TouchEvent, tween } from 'engine';
+import { Component, component, type Node, type Point, stored, type TouchEvent, type Tween, tween } from 'engine';
 
 export enum MovingDir {
   ALL = 0,
@@ -10,10 +10,14 @@ export enum MovingDir {
   HORIZONTAL = 6,
 }
 
-/** All items on their way home share it, so that a new drag can stop them. */
+/** The tag of all items on their way home. */
 const homeward = 10;
 /** A finger trembles; the item stays until it has travelled further than this. */
 const threshold = 5;
+
+/** By the node that moves, which several handles may share. */
+const waysHome = new WeakMap<Node, Tween>();
+const holders = new WeakMap<Node, ToolDrag>();
 
 type OnDrag = (event: TouchEvent) => void;
 
@@ -43,6 +47,9 @@ export class ToolDrag extends Component {
 
   private homeZIndex = 0;
   private travelled = 0;
+  /** The first finger on it drags; those that came later count for nothing until they lift. */
+  private finger: number | undefined;
+  private readonly idleFingers = new Set<number>();
   private started: OnDrag | undefined;
   private dragged: OnDrag | undefined;
   private ended: OnDrag | undefined;
@@ -97,36 +104,57 @@ export class ToolDrag extends Component {
 
   removeEvent() {
     this.node.offOwner(this);
+    this.isHeld = false;
   }
 
   onDestroy() {
     this.removeEvent();
   }
 
-  /**
-   * Sends it home. What nobody sees is there at once: hidden nodes do not move, and a transparent one, stopped on its way by
-   * the next drag, would never be found again.
-   */
+  /** Sends it home. What nobody sees is there at once: hidden nodes do not move. */
   back() {
     const { moving, initPos } = this;
+    waysHome.get(moving)?.stop();
     if (!moving.activeInHierarchy || !moving.opacity) return moving.setPosition(initPos);
-    tween(moving)
-      .to(0.1, { ...initPos })
-      .tag(homeward)
-      .start();
+    const way = tween(moving).to(0.1, { ...initPos });
+    waysHome.set(moving, way.tag(homeward).start());
   }
 
   private readonly onStart = (event: TouchEvent) => {
+    const { id } = event.touch;
+    this.idleFingers.delete(id);
+    if (this.isTaken(event)) {
+      this.idleFingers.add(id);
+      return this.keepIdle(event);
+    }
+    this.finger = id;
     if (!this.isDrag) return;
     this.isHeld = true;
     this.travelled = 0;
-    stopTweensByTag(homeward);
+    const grasped = this.grasp();
     this.node.zIndex = this.zIndex;
     this.started?.(event);
+    // The level may have chosen another node to move.
+    if (this.moving !== grasped) this.grasp();
     this.keep(event);
   };
 
+  /** By another finger, here or on another handle. */
+  private isTaken({ touch, touches }: TouchEvent) {
+    const holder = holders.get(this.moving);
+    if (holder && holder !== this && holder.isHeld && holder.moving === this.moving) return true;
+    return touches.some(({ id }) => id !== touch.id && id === this.finger);
+  }
+
+  private grasp(): Node {
+    const { moving } = this;
+    waysHome.get(moving)?.stop();
+    holders.set(moving, this);
+    return moving;
+  }
+
   private readonly onMove = (event: TouchEvent) => {
+    if (this.idleFingers.has(event.touch.id)) return this.keepIdle(event);
     if (!this.isDrag) return;
     const { x, y } = event.delta;
     this.travelled += Math.hypot(x, y);
@@ -139,6 +167,8 @@ export class ToolDrag extends Component {
   };
 
   private readonly onEnd = (event: TouchEvent) => {
+    if (this.idleFingers.delete(event.touch.id)) return this.keepIdle(event);
+    this.finger = undefined;
     this.isHeld = false;
     if (!this.isDrag) return;
     this.node.zIndex = this.homeZIndex;
@@ -146,6 +176,10 @@ export class ToolDrag extends Component {
     if (this.isBack) this.back();
     this.keep(event);
   };
+
+  private keepIdle(event: TouchEvent) {
+    if (this.isDrag) this.keep(event);
+  }
 
   private keep(event: TouchEvent) {
     if (this.isStopPropagation) event.stopPropagation();

@@ -26,9 +26,10 @@ export abstract class LevelTouches extends BaseResRequester {
   onceClick(named: Named, callback: (event: TouchEvent) => void, playClick = true, minDelay = 0.1) {
     const node = this.unbound(named, 'onceClick');
     if (!node) return;
-    const bound = TimeUtils.getTime();
+    // Not the device's clock, which can be set back.
+    const bound = TimeUtils.getTotalTimeSec();
     const lifted = (event: TouchEvent) => {
-      if (!TimeUtils.isPassTime(bound, minDelay)) return;
+      if (TimeUtils.getTotalTimeSec() - bound < minDelay) return;
       node.offOwner(node);
       if (playClick) clickSound();
       callback(event);

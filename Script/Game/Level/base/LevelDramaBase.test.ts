@@ -67,6 +67,51 @@ describe('things in the hand', () => {
     expect([Math.sign(Math.round(position.x)), Math.sign(Math.round(position.y))]).toEqual([x, y]);
   });
 
+  test.each([
+    ['on the head', {}, 280, true],
+    ['on the floor', {}, -40, false],
+    ['on the head of one who is hidden', { active: false }, 280, true],
+    ['beside the head of a small one, whose box is as large as ever', { scaleX: 0.5, scaleY: 0.5 }, 220, true],
+    ['above that box', { scaleX: 0.5, scaleY: 0.5 }, 230, false],
+  ])('a figure stands on its 0, 0: a drop %s', async (_, more, y, hits) => {
+    const { level } = await start([thing('man', 0, 0, { height: 300, anchorY: 0, ...more })]);
+    expect(level.checkInRect({ x: 375, y: 667 + y }, 'man')).toBe(hits);
+  });
+
+  test.each([
+    ['first', [0, 1]],
+    ['second', [1, 0]],
+  ])('a second finger on it neither moves it nor drops it again, the %s lifting first', async (_, order) => {
+    const { level, player } = await start();
+    for (const finger of [0, 1]) input.press(finger, { x: 375, y: 667 });
+    for (const finger of [0, 1]) input.move(finger, { x: 575, y: 667 });
+    await player.wait(0.1);
+    expect(level.nodeOf('#key').x).toBe(200);
+    for (const finger of order) {
+      input.lift(finger);
+      await player.wait(0.2);
+    }
+    expect([level.calls, level.nodeOf('#key').x]).toEqual([['start', 'hit'], 0]);
+    await player.drag('#key', 'door');
+    expect(level.calls).toHaveLength(4);
+  });
+
+  test('two handles of one thing: one at a time, and each catches it on its way home', async () => {
+    const handle = (name: string, x: number) => thing(name, x, 0, { components: [{ type: 'ToolDrag', moveNode: { $node: 'box' } }] });
+    const { level, player } = await start([thing('box', 0, 300), handle('#key', 0), handle('grip', -200), thing('door', 200)]);
+    const box = level.nodeOf('box');
+    input.press(0, { x: 175, y: 667 });
+    input.move(0, { x: 175, y: 467 });
+    input.press(1, { x: 375, y: 667 });
+    input.lift(1);
+    input.lift(0);
+    await player.wait(0.05);
+    expect(level.calls).toEqual([]);
+    input.press(0, { x: 375, y: 667 });
+    await player.wait(0.3);
+    expect([level.calls, box.y < 290]).toEqual([['start'], true]);
+  });
+
   test('a trembling finger moves nothing', async () => {
     const { level, player } = await start();
     level.drag('#key').isBack = false;
@@ -74,7 +119,7 @@ describe('things in the hand', () => {
     expect(level.nodeOf('#key').x).toBe(0);
   });
 
-  test('an unseen thing is home at once, a second drag stops the first on its way', async () => {
+  test('an unseen thing is home at once, and one on its way gets there though another is grasped', async () => {
     const { level, player } = await start([item('#key'), item('lamp', -200), thing('door', 200)]);
     const [key, lamp] = [level.nodeOf('#key'), level.nodeOf('lamp')];
     key.setPosition(80, 0);
@@ -90,7 +135,7 @@ describe('things in the hand', () => {
     level.drag(lamp).back();
     await player.wait(0.05);
     await player.drag('#key', 'door');
-    expect(lamp.x).toBeGreaterThan(-200);
+    expect(lamp.position).toEqual({ x: -200, y: 0 });
   });
 
   test('its home moves with whoever wears it; a thing in the hand stays there until it is let go', async () => {
@@ -257,6 +302,16 @@ describe('taps', () => {
     expect(count).toBe(0);
     await player.wait(0.5);
     await player.tap('door');
+    await player.tap('door');
+    expect(count).toBe(1);
+  });
+
+  test('one still counts when the device’s clock has been set back', async () => {
+    const { level, player } = await start();
+    level.onceClick('door', counted);
+    const { now } = engine;
+    engine.now = () => now() - 3_600_000;
+    await player.wait(0.2);
     await player.tap('door');
     expect(count).toBe(1);
   });

@@ -112,10 +112,13 @@ export abstract class LevelHands extends LevelCurtain {
 
   // ---------------------------------------------------------------- drops
 
-  /** Whether a point lies in a node's box, which grows with the background; the node's own scale, turn and visibility do not matter. */
+  /**
+   * Whether a point lies in a node's box, which is centred on what is seen of it and grows with the background; the node's
+   * own scale, turn and visibility do not matter.
+   */
   checkInRect(point: Point, named: Named, extra: Size | Point | null = null): boolean {
     const node = this.nodeOf(named);
-    const center = NodeUtils.getWorldPos(node);
+    const center = NodeUtils.getWorldMiddle(node);
     const more = extra && ('width' in extra ? { x: extra.width, y: extra.height } : extra);
     const zoom = this.bg.scale / 2;
     const reachX = (node.width + (more?.x ?? 0)) * zoom;
