@@ -1,8 +1,8 @@
 import { EventManager } from 'Script/Core/Event/EventManager';
 import { GameEvent } from 'Script/Game/Event/GameEvent';
-import { engine, Sprite } from 'engine';
+import { engine, log, Sprite } from 'engine';
 import { rehearse, text, thing } from 'tools/workbench/rehearsal';
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { GameUser } from '../../Data/GameUser';
 import { LevelFindFaultBase, level } from './LevelFindFaultBase';
 
@@ -56,6 +56,15 @@ test('taps find one thing after the other; the last one wins', async () => {
   expect([level.isDecided, level.gameEnd]).toEqual([true, false]);
   await player.wait(1);
   expect(popups).toEqual(['GameWinPopup']);
+});
+
+test('without a clock no time is sold, and nothing is missed', async () => {
+  const posted = vi.spyOn(EventManager.getInstance(), 'postEvent');
+  const { level, player } = await rehearse<Search>('LevelRaver12_1234', [spot('1', 0)], { front: front.slice(1) });
+  await player.tap('1');
+  expect([level.progressNum, log.texts('error').filter((line) => line.includes('addProgressNum'))]).toEqual([1, []]);
+  expect(posted).not.toHaveBeenCalledWith(GameEvent.EVENT_GAME_LEVEL_SHOW_TIME_BUTTON);
+  posted.mockRestore();
 });
 
 test('a swipe finds nothing', async () => {

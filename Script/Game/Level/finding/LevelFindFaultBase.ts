@@ -70,7 +70,7 @@ export abstract class LevelFindFaultBase extends LevelBase {
 
   initButton() {
     EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_LEVEL_SHOW_TIPS_BUTTON);
-    EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_LEVEL_SHOW_TIME_BUTTON);
+    if (this.timeLabel) EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_LEVEL_SHOW_TIME_BUTTON);
   }
 
   /** At first the picture is as wide as the screen; it never gets smaller. */
@@ -178,7 +178,7 @@ export abstract class LevelFindFaultBase extends LevelBase {
     if (this.oneNumLabel) this.oneNumLabel.text = String(this.progressNum);
   }
 
-  /** The scene's own counter, or a new one beside the clock. */
+  /** The scene's own counter, or a new one beside the clock, if there is a clock. */
   addProgressNum(total?: number, x = 150) {
     const { progressNum, oneNum, time, answersContent } = this.mainLayerNodeMap;
     if (progressNum) {
@@ -186,7 +186,7 @@ export abstract class LevelFindFaultBase extends LevelBase {
       if (!this.oneNumLabel) log.error('addProgressNum,error:', 'oneNum');
       return;
     }
-    if (!time) return log.error('addProgressNum,error:', 'time');
+    if (!time) return;
     const counter = new Node('progressNum');
     counter.setPosition(x, 0);
     counter.addChild(numberNode('allNum', 0, `/${total ?? answersContent?.children.length ?? 0}`));

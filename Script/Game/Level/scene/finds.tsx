@@ -13,9 +13,9 @@ interface FindsProps {
 
 /**
  * What the player has found in a large picture: the counter beside the clock, the strip at the lower edge, and the picture
- * that flies there. For the `front` of a `LevelFindFaultBase`.
+ * that flies there. For the `front` of a `LevelFindFaultBase`; without a clock there is no `counter` either.
  */
-export const Finds = ({ count, mark }: FindsProps) => (
+export const Finds = ({ count, mark, counter = true }: FindsProps & { counter?: boolean }) => (
   <>
     <Shelf names={['answers', 'answersContent']} tall={106} type="ToolAnswerScrollView">
       {Array.from({ length: count }, () => (
@@ -26,7 +26,7 @@ export const Finds = ({ count, mark }: FindsProps) => (
         </Node>
       ))}
     </Shelf>
-    <Gauge name="foundGauge" width={204} mark={mark} />
+    {counter && <Gauge name="foundGauge" width={204} mark={mark} />}
     <Sprite name="picture" natural opacity={0} />
   </>
 );

@@ -1,6 +1,6 @@
 import type { NodeData } from 'jsx';
 import { expect, test } from 'vitest';
-import { Item, Level, Node, photo, Speaker, Subtitle, spot } from '.';
+import { Finds, Item, Level, Node, photo, Speaker, Subtitle, spot } from '.';
 
 const names = (node: NodeData): string[] => [node.name ?? '', ...(node.children ?? []).filter(Boolean).flatMap(names)];
 
@@ -10,6 +10,11 @@ test('a level brings what its classes look for, unless the scene has its own', (
   for (const name of wanted) expect(usual).toContain(name);
   const own = names(<Level name="LevelRaver40_4098" front={<Subtitle at={[0, -300]} />} />);
   expect(own.filter((name) => name === 'subtitle')).toHaveLength(1);
+});
+
+test('a level may do without the clock, and a search without its counter', () => {
+  const bare = names(<Level name="LevelRaver50_5083" clock={false} front={<Finds count={2} mark={() => ''} counter={false} />} />);
+  expect(['timeLabel', 'foundGauge', 'answers'].filter((name) => bare.includes(name))).toEqual(['answers']);
 });
 
 test('a photo shows the scene at another moment', () => {

@@ -14,6 +14,8 @@ interface LevelProps {
   size?: readonly [width: number, height: number];
   /** Scale of the background at the start. */
   scale?: number;
+  /** False for a level without a time limit. */
+  clock?: boolean;
   /** Shows the steps that are left. Beside the clock there is room for one of `steps`, `counter` and `score`. */
   steps?: boolean;
   /** Shows how many things are done, beside this picture. */
@@ -27,12 +29,15 @@ interface LevelProps {
 }
 
 const whole = { size: [750, 1334], edges: 'fill' } as const;
+const inTheClocksPlace = { edges: { left: 22, top: 118 } };
 
 /**
  * A level's scene, with all that the level classes look for: layers, clock, subtitle, curtain, and every sound of the
  * level. A node of the scene's own that is called like one of these takes its place.
  */
-export const Level = ({ name, place, size = placeSize, scale, steps, counter, score, front, children }: LevelProps): NodeData => {
+export const Level = (props: LevelProps): NodeData => {
+  const { name, place, size = placeSize, scale, clock = true, steps, counter, score, front, children } = props;
+  const placed = clock ? {} : inTheClocksPlace;
   const own = namesIn([children, front]);
   const unless = (called: string, usual: NodeData) => (own.has(called) ? [] : usual);
   return (
@@ -45,10 +50,10 @@ export const Level = ({ name, place, size = placeSize, scale, steps, counter, sc
           </Node>
         </Node>
         {front}
-        {unless('timeLabel', <Clock />)}
+        {clock && unless('timeLabel', <Clock />)}
         {steps && unless('stepLabel', <Steps />)}
-        {counter && unless('numProgress', <Counter mark={counter === true ? undefined : counter} />)}
-        {score && unless('satisfactionProgress1', <Score say={score} />)}
+        {counter && unless('numProgress', <Counter mark={counter === true ? undefined : counter} {...placed} />)}
+        {score && unless('satisfactionProgress1', <Score say={score} {...placed} />)}
         {unless('subtitle', <Subtitle />)}
       </Node>
       {unless('black', <Curtain />)}
