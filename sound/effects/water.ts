@@ -33,6 +33,13 @@ export const waterSounds = {
       scatter(40, 3.3, () => bubble(1200, 2800).times(0.12)),
     ).loop(0.4),
 
+  /** Two gusts, each with a whistle on top. */
+  wind: () => {
+    const gusts = [0.4, 1.2, 1, 1.1, 0.45, 1, 0.8, 1.3, 0.4];
+    const pitch = (calm: number) => [calm, 1.2, calm * 1.9, 1.1, calm * 1.1, 1, calm * 1.6, 1.3, calm];
+    return mix(noise(gusts).band(pitch(380), 1.2), noise(gusts).band(pitch(620), 14).times(1.5)).loop(0.6);
+  },
+
   thunder: () =>
     mix(
       noise([0, 0.01, 1, 0.1, 0.4, 0.3, 0])
