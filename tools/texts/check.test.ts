@@ -1,11 +1,8 @@
 import type { LevelTexts, Words } from 'languages';
 import { describe, expect, it } from 'vitest';
-import { faultsOfLevel, faultsOfWords } from './check';
-import { borrowedTexts, interfaceTexts, isWords, levelTexts, type Phrases, schema } from './sources';
-import { allPhrases } from './tables';
-
-const flat = (phrases: Phrases, path = ''): [string, Words][] =>
-  Object.entries(phrases).flatMap(([key, entry]) => (isWords(entry) ? [[path + key, entry]] : flat(entry, `${path}${key}.`)));
+import { faultsOfLending, faultsOfLevel, faultsOfTexts, faultsOfWords } from './check';
+import { borrowedTexts, interfaceTexts, levelFiles, schema } from './sources';
+import { flat } from './tables';
 
 describe('the texts of the game', () => {
   it('has every interface text in every language', () => {
@@ -22,17 +19,13 @@ describe('the texts of the game', () => {
       }
   });
 
-  it('borrows only from levels that have no texts of their own yet', () => {
-    expect(Object.keys(borrowedTexts()).filter((group) => levelTexts().has(group.replace('level', '')))).toEqual([]);
+  it('holds ready every text that a level must repeat of another', () => {
+    const agreed = flat(borrowedTexts()).map(([key]) => key);
+    const twins = Object.values(schema()).flatMap(({ same = {} }) => Object.values(same));
+    expect(twins.filter((twin) => twin.startsWith('level') && !agreed.includes(twin))).toEqual([]);
   });
 
-  const schemas = schema();
-  const all = allPhrases();
-  it.each([...levelTexts()])('has all texts of level %s', (id, texts) => {
-    const needs = schemas[`level${id}`];
-    expect(needs, 'languages/schema.json tells which texts it needs').toBeDefined();
-    expect(faultsOfLevel(texts, needs, all)).toEqual([]);
-  });
+  it.each([...levelFiles().keys()])('has all texts of level %s', (id) => expect(faultsOfTexts(id)).toEqual([]));
 });
 
 describe('the check', () => {
@@ -56,6 +49,7 @@ describe('the check', () => {
   it.each<[string, Partial<LevelTexts>]>([
     ['sound1 has no text in vi', { lines: { sound1: words('你好', { vi: '' }), sound2: 'sound1' } }],
     ['winText has Chinese signs in en', { winText: words('猫：其实有四只', { en: '猫 wins' }) }],
+    ['hint 2 has no text in ja', { hints: [words('看床底下'), words('看柜子里', { ja: undefined })] }],
     ['sound2 is missing', { lines: { sound1: words('你好') } }],
     ['sound3 is no key', { lines: { sound1: words('你好'), sound2: 'sound1', sound3: words('再见') } }],
     ['sound2 must repeat sound1', { lines: { sound1: words('你好'), sound2: words('再见') } }],
@@ -73,6 +67,12 @@ describe('the check', () => {
   it('compares with the lines of other levels, as far as they are built', () => {
     const borrows = { ...needs, same: { sound1: 'level2.sound9', sound2: 'level3.sound1' } };
     expect(faultsOfLevel(good, borrows, { level2: { sound9: words('再见') } })).toEqual(['sound1 must repeat level2.sound9: 再见']);
+  });
+
+  it('holds a lender to the sentence that its borrowers were made with', () => {
+    expect(faultsOfLending(good, { sound1: words('再见'), sound2: words('你好') })).toEqual([
+      expect.stringMatching(/^sound1 is lent.*再见$/),
+    ]);
   });
 
   it('lets a text quote the characters that a picture shows', () => {

@@ -3,8 +3,8 @@
 import { type LanguageCode, type LevelTexts, languages, type Words } from 'languages';
 import { moodNames, voiceNames } from 'sound';
 import { spoken } from 'tools/sounds/pinyin';
-import { inLanguage, linesOf, phrasesOf } from './phrases';
-import { type LevelSchema, type Phrases, schemaKeys } from './sources';
+import { inLanguage, isUntranslated, linesOf, phrasesOf } from './phrases';
+import { borrowedTexts, interfaceTexts, type LevelSchema, type Phrases, schemaKeys, schema as schemas, textsOf } from './sources';
 
 const codes = Object.keys(languages) as LanguageCode[];
 
@@ -23,7 +23,8 @@ const chinese = /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}，。！�
 const quoted = /“[^”]*”/gu;
 
 export function faultsOfWords(key: string, words: Words): string[] {
-  const empty = codes.filter((code) => !inLanguage(words, code)?.trim());
+  // A single blank says that this language needs no word here, as before a number.
+  const empty = codes.filter((code) => isUntranslated(words, code) || /^(\s{2,})?$/.test(inLanguage(words, code)));
   const foreign = (['zh_en', 'zh_ve'] as const).filter((code) => chinese.test(words[languages[code]]?.replace(quoted, '')));
   return [
     ...empty.map((code) => `${key} has no text in ${languages[code]}`),
@@ -31,12 +32,26 @@ export function faultsOfWords(key: string, words: Words): string[] {
   ];
 }
 
-/** `others` are all texts that exist, by group: a level must repeat some of them. */
+/** All that is wrong with the texts of a level that is being built. No other level's files have a say in it. */
+export function faultsOfTexts(id: string): string[] {
+  const [texts, needs, agreed] = [textsOf(id), schemas()[`level${id}`], borrowedTexts()];
+  if (!needs) return [`languages/schema.json does not tell which texts level ${id} needs`];
+  return [...faultsOfLevel(texts, needs, { ...interfaceTexts(), ...agreed }), ...faultsOfLending(texts, agreed[`level${id}`])];
+}
+
+/** Borrowers are made with the agreed sentence, perhaps before their lender. */
+export function faultsOfLending(texts: LevelTexts, agreed: Record<string, Words> = {}): string[] {
+  const phrases = phrasesOf(texts);
+  return Object.entries(agreed).flatMap(([key, { zh_cn }]) =>
+    phrases[key] && phrases[key].zh_cn !== zh_cn ? `${key} is lent to other levels and must repeat languages/borrowed.json: ${zh_cn}` : [],
+  );
+}
+
+/** `others` are texts by group: a level must repeat some of them. */
 export function faultsOfLevel(texts: LevelTexts, schema: LevelSchema, others: Record<string, Phrases> = {}): string[] {
   const phrases = phrasesOf(texts);
   return [
-    ...Object.entries(phrases).flatMap(([key, words]) => faultsOfWords(key, words)),
-    ...(texts.hints ?? []).flatMap((hint, step) => faultsOfWords(`hint ${step + 1}`, hint)),
+    ...writtenIn(texts).flatMap(([key, words]) => faultsOfWords(key, words)),
     ...Object.entries(phrases).flatMap(([key, words]) => faultOfLength(key, words)),
     ...(texts.hints ?? []).flatMap((hint) => faultOfLength('hint', hint)),
     ...faultsOfKeys(phrases, schema),
@@ -45,6 +60,12 @@ export function faultsOfLevel(texts: LevelTexts, schema: LevelSchema, others: Re
     ...faultsOfNumbers(phrases, schema),
     ...faultsOfSound(texts),
   ];
+}
+
+/** Help entry by entry, as it was written: joined, it no longer shows which translation is missing. */
+function writtenIn({ hints = [], tip = [], answer = [], ...rest }: LevelTexts): [string, Words][] {
+  const numbered = (name: string, list: Words[]) => list.map((words, place): [string, Words] => [`${name} ${place + 1}`, words]);
+  return [...Object.entries(phrasesOf(rest)), ...numbered('hint', hints), ...numbered('tip', tip), ...numbered('answer', answer)];
 }
 
 function faultOfLength(key: string, { zh_cn }: Words): string[] {

@@ -2,9 +2,14 @@
 
 import { type LanguageCode, type LevelTexts, type Line, languages, type Words } from 'languages';
 import * as OpenCC from 'opencc-js/cn2t';
+import { follow } from './form';
 
 const traditional = OpenCC.Converter({ from: 'cn', to: 'tw' });
 
+/** Whether `inLanguage` has only Chinese to give, where a translation should stand. */
+export const isUntranslated = (words: Words, code: LanguageCode): boolean => code !== 'zh_cht' && words[languages[code]] === undefined;
+
+/** A level can be played before it is translated. */
 export const inLanguage = (words: Words, code: LanguageCode): string => words[languages[code]] ?? traditional(words.zh_cn);
 
 /** Every language at once, and several lines or hints as one text. */
@@ -33,11 +38,5 @@ export function linesOf({ lines = {}, voice }: LevelTexts): Record<string, Line>
 }
 
 /** Puts the words in place of a key that repeats them. */
-function followed<Entry extends Words>(entries: Record<string, Entry | string>): Record<string, Entry> {
-  const find = (key: string): Entry => {
-    const entry = entries[key];
-    if (entry === undefined || entry === key) throw new Error(`"${key}" is repeated but stands nowhere.`);
-    return typeof entry === 'string' ? find(entry) : entry;
-  };
-  return Object.fromEntries(Object.keys(entries).map((key) => [key, find(key)]));
-}
+const followed = <Entry extends Words>(entries: Record<string, Entry | string>): Record<string, Entry> =>
+  Object.fromEntries(Object.keys(entries).map((key) => [key, follow(entries, key)]));

@@ -3,12 +3,22 @@
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { LevelTexts, Line, Words } from 'languages';
+import { checkForm } from './form';
 
 export type Phrases = { [key: string]: Words | Phrases };
 
 export const isWords = (entry: Words | Phrases): entry is Words => typeof entry.zh_cn === 'string';
 
-const read = <T>(...path: string[]): T => JSON.parse(readFileSync(join(...path), 'utf8'));
+/** Whatever goes wrong is told by the name of the file, for its writer may be somebody else. */
+function blaming<Result>(file: string, work: () => Result): Result {
+  try {
+    return work();
+  } catch (error) {
+    throw new Error(`${file}: ${(error as Error).message}`);
+  }
+}
+
+const read = <T>(...path: string[]): T => blaming(join(...path), () => JSON.parse(readFileSync(join(...path), 'utf8')));
 
 /** In the order in which texts are searched for a Chinese sentence. */
 export const interfaceGroups = ['ui', 'game_type', 'common', 'plot', 'Toast', 'added'];
@@ -16,7 +26,7 @@ export const interfaceGroups = ['ui', 'game_type', 'common', 'plot', 'Toast', 'a
 export const interfaceTexts = (): Record<string, Phrases> =>
   Object.fromEntries(interfaceGroups.map((group) => [group, read<Phrases>('languages', `${group}.json`)]));
 
-/** Texts that built levels borrow from levels that aren't built yet. */
+/** Every text that one level borrows from another: what holds as long as the lender lacks it. */
 export const borrowedTexts = () => read<Record<string, Record<string, Line>>>('languages', 'borrowed.json');
 
 /** What a level's texts must hold. "sound1-12" stands for twelve keys. */
@@ -59,13 +69,46 @@ const folders = (...path: string[]) =>
 export function textsOf(id: string): LevelTexts {
   const file = levelFiles().get(id);
   if (!file) throw new Error(`Level ${id} has no texts.json.`);
-  return read<LevelTexts>(file);
+  return levelIn(file);
 }
 
-/** The built levels' texts, in the order in which texts are searched for a Chinese sentence. */
+function levelIn(file: string): LevelTexts {
+  const texts = read<LevelTexts>(file);
+  blaming(file, () => checkForm(texts));
+  return texts;
+}
+
+/** For whoever asks about somebody else's level: one whose file is half written has no texts yet. */
+export function readableTexts(file: string | undefined): LevelTexts | undefined {
+  try {
+    return file ? levelIn(file) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** The texts of the levels that can be read, in the order in which texts are searched for a Chinese sentence. */
 export function levelTexts(): Map<string, LevelTexts> {
   const order = Object.keys(schema());
   const place = (id: string) => (order.includes(`level${id}`) ? order.indexOf(`level${id}`) : order.length);
-  const files = [...levelFiles()].sort(([a], [b]) => place(a) - place(b) || +a - +b);
-  return new Map(files.map(([id, file]) => [id, read<LevelTexts>(file)]));
+  const found = new Map<string, LevelTexts>();
+  for (const [id, file] of [...levelFiles()].sort(([a], [b]) => place(a) - place(b) || +a - +b)) {
+    const texts = readableTexts(file);
+    if (texts) found.set(id, texts);
+  }
+  return found;
+}
+
+/** The levels' titles and goals, by group. */
+export const titles = (): Record<string, Phrases> =>
+  Object.fromEntries([...levelTexts()].map(([id, { name, target }]) => [`level${id}`, { name, target }]));
+
+export const lenderOf = (key: string) => key.split('.')[0].replace('level', '');
+
+/** All that a level's texts are made from. */
+export function textFilesOf(id: string): string[] {
+  const files = levelFiles();
+  const lenders = (readableTexts(files.get(id))?.borrowed ?? []).map(lenderOf);
+  const own = [id, ...lenders].flatMap((level) => files.get(level) ?? []);
+  return lenders.length ? [...own, join('languages', 'borrowed.json')] : own;
 }
