@@ -14,8 +14,24 @@ export interface Sheet {
 /** Clear pixels around each picture, so that none bleeds into its neighbour when it is drawn smaller. */
 const gap = 4;
 
+interface Place {
+  drawing: Drawing;
+  x: number;
+  y: number;
+}
+
+export const sheetsOf = (drawings: Drawing[]): Promise<Sheet[]> => Promise.all(layOut(drawings).map(sheetOf));
+
+/** In pixels, without drawing anything. */
+export const sheetSizesOf = (drawings: Drawing[]) => layOut(drawings).map(sizeOf);
+
+const sizeOf = (places: Place[]) => ({
+  width: Math.max(...places.map(({ drawing, x }) => x + pixelsOf(drawing)[0])),
+  height: Math.max(...places.map(({ drawing, y }) => y + pixelsOf(drawing)[1])),
+});
+
 /** Packs drawings onto as few sheets as they need; a painted place gets one of its own, smaller paintings share one. */
-export async function sheetsOf(drawings: Drawing[]): Promise<Sheet[]> {
+function layOut(drawings: Drawing[]): Place[][] {
   const different = [...new Map(drawings.map((drawing) => [drawing.key, drawing])).values()];
   const large = different.filter((drawing) => isLarge(pixelsOf(drawing)));
   const small = different.filter((drawing) => !large.includes(drawing));
@@ -26,7 +42,7 @@ export async function sheetsOf(drawings: Drawing[]): Promise<Sheet[]> {
       side,
     ).map((places) => places.map(({ item, x, y }) => ({ drawing: item.drawing, x, y }))),
   );
-  return Promise.all([...alone, ...together].map(sheetOf));
+  return [...alone, ...together];
 }
 
 /** A window into a painted place, which would pack badly with few colours. */
@@ -34,7 +50,7 @@ const isPainting = (drawing: Drawing) => isSoft(drawing) && pixelsOf(drawing)[0]
 
 const isLarge = ([width, height]: [number, number]) => width * height >= 700 * 1000 || Math.max(width, height) > side - gap;
 
-async function sheetOf(places: { drawing: Drawing; x: number; y: number }[]): Promise<Sheet> {
+async function sheetOf(places: Place[]): Promise<Sheet> {
   const regions = places.map(({ drawing, x, y }) => ({
     drawing: drawing.key,
     region: [x, y, ...pixelsOf(drawing)] as [number, number, number, number],
@@ -45,8 +61,7 @@ async function sheetOf(places: { drawing: Drawing; x: number; y: number }[]): Pr
     const pieces = await Promise.all(
       places.map(async ({ drawing, x, y }) => ({ input: await (areSoft ? rich : flat)(drawing), left: x, top: y })),
     );
-    const width = Math.max(...regions.map(({ region }) => region[0] + region[2]));
-    const height = Math.max(...regions.map(({ region }) => region[1] + region[3]));
+    const { width, height } = sizeOf(places);
     return (areSoft ? painted : tight)(
       sharp({ create: { width, height, channels: 4, background: { r: 0, g: 0, b: 0, alpha: 0 } } }).composite(pieces),
     );
