@@ -30,6 +30,7 @@ export class ToolAnswerScrollView extends Component {
 
   setAnswerData(index: number, image: string, text?: string, num = 0) {
     const slot = this.content.children[index];
+    hideMark(slot);
     const id = GameUser.getInstance().curLevelId;
     const picture = slot.child('image');
     const url = `${GameConfig.resUrlBase}${Math.floor(id / 100)}/${id}/${image}.png`;
@@ -51,10 +52,16 @@ export class ToolAnswerScrollView extends Component {
 
   private placeFor(index: number): number {
     const { content, home } = this;
-    const reach = content.width - (content.parent?.width ?? 0);
+    const reach = Math.max(0, content.width - (content.parent?.width ?? 0));
     const share = index / Math.max(1, content.children.length - 1);
     return home.x - Math.round(share * reach);
   }
+}
+
+/** What stood in the slot while it was empty. */
+export function hideMark(slot: Node) {
+  const mark = slot.find('frame/mark');
+  if (mark) mark.active = false;
 }
 
 /** Gives a slot's picture its own proportions. */

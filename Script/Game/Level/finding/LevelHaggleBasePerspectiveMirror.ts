@@ -1,7 +1,8 @@
 import { ImageManager } from 'Script/Core/Manager/ImageManager';
 import { EventType, ToolEmptyTouch } from 'Script/Core/Tool/ToolEmptyTouch';
+import { MathUtils } from 'Script/Core/Utils/MathUtils';
 import { NodeUtils } from 'Script/Core/Utils/NodeUtils';
-import { Mask, type Node, type Point } from 'engine';
+import { Mask, Node, type Point, Sprite, stage } from 'engine';
 import { AudioName } from '../../Config/GameConfig';
 import { GameRes } from '../../Data/GameRes';
 import { AnswerTriggerType, ToolAnswer } from '../../Tool/ToolAnswer';
@@ -12,6 +13,10 @@ export { level } from '../base/LevelDramaBase';
 export type { Drag } from '../base/LevelHands';
 
 const mirrorName = 'perspectiveMirror';
+/** What the first row of the top bar takes. */
+const barRow = 120;
+/** A ring is so much larger than its find. */
+const ringShare = 1.25;
 
 /** Some priced things are found by a tap on them, others only through a mirror that the player drags over the scene. */
 export class LevelHaggleBasePerspectiveMirror extends LevelPriceBase {
@@ -68,15 +73,23 @@ export class LevelHaggleBasePerspectiveMirror extends LevelPriceBase {
       if (!mirror) continue;
       const view = mirror.find('mask/view');
       const onTouchMove = (_tool: ToolEmptyTouch, { delta }: { delta: Point }) => {
-        const [x, y] = [delta.x / this.bg.scale, delta.y / this.bg.scale];
-        mirror.setPosition(mirror.x + x, mirror.y + y);
-        view?.setPosition(view.x - x, view.y - y);
+        const from = mirror.position;
+        const { x, y } = NodeUtils.getWorldPos(mirror);
+        NodeUtils.setWorldPos(mirror, this.withinReach({ x: x + delta.x, y: y + delta.y }));
+        view?.setPosition(view.x + from.x - mirror.x, view.y + from.y - mirror.y);
       };
       new ToolEmptyTouch(mirror, { onTouchMove }).start().on(EventType.CLICK, (_tool, { location }) => {
         // Beside the round glass nothing is seen, so nothing is found.
         if (mirror.child('mask')?.getComponent(Mask)?.lets(location) ?? true) this.checkPerspectiveClick(location);
       });
     }
+  }
+
+  /** The middle of the glass stays on the screen and above the shelf, under which no finger would find it again. */
+  private withinReach({ x, y }: Point): Point {
+    const { width, height } = stage.visibleSize;
+    const shelfTop = this.shelf?.node.corners()[0].y ?? 0;
+    return { x: MathUtils.clamp(0, width, x), y: MathUtils.clamp(shelfTop, height - barRow, y) };
   }
 
   // ---------------------------------------------------------------- finding
@@ -109,12 +122,10 @@ export class LevelHaggleBasePerspectiveMirror extends LevelPriceBase {
     if (!this.beforePropClick(answer) || this.passAnswers.includes(node.name)) return;
     this.playEffect(AudioName.yes);
     this.passAnswers.push(node.name);
-    const circle = node.child('circle');
-    if (circle) {
-      circle.active = true;
-      const ring = spriteOf(circle);
-      if (ring) GameRes.getInstance().setCircleRed(ring);
-    }
+    const circle = node.child('circle') ?? ringAround(node);
+    circle.active = true;
+    const ring = spriteOf(circle);
+    if (ring) GameRes.getInstance().setCircleRed(ring);
     this.initAnswerData(answer);
   }
 
@@ -142,4 +153,15 @@ export class LevelHaggleBasePerspectiveMirror extends LevelPriceBase {
     this.scrollToSlot(slot);
     this.propToBoxSay(answer);
   }
+}
+
+/** For a find that brings no "circle" of its own. */
+function ringAround(find: Node): Node {
+  const picture = find.child('picture') ?? find;
+  const ring = new Node('circle');
+  ring.setContentSize(picture.width * ringShare, picture.height * ringShare);
+  ring.setPosition(find.toLocal(NodeUtils.getWorldMiddle(picture)));
+  ring.addComponent(Sprite);
+  find.addChild(ring);
+  return ring;
 }

@@ -1,6 +1,6 @@
-import { engine, Label } from 'engine';
+import { engine, Label, Sprite } from 'engine';
 import { rehearse, thing } from 'tools/workbench/rehearsal';
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, describe, expect, test } from 'vitest';
 import { Mirror, Node, Priced, Prices } from '../scene';
 import { LevelHaggleBase, level } from './LevelHaggleBase';
 import { LevelHaggleBasePerspectiveMirror } from './LevelHaggleBasePerspectiveMirror';
@@ -81,4 +81,60 @@ test('some things are seen through the mirror alone, and found where it shows th
   await player.wait(0.1);
   const { width, height } = level.sceneProp!.children[1].child('image')!;
   expect([width, height]).toEqual([85, 42.5]);
+});
+
+describe('with a magnifier', () => {
+  const spoken = { soundName: 'level1234.lamp' };
+  const things = ['Lamp', 'Ring', 'Phone'].map((name, i) => (
+    <Priced
+      name={`answer${name}`}
+      at={[i * 200 - 200, 300]}
+      say={`level1234.${name.toLowerCase()}`}
+      price={10 ** i}
+      answer={spoken}
+      picture={<rect x="-40" y="-100" width="80" height="100" />}
+    />
+  ));
+  const nodes = [
+    <Node name="scene1" size={[700, 900]}>
+      {things}
+      <Mirror at={[0, 0]} radius={60}>
+        <Node name="seen" />
+      </Mirror>
+    </Node>,
+  ];
+  const start = (slots: number) => rehearse<Magnifier>('LevelRaver13_1234', nodes, { front: panel(slots), lines });
+
+  test('quick finds get a slot each, and one too many is not paid', async () => {
+    const { level, player } = await start(2);
+    for (const name of ['answerLamp', 'answerRing', 'answerPhone']) await player.tap(name);
+    await player.wait(1);
+    expect([level.price, level.answerCount, words(level)?.map(([text]) => text)]).toEqual([11, 2, ['lamp!', 'ring!']]);
+  });
+
+  test('a tapped find is ringed around its picture, and takes the place of its slot’s mark', async () => {
+    const { level, player } = await start(2);
+    await player.tap('answerLamp');
+    const ring = level.nodeOf('answerLamp').child('circle')!;
+    expect([ring.active, !!ring.getComponent(Sprite), ring.height > 100]).toEqual([true, true, true]);
+    expect(ring.y).toBeCloseTo(50, 0);
+    expect(level.sceneProp!.children.map((slot) => slot.find('frame/mark')!.active)).toEqual([false, true]);
+  });
+
+  test('a strip shorter than its window stays where it is', async () => {
+    const { level, player } = await start(3);
+    const { x } = level.sceneProp!;
+    for (const name of ['answerLamp', 'answerRing']) await player.tap(name);
+    await player.wait(1);
+    expect(level.sceneProp!.x).toBe(x);
+  });
+
+  test('the glass does not get lost under the shelf', async () => {
+    const { level, player } = await start(3);
+    await player.drag('perspectiveMirror', { x: 375, y: 20 });
+    const glass = level.nodeOf('perspectiveMirror').toWorld({ x: 0, y: 0 });
+    await player.drag({ x: glass.x, y: glass.y + 30 }, { x: glass.x, y: glass.y + 330 });
+    expect(level.nodeOf('perspectiveMirror').toWorld({ x: 0, y: 0 }).y).toBeCloseTo(glass.y + 300);
+    expect(level.nodeOf('seen').toWorld({ x: 0, y: 0 }).y).toBeCloseTo(667);
+  });
 });

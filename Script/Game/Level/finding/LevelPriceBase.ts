@@ -2,7 +2,7 @@ import { Label, type Node, Sprite } from 'engine';
 import { Constant } from '../../Data/Constant';
 import { AnimationType } from '../../Tool/AnimationType';
 import type { ToolAnswer } from '../../Tool/ToolAnswer';
-import { ToolAnswerScrollView } from '../../Tool/ToolAnswerScrollView';
+import { hideMark, ToolAnswerScrollView } from '../../Tool/ToolAnswerScrollView';
 import { write } from '../../Tool/write';
 import { LevelDramaBase } from '../base/LevelDramaBase';
 
@@ -77,6 +77,7 @@ export abstract class LevelPriceBase extends LevelDramaBase {
   }
 
   protected writeSlot(slot: Node, { answerText, priceNum, priceNumAbs }: ToolAnswer) {
+    hideMark(slot);
     write(slot.child('text'), this.shownText(answerText));
     const price = slot.child('num');
     if (!price) return;
@@ -84,10 +85,13 @@ export abstract class LevelPriceBase extends LevelDramaBase {
     write(price, String(priceNumAbs ? Math.abs(priceNum) : priceNum));
   }
 
-  /** Where the panel is a strip, it scrolls along. */
+  /** Where the panel is a strip along the lower edge. */
+  protected get shelf() {
+    return this.sceneProp?.parent?.parent?.getComponent(ToolAnswerScrollView);
+  }
+
   protected scrollToSlot(slot: Node) {
-    const strip = this.sceneProp?.parent?.parent?.getComponent(ToolAnswerScrollView);
-    void strip?.answerScroll(slot.siblingIndex);
+    void this.shelf?.answerScroll(slot.siblingIndex);
   }
 
   /** The thing's line, and soon after the end of the find. */

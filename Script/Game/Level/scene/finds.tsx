@@ -45,13 +45,13 @@ interface PricesProps extends FindsProps {
 export const Prices = ({ count, mark, goal, say }: PricesProps) => (
   <>
     <Node name="prop" size={[750, 1334]} edges="fill">
-      <Shelf names={['scene1Prop', 'content']} tall={148} type="ToolAnswerScrollView">
+      <Shelf names={['scene1Prop', 'content']} tall={170} type="ToolAnswerScrollView">
         {Array.from({ length: count }, () => (
-          <Node name="slot" size={[124, 148]}>
-            <Frame at={[0, 15]} mark={put(mark('#7A60A8'), { scale: 1.3 })} />
-            <Sprite name="image" at={[0, 15]} size={[85, 85]} />
-            <Words name="num" at={[0, 58]} size={[116, 34]} colour="#FFE45C" />
-            <Words name="text" at={[0, -53]} size={[120, 46]} fontSize={22} />
+          <Node name="slot" size={[124, 170]}>
+            <Frame at={[0, 6]} mark={put(mark('#7A60A8'), { scale: 1.3 })} />
+            <Sprite name="image" at={[0, 6]} size={[85, 85]} />
+            <Words name="num" at={[0, 70]} size={[116, 32]} colour="#FFE45C" />
+            <Words name="text" at={[0, -64]} size={[120, 46]} fontSize={22} />
           </Node>
         ))}
       </Shelf>
