@@ -16,6 +16,8 @@ export class ToolSpeak extends Component {
   @stored sayNode: Node | null = null;
   /** The mouth of the last line, which a new one may cut off while it is open. */
   private lastMouth: Node | null = null;
+  /** What a talking figure has still to do when its line is over. */
+  private rest: (() => void) | undefined;
 
   onLoad() {
     this.sayFrame ??= this.node.child('sayFrame');
@@ -49,13 +51,26 @@ export class ToolSpeak extends Component {
     if (animation) act(animation);
     if (!frame) return;
     this.showFor(frame, text, duration);
-    const after = () => act(animationAfter as string);
-    if (animationAfter) tween(frame).delay(duration).call(after).start();
+    if (!animationAfter) return;
+    const rest = () => {
+      this.rest = undefined;
+      act(animationAfter);
+    };
+    this.rest = rest;
+    tween(frame).delay(duration).call(rest).start();
+  }
+
+  /** Interrupted: the bubble goes, and the mouth shuts. */
+  hush() {
+    this.sayFrame?.stopTweens();
+    for (const node of [this.sayFrame, this.sayNode, this.lastMouth]) if (node) node.active = false;
+    this.rest?.();
   }
 
   /** The frame's first child carries the label. A new line ends the one before it. */
   private showFor(frame: Node, text: string, duration: number, mouth: Node | null = null) {
     frame.stopTweens();
+    this.rest = undefined;
     frame.active = true;
     const label = frame.children[0]?.getComponent(Label);
     if (label) label.text = text;

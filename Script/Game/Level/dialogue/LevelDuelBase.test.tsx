@@ -2,7 +2,7 @@ import { engine, seedRandom } from 'engine';
 import { rehearse, speaker } from 'tools/workbench/rehearsal';
 import { afterEach, expect, test } from 'vitest';
 import { GameData } from '../../Data/GameData';
-import { Replies } from '../scene';
+import { Node, Replies, Speaker } from '../scene';
 import { LevelDialogueBase, level } from './LevelDialogueBase';
 import { LevelDialogueBase3 } from './LevelDialogueBase3';
 import { LevelDialogueBase6 } from './LevelDialogueBase6';
@@ -79,4 +79,16 @@ test('picture buttons come after the question, and each question has its own', a
   }
   await player.wait(1.1);
   expect([ends, GameData.stepTipsHasBeenShown]).toEqual([['lost'], [0, 1]]);
+});
+
+test('who is interrupted shuts his mouth; two replies have two buttons', async () => {
+  duel(LevelDialogueBase);
+  const cast = [<Node name="mouth" hidden />, <Speaker name="questioner" mouth="mouth" />, speaker('answerer')];
+  const { level, player } = await rehearse<LevelDialogueBase>('LevelRaver12_1234', cast, { front: [<Replies />], lines });
+  while (!level.answers.active) await player.wait(0.05);
+  expect(level.answers.children.map(({ active }) => active)).toEqual([true, true, false]);
+  level.show('mouth');
+  level.onClickAnswer(0);
+  await player.wait(0.5);
+  expect(level.isShown('mouth')).toBe(false);
 });

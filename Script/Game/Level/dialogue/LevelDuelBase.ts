@@ -93,8 +93,10 @@ export abstract class LevelDuelBase extends LevelDramaBase {
   }
 
   protected prepareButtons({ replies }: DialogueQuestion) {
-    for (const [i, button] of this.answers.children.entries())
+    for (const [i, button] of this.answers.children.entries()) {
+      button.active = i < replies.length;
       write(button.children[0], replies[i]?.text ? this.buttonText(replies[i]) : '');
+    }
   }
 
   protected buttonText({ text }: DialogueReply): string {
@@ -136,8 +138,6 @@ export abstract class LevelDuelBase extends LevelDramaBase {
 
   clearQuestionerSayFrame() {
     this.questioner.stopTweens();
-    const mouth = this.questioner.children[0]?.child('sayNode');
-    const frame = this.questioner.getComponent(ToolSpeak)?.sayFrame;
-    for (const node of [mouth, frame]) if (node) node.active = false;
+    this.questioner.getComponent(ToolSpeak)?.hush();
   }
 }
