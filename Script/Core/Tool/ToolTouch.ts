@@ -1,4 +1,4 @@
-import { type Finger, log, type Node, type Point, type TouchEvent, type WheelEvent } from 'engine';
+import { type Finger, log, type Node, type Point, type Size, type TouchEvent, type WheelEvent } from 'engine';
 import { MathUtils } from '../Utils/MathUtils';
 import { NodeUtils } from '../Utils/NodeUtils';
 
@@ -19,6 +19,9 @@ export class ToolTouch {
   private start: Point | undefined;
   /** A finger that stood still while the other one zoomed has not tapped. */
   private hasPinched = false;
+  /** Something on the picture has used this finger, for a swipe: what is left of its way pans nothing. */
+  private isUsed = false;
+  private covered: Size | undefined;
 
   constructor(
     private readonly node: Node,
@@ -38,14 +41,39 @@ export class ToolTouch {
     this.node.on('wheel', this.onMouseWheel, this);
   }
 
+  /** A picture that pans or zooms fills its frame, whatever the screen's shape and whatever scale a script gave it. */
+  cover() {
+    const { node } = this;
+    if (!node.parent || !(this.isMove || (this.isScale && this.scaleMin < this.scaleMax))) return;
+    const { width, height } = node.parent;
+    const isResized = width !== this.covered?.width || height !== this.covered.height;
+    const least = this.coverScale();
+    if (!isResized && node.scale >= least) return;
+    this.covered = { width, height };
+    if (node.scale < least) node.scale = least;
+    NodeUtils.checkChildPos(node);
+  }
+
+  /** The smallest scale that leaves no gap. A painted "place" may reach beyond the box that is panned. */
+  private coverScale(): number {
+    const { node } = this;
+    const { width, height } = node.parent ?? node;
+    const place = node.child('place')?.boundingBox();
+    const across = place ? 2 * Math.min(-place.x, place.x + place.width) : 0;
+    const upright = place ? 2 * Math.min(-place.y, place.y + place.height) : 0;
+    return Math.max(width / Math.max(node.width, across), height / Math.max(node.height, upright));
+  }
+
   private readonly onTouchStart = ({ location, touches }: TouchEvent) => {
     this.start = location;
-    if (touches.length === 1) this.hasPinched = false;
+    if (touches.length === 1) this.hasPinched = this.isUsed = false;
     this.touchStartEvent?.(location);
   };
 
-  private readonly onTouchMove = ({ touches, delta }: TouchEvent) => {
-    if (!this.isMove) return;
+  private readonly onTouchMove = ({ touch, touches, delta }: TouchEvent) => {
+    // It has come further since it was last heard here than by this move alone.
+    if (touches.length === 1 && (touch.delta.x !== delta.x || touch.delta.y !== delta.y)) this.isUsed = true;
+    if (!this.isMove || this.isUsed) return;
     if (touches.length === 1) this.pan(delta);
     else if (this.isScale) this.pinch(touches[0], touches[1]);
     NodeUtils.checkChildPos(this.node);
@@ -93,7 +121,7 @@ export class ToolTouch {
   }
 
   private zoomTo(scale: number) {
-    this.node.scale = MathUtils.clamp(this.scaleMin, this.scaleMax, scale);
+    this.node.scale = Math.max(this.coverScale(), MathUtils.clamp(this.scaleMin, this.scaleMax, scale));
   }
 
   /** How far the middle may leave the parent's middle: a large picture leaves no gap, a small one stays inside. */

@@ -51,6 +51,7 @@ describe('a picture to pan and zoom', () => {
   });
 
   test('two fingers and the wheel zoom within bounds', async () => {
+    picture.height = 2000;
     touch(true, true, 1.5, 0.6);
     await player.pinch('frame', 200, 300);
     expect(picture.scale).toBeGreaterThan(1.05);
@@ -58,6 +59,15 @@ describe('a picture to pan and zoom', () => {
     expect(picture.scale).toBe(1.5);
     for (let i = 0; i < 30; i++) await player.wheel('picture', -1);
     expect(picture.scale).toBeCloseTo(0.6);
+  });
+
+  test('it never gets smaller than its frame', async () => {
+    picture.height = 1250;
+    touch(true, true);
+    for (let i = 0; i < 5; i++) await player.pinch('frame', 600, 60);
+    expect(picture.scale).toBe(0.8);
+    for (let i = 0; i < 5; i++) await player.wheel('picture', -1);
+    expect(picture.scale).toBe(0.8);
   });
 
   test('a finger that stands still while the other one zooms does not tap', async () => {

@@ -8,7 +8,7 @@ const tailLength = 46;
 /** How far the tail may go towards a corner. */
 const corner = 54;
 
-/** Fits itself around the text of its first child and stays on the screen, clear of the top bar. */
+/** Fits itself around the text of its first child. A bubble stays on the screen, clear of the top bar, and as large as ever on a zoomed stage. */
 @component('SpeechFrame')
 export class SpeechFrame extends Component {
   /** Points at the frame's parent, wherever the frame has to go. */
@@ -50,16 +50,22 @@ export class SpeechFrame extends Component {
     if (!parent) return;
     const visible = stage.visibleSize;
     const tip = parent.toWorld({ x: 0, y: 0 });
-    const scale = parent.toWorld({ x: 1, y: 0 }).x - tip.x || 1;
-    const half = (width / 2) * Math.abs(scale);
+    const unit = parent.toWorld({ x: 1, y: 0 });
+    const rise = parent.toWorld({ x: 0, y: 1 });
+    const across = Math.hypot(unit.x - tip.x, unit.y - tip.y);
+    const upright = Math.hypot(rise.x - tip.x, rise.y - tip.y);
+    if (!across || !upright) return;
+    this.node.scaleX = (unit.x < tip.x ? -1 : 1) / across;
+    this.node.scaleY = 1 / upright;
+    const half = width / 2;
     const top = visible.height - barHeight - AdapterUtils.topRoom();
     const reach = Math.max(0, width / 2 - corner);
-    const middle = tip.x + this.lean * reach * Math.abs(scale);
+    const middle = tip.x + this.lean * reach;
     const wanted: Point = {
       x: Math.min(Math.max(middle, half + edge), visible.width - half - edge),
-      y: Math.min(tip.y + tailLength * Math.abs(scale), top - height * Math.abs(scale)),
+      y: Math.min(Math.max(tip.y, 0) + tailLength, top - height),
     };
     this.node.setPosition(parent.toLocal(wanted));
-    tail.setPosition(Math.min(Math.max(-this.node.x, -reach), reach), -tailLength + 3);
+    tail.setPosition(Math.min(Math.max(tip.x - wanted.x, -reach), reach), -tailLength + 3);
   }
 }

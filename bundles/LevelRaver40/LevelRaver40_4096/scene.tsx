@@ -1,5 +1,5 @@
 import { breathes, drawn, Finds, Level, Node, photo, rocks, Sprite } from 'Script/Game/Level/scene';
-import { colours, confetti, type Person, person, put, ring, shadow, thing, wash } from 'art';
+import { colours, confetti, type Person, person, put, ring, shadow, thing } from 'art';
 import type { DetailedPicture } from 'engine/scene';
 import { type Animal, animals, everyone, type Hiding } from './animals';
 import * as market from './market';
@@ -60,27 +60,10 @@ const Spot = ({ number, spot: [x, y, wide, tall] }: { number: number; spot: Hidi
   </Node>
 );
 
-/** Colours along the picture's upper and lower edge. */
-const skyEdge = ['#d3c0ab', '#9dc0cf', '#59a2dd', '#338bdc', '#338bdc', '#338bdc', '#3280cf'];
-const groundEdge = ['#3d7a57', '#929775', '#b88e86', '#c59686', '#9088ae', '#8980a8', '#3d7a57'];
-
 const bakery = market.stall('#FF9F5A', 280);
 
 const picture = (
   <>
-    {/* Seen on long phones, and when the picture is made small. Few pixels have soft edges, which lie behind the picture. */}
-    <Painted
-      name="sky"
-      art={<rect y={-900} width={width} height={960} fill={wash(skyEdge, 'right')} />}
-      seen={[0, -900, width, 960]}
-      density={0.05}
-    />
-    <Painted
-      name="ground"
-      art={<rect y={height - 60} width={width} height={960} fill={wash(groundEdge, 'right')} />}
-      seen={[0, height - 60, width, 960]}
-      density={0.05}
-    />
     <Painted name="horizon" art={town.horizon} seen={[0, 0, width, 842]} />
     <Node name="balloon" at={on(1100, 330)} picture={crisp(put(street.balloon, { scale: 0.8 }))} components={inTheWind} />
     <Node name="balloon" at={on(520, 400)} picture={crisp(put(street.balloon, { scale: 0.5 }))} components={inTheWind} />

@@ -3,6 +3,7 @@ import { EventManager } from 'Script/Core/Event/EventManager';
 import { SysEvent } from 'Script/Core/Event/SysEvent';
 import { t } from 'Script/Core/I18n/translate';
 import { PlatformManager } from 'Script/Core/Platform/PlatformManager';
+import type { ToolTouch } from 'Script/Core/Tool/ToolTouch';
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { SpineUtils } from 'Script/Core/Utils/SpineUtils';
 import { input, log } from 'engine';
@@ -23,6 +24,8 @@ import '../../Tool';
  */
 export abstract class LevelBase extends LevelMoves {
   leveData: LevelRecord | undefined;
+  /** Taps, pans and zooms on the background, once the level is ready. */
+  toolTouch!: ToolTouch;
   toolAnswers: ToolAnswer[] = [];
   toolMates: ToolMate[] = [];
 
@@ -33,6 +36,7 @@ export abstract class LevelBase extends LevelMoves {
   }
 
   update(dt: number) {
+    this.toolTouch?.cover();
     this._moveScreenUpdate(dt);
     if (GameConfig.isShowTime && GameData.gameStatus === GameStatus.GAMING) this._updateTime(dt);
   }

@@ -18,7 +18,6 @@ export enum PropType {
 
 /** The base of most levels: a background that can be touched, scenes on it, and `startGame`, where the story begins. */
 export abstract class LevelDramaBase extends LevelBase {
-  toolTouch!: ToolTouch;
   scenes: Node[] = [];
   /** Two fingers and the wheel zoom the background; panning must be on for it. */
   isScale = false;

@@ -25,7 +25,6 @@ export abstract class LevelFindFaultBase extends LevelBase {
   isMove = true;
   scaleMax = 2;
   scaleMin = 0.5;
-  toolTouch!: ToolTouch;
   /** Phrases: the first names spot "1". */
   answerList: string[] = [];
   /** Names of the spots, in the order in which they were found. */
@@ -73,12 +72,13 @@ export abstract class LevelFindFaultBase extends LevelBase {
     if (this.timeLabel) EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_LEVEL_SHOW_TIME_BUTTON);
   }
 
-  /** At first the picture is as wide as the screen; it never gets smaller. */
+  /** At first the picture is as small as it can be and still fill the screen. */
   initTouch() {
     this.scaleMin = (this.bg.parent?.width ?? this.bg.width) / this.bg.width;
     this.bg.scale = this.scaleMin;
     this.toolTouch = new ToolTouch(this.bg, this.isScale, this.isMove, this.scaleMax, this.scaleMin);
     this.toolTouch.initTouch();
+    this.toolTouch.cover();
     this.toolTouch.touchEndEvent = (location) => this.touchEndEvent(location);
   }
 

@@ -1,0 +1,66 @@
+import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+import { engine } from 'engine';
+import type { NodeData } from 'jsx';
+import { rehearse, thing } from 'tools/workbench/rehearsal';
+import { afterEach, expect, test } from 'vitest';
+import { Speaker } from '../scene';
+import { LevelDramaBase, level } from './LevelDramaBase';
+
+@level('LevelRaver12_1234')
+class Yard extends LevelDramaBase {
+  isMove = true;
+  isScale = true;
+}
+
+const start = (nodes: NodeData[], background: NodeData = { width: 2000, height: 2000 }) =>
+  rehearse<Yard>('LevelRaver12_1234', nodes, { background, lines: { sound1: 5 } });
+afterEach(() => engine.reset());
+
+test.each([
+  ['a picture that is too low grows', [], 1.334],
+  ['a place that is painted beyond the box is left alone', [thing('place', 0, 0, { width: 2000, height: 1734 })], 1],
+])('no gap is seen: %s', async (_, nodes, scale) => {
+  const { level } = await start(nodes, { width: 2000, height: 1000 });
+  expect(level.bg.scale).toBeCloseTo(scale);
+});
+
+test('nor when a script makes the picture small, or the screen changes its shape', async () => {
+  const { level, player } = await start([]);
+  level.bg.scale = 0.3;
+  await player.wait(0.1);
+  expect(level.bg.scale).toBeCloseTo(0.667);
+  level.bg.x = 290;
+  level.bg.parent!.width = 1000;
+  await player.wait(0.1);
+  expect(level.bg.x).toBeCloseTo(167);
+});
+
+test.each([
+  ['stays', false],
+  ['goes', true],
+])('a swipe that opens a door, which %s, pans nothing; the next one does', async (_, goes) => {
+  const { level, player } = await start([thing('door')]);
+  let opened = 0;
+  level.onSlide('door', MovingDir.LEFT, () => {
+    opened++;
+    if (goes) level.hide('door');
+  });
+  await player.slide('door', 'left', 300);
+  expect([opened, level.bg.x]).toEqual([1, 0]);
+  await player.slide({ x: 375, y: 667 }, 'left', 300);
+  expect(level.bg.x).toBeCloseTo(-210);
+});
+
+test('a bubble keeps its size, and points at its speaker', async () => {
+  const { level, player } = await start([<Speaker name="manSay" at={[50, 0]} leans="left" />]);
+  level.speak('manSay', 'level1234.sound1');
+  const seen = async (zoom: number) => {
+    level.bg.scale = zoom;
+    await player.wait(0.1);
+    const [corner, , opposite] = level.nodeOf('sayFrame').corners();
+    const [tail, speaker] = ['tail', 'manSay'].map((name) => level.nodeOf(name).toWorld({ x: 0, y: 0 }));
+    return [opposite.x - corner.x, corner.y - opposite.y, tail.x - speaker.x + 1, tail.y - speaker.y].map(Math.round);
+  };
+  const usual = await seen(1);
+  expect([await seen(0.7), await seen(2)]).toEqual([usual, usual]);
+});
