@@ -20,6 +20,7 @@ export class LevelRaver40_4098 extends LevelActionTable {
   };
   actionMax = 10;
   totalNum = 11; // the ten things and the dog
+  goesOn = true;
 
   startGame() {
     this.orderDrawing();

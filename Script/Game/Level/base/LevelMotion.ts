@@ -1,5 +1,5 @@
 import type { Named } from 'Script/Core/UI/Base/LevelTouches';
-import { type Goals, Label, Skeleton, tween } from 'engine';
+import { type Goals, Label, type Playing, Skeleton, tween } from 'engine';
 import { ToolDrag } from '../../Tool/ToolDrag';
 import { ToolSpeak } from '../../Tool/ToolSpeak';
 import { LevelHands } from './LevelHands';
@@ -11,6 +11,8 @@ type Part = ToolDrag | ToolSpeak | Label | Skeleton;
  * `calm`.
  */
 export abstract class LevelMotion extends LevelHands {
+  private readonly rolling = new Map<Label, Playing>();
+
   // ---------------------------------------------------------------- parts of nodes
 
   /** The drag tool of a thing. */
@@ -75,18 +77,22 @@ export abstract class LevelMotion extends LevelHands {
     return seconds ?? once;
   }
 
-  /** A number that rolls to another. */
-  rollNumber(named: Named, from: number, to: number, seconds = 1, unit = ''): number {
+  /** A number that rolls to another, with its unit behind it or written as one likes. It ends the label's roll before. */
+  rollNumber(named: Named, from: number, to: number, seconds = 1, unit: string | ((value: number) => string) = ''): number {
     const label = this.label(named);
-    const value = { now: from };
-    const write = () => {
-      label.text = `${Math.round(value.now)}${unit}`;
+    const steps = seconds && Math.min(Math.ceil(Math.abs(to - from)), Math.ceil(seconds * 30));
+    const write = (value: number) => {
+      label.text = typeof unit === 'string' ? `${value}${unit}` : unit(value);
     };
-    const steps = Math.max(1, Math.min(Math.abs(to - from), Math.round(seconds * 30)));
-    const step = tween()
-      .by(seconds / steps, { now: (to - from) / steps })
-      .call(write);
-    tween(value).repeat(steps, step).start();
+    function* roll() {
+      for (let step = 0; step < steps; step++) {
+        write(Math.round(from + ((to - from) * step) / steps));
+        yield seconds / steps;
+      }
+      write(to);
+    }
+    this.rolling.get(label)?.stop();
+    this.rolling.set(label, this.playStory(roll()));
     return seconds;
   }
 
@@ -139,7 +145,7 @@ export abstract class LevelMotion extends LevelHands {
 
   /**
    * A strip of two equal pictures, side by side, runs past to the left, one width in so many seconds. Called again, it goes
-   * on from where it is at the new pace; 0 stops it.
+   * on from where it is at the new pace; 0 stops it. With a negative width it runs to the right.
    */
   runPast(named: Named, seconds: number, width = this.nodeOf(named).children[0].width) {
     const strip = this.nodeOf(named);
@@ -147,7 +153,7 @@ export abstract class LevelMotion extends LevelHands {
     if (seconds <= 0) return;
     strip.children[0].x = 0;
     strip.children[1].x = width;
-    const rest = ((width - Math.abs(strip.x)) / width) * seconds;
+    const rest = (1 - Math.abs(strip.x / width)) * seconds;
     const round = () => this.forever(strip, tween().set({ x: 0 }).to(seconds, { x: -width }));
     tween(strip).to(rest, { x: -width }).call(round).start();
   }

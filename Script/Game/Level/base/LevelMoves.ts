@@ -1,6 +1,7 @@
 import { AudioManager } from 'Script/Core/Audio/AudioManager';
 import type { Named } from 'Script/Core/UI/Base/LevelTouches';
 import { CCUtils } from 'Script/Core/Utils/CCUtils';
+import { SpineUtils } from 'Script/Core/Utils/SpineUtils';
 import { type Node, type Playing, type Story, tween } from 'engine';
 import { AudioName } from '../../Config/GameConfig';
 import { ToolDrag } from '../../Tool/ToolDrag';
@@ -8,6 +9,13 @@ import type { Drag } from './LevelHands';
 import { LevelMotion } from './LevelMotion';
 
 export type Names = Named | readonly Named[];
+
+/** Who says it ("subtitle" for nobody on the stage), and its phrase. */
+export type Line = readonly [speaker: Named, line: string];
+
+/** The z-order of what is in the hand, at least; speech lies from 100 on. */
+const held = 50;
+const speech = 100;
 
 const each = (names: Names): readonly Named[] => (Array.isArray(names) ? names : [names as Named]);
 
@@ -26,9 +34,27 @@ export abstract class LevelMoves extends LevelMotion {
     this.scheduleOnce(then, seconds);
   }
 
+  /** In the speaker's bubble, or as the "subtitle"; answers with its length. */
+  utter(speaker: Named, line: string): number {
+    return speaker === 'subtitle' ? this.subtitle(line) : this.speak(speaker, line);
+  }
+
+  /** The same for a row of a table, which may lack the line or the speaker. */
+  playSaySound(soundName?: string, sayName?: string): number {
+    if (!soundName) return 0;
+    return this.utter(sayName && this.mainLayerNodeMap[sayName] ? sayName : 'subtitle', soundName);
+  }
+
+  /** Cuts somebody's line short. */
+  hush(speaker: Named) {
+    const tool = this.speaker(speaker);
+    if (tool.sayFrame?.active) this.audioComponent.stopCurrentAudio();
+    tool.hush();
+  }
+
   /** One line after the other: `yield* this.talk(['manSay', 'level1.sound1'], ['girlSay', 'level1.sound2'])`. */
-  *talk(...lines: readonly (readonly [speaker: Named, line: string])[]): Story {
-    for (const [speaker, line] of lines) yield this.speak(speaker, line);
+  *talk(...lines: readonly Line[]): Story {
+    for (const [speaker, line] of lines) yield this.utter(speaker, line);
   }
 
   /** The curtain falls, everything changes behind it, and it rises again. */
@@ -40,12 +66,13 @@ export abstract class LevelMoves extends LevelMotion {
 
   // ---------------------------------------------------------------- showing
 
+  /** Nodes; also slots of figures: "manSpine.hat". */
   show(names: Names) {
-    for (const name of each(names)) this.nodeOf(name).active = true;
+    for (const name of each(names)) this.setShown(name, true);
   }
 
   hide(names: Names) {
-    for (const name of each(names)) this.nodeOf(name).active = false;
+    for (const name of each(names)) this.setShown(name, false);
   }
 
   swap(gone: Names, come: Names) {
@@ -54,7 +81,29 @@ export abstract class LevelMoves extends LevelMotion {
   }
 
   isShown(named: Named): boolean {
-    return this.nodeOf(named).active;
+    const slot = this.slotOf(named);
+    return slot ? slot.alpha > 0 : this.nodeOf(named).active;
+  }
+
+  /** Several slots of one figure. What it lacks at the start is its `<Figure without>`. */
+  showSlots(figure: string, slots: readonly string[]) {
+    this.show(slots.map((slot) => `${figure}.${slot}`));
+  }
+
+  hideSlots(figure: string, slots: readonly string[]) {
+    this.hide(slots.map((slot) => `${figure}.${slot}`));
+  }
+
+  private setShown(named: Named, isShown: boolean) {
+    const slot = this.slotOf(named);
+    if (slot) slot.alpha = isShown ? 1 : 0;
+    else this.nodeOf(named).active = isShown;
+  }
+
+  private slotOf(named: Named) {
+    if (typeof named !== 'string' || this.mainLayerNodeMap[named]) return null;
+    const [, figure, slot] = /^([^.]+)\.(.+)$/.exec(named) ?? [];
+    return figure ? SpineUtils.getSlot(this.nodeOf(figure), slot) : null;
   }
 
   /** A door, a drawer, a lid. */
@@ -64,6 +113,20 @@ export abstract class LevelMoves extends LevelMotion {
   }
 
   // ---------------------------------------------------------------- things that are dragged
+
+  /** What is dragged lies above its siblings, but for speech, and afterwards where it lay. At the start, once for the whole stage. */
+  orderDrawing(parent: Named = this.bg) {
+    const stage = this.nodeOf(parent);
+    const tools = stage.getComponentsInChildren(ToolDrag);
+    const topOf = (layer: Node | null) => Math.max(held, layer?.children.length ?? 0);
+    for (const layer of new Set([stage, ...tools.map(({ node }) => node.parent ?? stage)])) {
+      for (const [i, child] of layer.children.entries()) child.zIndex = child.zIndex >= speech ? speech + topOf(layer) + i : i;
+    }
+    for (const tool of tools) {
+      tool.zIndex = topOf(tool.node.parent);
+      tool.initZIndex = tool.node.zIndex;
+    }
+  }
 
   /** It stays where it is and can't be taken any more. */
   pin(named: Named) {

@@ -1,121 +1,194 @@
-import { AudioManager } from 'Script/Core/Audio/AudioManager';
-import type { Named } from 'Script/Core/UI/Base/LevelTouches';
 import { ProgressBar, Sprite } from 'engine';
 import { AudioName } from '../../Config/GameConfig';
 import { GameData } from '../../Data/GameData';
-import { ToolDrag } from '../../Tool/ToolDrag';
 import { type Drag, LevelDramaBase } from '../base/LevelDramaBase';
+import type { ActionEntry, Drop } from './ActionEntry';
+import type { LevelValueMeter } from './LevelValueMeter';
 
-export { level } from '../base/LevelDramaBase';
-export type { Drag } from '../base/LevelHands';
+// biome-ignore lint/suspicious/noExplicitAny: the language asks for exactly this of a class that is extended by a function
+type LevelClass = abstract new (...nothing: any[]) => LevelDramaBase;
 
-/** What one right action does. What a row leaves out does not happen. */
-export interface ActionEntry {
-  /** The thing whose drop on the level's target is this action. */
-  item?: string;
-  /** Who says the line; without one it is a subtitle. */
-  sayName?: string;
-  soundName?: string;
-  showNodeArr?: string[];
-  hideNodeArr?: string[];
-  /** The hint that is done with, counted from 0. */
-  tipIndex?: number;
-  /** Points towards the level's score. */
-  value?: number;
+/** An action table on the base of another kind: `extends withActionTable(LevelUseMoney1)`. */
+export function withActionTable<Base extends LevelClass>(base: Base) {
+  abstract class ActionTable extends base {
+    actionConfig: Record<string, ActionEntry> = {};
+    actionNum = 0;
+    actionMax = 0;
+    satisfiedNum = 0;
+    satisfiedMax = 0;
+    /** A number that the actions move, and whose goal is the level's. */
+    meter: LevelValueMeter | undefined;
+    /** What the counter shows. */
+    oneNum = 0;
+    /** Seconds between the last line and the ending. */
+    endDelay = 0;
+
+    private readonly done = new Set<ActionEntry>();
+    /** Done by the player, and still being played. */
+    private readonly underWay = new Set<ActionEntry>();
+    private isGoalReached = false;
+
+    /** The goal is reached and the last line spoken. */
+    allActionsDone() {
+      this.gameVictory();
+    }
+
+    /** A trap has sprung and its line is spoken. */
+    actionLost(_entry: ActionEntry) {
+      this.gameFail();
+    }
+
+    isDone(action: string): boolean {
+      return this.done.has(this.actionConfig[action]);
+    }
+
+    // ---------------------------------------------------------------- what the player does
+
+    /** Every row listens for its drop, tap, double tap or swipe. */
+    bindActions(zone?: string) {
+      for (const [action, entry] of Object.entries(this.actionConfig)) {
+        if (entry.item) this.bindDrop(action, { ...entry, item: entry.item, to: entry.to ?? zone });
+        if (!entry.needs) this.bindTouches(action);
+      }
+    }
+
+    /** The same, where most things go to one zone; `sayName` comments on those that name nobody. */
+    giveItemsTo(zone: string, sayName?: string) {
+      for (const entry of Object.values(this.actionConfig)) if (entry.item) entry.sayName ??= sayName;
+      this.bindActions(zone);
+    }
+
+    /** A thing does this action; a `catStart` or `catEnd` of the level's own goes first. */
+    bindDrop(action: string, { item, to = [], still, without }: Drop) {
+      const { needs } = this.actionConfig[action];
+      const name = item.replace(/^[#$]/, '');
+      if (still) this.handlers[`${name}Start`] ??= () => this.liftOff(item, still, without);
+      this.handlers[`${name}End`] ??= (drag) => {
+        // What another finger did may have used it up.
+        if (!this.isShown(item)) return;
+        const isDue = !this.isDecided && (!needs || this.isDone(needs));
+        if (isDue && this.zoneUnder(drag, [to].flat())) {
+          this.hide(item);
+          this.handlers[`${name}Given`]?.call(this, drag);
+          return this.act(action);
+        }
+        if (isDue && this.droppedElsewhere(drag, action)) return;
+        if (still) this.putBack(item, still, without);
+        this.handlers[`${name}Missed`]?.call(this, drag);
+      };
+    }
+
+    /** True when the thing was taken all the same. */
+    droppedElsewhere(_drag: Drag, _action: string): boolean {
+      return false;
+    }
+
+    private bindTouches(action: string) {
+      const entry = this.actionConfig[action];
+      const act = () => {
+        if (!this.isDecided && !this.done.has(entry)) this.act(action);
+      };
+      if (entry.tap) this.onceClick(entry.tap, act);
+      if (entry.doubleTap) this.onDoubleClick(entry.doubleTap, act);
+      if (entry.slide) this.onSlide(...entry.slide, act);
+    }
+
+    private get handlers() {
+      return this as unknown as Record<string, ((drag: Drag) => void) | undefined>;
+    }
+
+    private act(action: string) {
+      this.actionBegin(action);
+      this.actionFinish(action);
+    }
+
+    // ---------------------------------------------------------------- what comes of it
+
+    /** At the deed, where something plays before `actionFinish`: its hint is no longer sold, and the last one stops the clock. */
+    actionBegin(action: string | ActionEntry) {
+      const entry = this.entryOf(action);
+      if (!entry || this.underWay.has(entry)) return;
+      GameData.pushStepTips(entry.tipIndex ?? -1);
+      if (entry.warns) this.stepTipsError();
+      this.done.add(entry);
+      this.underWay.add(entry);
+      if (entry.loses) this.decide();
+      else if (this.reachesGoal([...this.underWay].filter(({ loses }) => !loses))) this.lastDeed();
+    }
+
+    /** `delay` is the length of the lines that the caller has begun for this action already. */
+    actionFinish(action: string | ActionEntry, delay = 0) {
+      const entry = this.entryOf(action);
+      if (!entry) return;
+      this.actionBegin(entry);
+      this.underWay.delete(entry);
+      this.changeNodeShowOrHide(entry.showNodeArr, true);
+      this.changeNodeShowOrHide(entry.hideNodeArr, false);
+      if (!entry.loses) this.playEffect(AudioName.yes);
+      const seconds = delay + this.playSaySound(entry.soundName, entry.sayName);
+      this.actionSpoken(entry, seconds);
+      if (entry.loses) return this.after(seconds, () => this.actionLost(entry));
+
+      for (const [next, { needs }] of Object.entries(this.actionConfig)) if (needs && this.entryOf(needs) === entry) this.bindTouches(next);
+      this.countAction(entry);
+      if (this.isGoalReached || !this.reachesGoal([])) return;
+      this.isGoalReached = true;
+      this.after(seconds + this.endDelay, () => this.allActionsDone());
+    }
+
+    /** The action's line has begun, and lasts so long. */
+    actionSpoken(_entry: ActionEntry, _seconds: number) {}
+
+    private entryOf(action: string | ActionEntry): ActionEntry | undefined {
+      return typeof action === 'string' ? this.actionConfig[action] : action;
+    }
+
+    changeNodeShowOrHide(names: readonly string[] | undefined, active: boolean) {
+      if (active) this.show(names ?? []);
+      else this.hide(names ?? []);
+    }
+
+    // ---------------------------------------------------------------- how far one has come
+
+    /** Levels with a score count points instead of actions. */
+    countAction(entry: ActionEntry) {
+      this.meter?.add(pointsOf([entry]));
+      if (this.satisfiedMax) {
+        this.satisfiedNum += pointsOf([entry]);
+        return this.fillProgress(this.satisfiedNum / this.satisfiedMax);
+      }
+      this.actionNum++;
+      this.addProgressNumNode(++this.oneNum);
+      if (this.actionMax) this.fillProgress(this.actionNum / this.actionMax);
+    }
+
+    /** Once these are counted too. */
+    reachesGoal(more: readonly ActionEntry[]): boolean {
+      if (this.meter?.reaches(pointsOf(more))) return true;
+      if (this.satisfiedMax) return this.satisfiedNum + pointsOf(more) >= this.satisfiedMax;
+      return this.actionMax > 0 && this.actionNum + more.length >= this.actionMax;
+    }
+
+    /** Sets the scene's own bar "#progress", or the usual one, where there is any. */
+    fillProgress(share: number) {
+      const { '#progress': own, satisfactionProgress1: usual } = this.mainLayerNodeMap;
+      const bar = own?.getComponent(ProgressBar);
+      const filling = usual?.getComponent(Sprite);
+      if (bar) bar.progress = share;
+      else if (filling) filling.fillRange = share;
+    }
+  }
+  return ActionTable;
 }
 
-const held = 50;
+const pointsOf = (entries: readonly ActionEntry[]) => entries.reduce((sum, { value = 0, reduceNum = 0 }) => sum + value - reduceNum, 0);
 
 /**
  * Levels made of many right actions, found in any order. Each changes the picture, is praised, commented on and counted;
- * the ending starts when the last one's line has been spoken.
+ * the ending starts when the last one's line has been spoken. The goal is `actionMax` actions, `satisfiedMax` points, or
+ * that of the `meter`.
  *
  * A thing "cat" may have `catGiven()`, called when it has reached its target, and `catMissed()`, called when it was dropped
  * elsewhere.
  */
-export abstract class LevelActionTable extends LevelDramaBase {
-  actionConfig: Record<string, ActionEntry> = {};
-  actionNum = 0;
-  actionMax = 0;
-  satisfiedNum = 0;
-  satisfiedMax = 0;
-  /** What the counter shows. */
-  oneNum = 0;
-
-  /** Every action is done and its line spoken. */
-  allActionsDone() {}
-
-  /** Makes the drawing order of the background's things explicit; what is dragged lies above all of them. */
-  orderDrawing(parent: Named = this.bg) {
-    const stage = this.nodeOf(parent);
-    for (const [i, child] of [...stage.children].entries()) child.zIndex = i;
-    for (const tool of stage.getComponentsInChildren(ToolDrag)) {
-      tool.zIndex = held;
-      tool.initZIndex = tool.node.zIndex;
-    }
-  }
-
-  /** Every row's item counts when it is dropped on this zone; `sayName` comments on those that name nobody. */
-  giveItemsTo(zone: string, sayName?: string) {
-    for (const [action, entry] of Object.entries(this.actionConfig)) {
-      if (!entry.item) continue;
-      const { item } = entry;
-      entry.sayName ??= sayName;
-      this.handlers[`${item}End`] ??= (event: Drag) => {
-        if (!this.droppedOn(event, zone)) return this.handlers[`${item}Missed`]?.call(this, event);
-        this.hide(item);
-        this.handlers[`${item}Given`]?.call(this, event);
-        this.actionFinish(action);
-      };
-    }
-  }
-
-  private get handlers() {
-    return this as unknown as Record<string, ((event: Drag) => void) | undefined>;
-  }
-
-  /** `delay` is the length of the lines that the caller has begun for this action already. */
-  actionFinish(action: string | ActionEntry, delay = 0) {
-    const entry = typeof action === 'string' ? this.actionConfig[action] : action;
-    if (!entry) return;
-    this.changeNodeShowOrHide(entry.showNodeArr, true);
-    this.changeNodeShowOrHide(entry.hideNodeArr, false);
-    AudioManager.getInstance().playSound(AudioName.yes);
-    GameData.pushStepTips(entry.tipIndex ?? -1);
-    const seconds = delay + this.playSaySound(entry.soundName, entry.sayName);
-    if (this.countAction(entry)) this.scheduleOnce(() => this.allActionsDone(), seconds);
-  }
-
-  /** Moves the level towards its goal; true when that is reached. Levels with a score count points instead of actions. */
-  protected countAction({ value = 0 }: ActionEntry): boolean {
-    if (this.satisfiedMax) {
-      this.satisfiedNum += value;
-      this.fillProgress(this.satisfiedNum / this.satisfiedMax);
-      return this.satisfiedNum >= this.satisfiedMax;
-    }
-    this.actionNum++;
-    this.addProgressNumNode(++this.oneNum);
-    this.fillProgress(this.actionNum / this.actionMax);
-    return this.actionNum === this.actionMax;
-  }
-
-  /** Sets the scene's own bar "#progress", or the usual one, where there is any. */
-  protected fillProgress(share: number) {
-    const { '#progress': own, satisfactionProgress1: usual } = this.mainLayerNodeMap;
-    const bar = own?.getComponent(ProgressBar);
-    const filling = usual?.getComponent(Sprite);
-    if (bar) bar.progress = share;
-    else if (filling) filling.fillRange = share;
-  }
-
-  changeNodeShowOrHide(names: readonly string[] | undefined, active: boolean) {
-    for (const name of names ?? []) this.nodeOf(name).active = active;
-  }
-
-  /** The speaker says it, or it stands below the picture; answers with its length. */
-  playSaySound(soundName?: string, sayName?: string): number {
-    if (!soundName) return 0;
-    const speaker = sayName && this.mainLayerNodeMap[sayName];
-    return speaker ? this.speak(speaker, soundName) : this.subtitle(soundName);
-  }
-}
+export abstract class LevelActionTable extends withActionTable(LevelDramaBase) {}

@@ -1,0 +1,71 @@
+import { GameData } from 'Script/Game/Data/GameData';
+import { engine, seedRandom } from 'engine';
+import { rehearse, thing } from 'tools/workbench/rehearsal';
+import { afterEach, expect, test } from 'vitest';
+import { LevelChoiceRounds, level } from '..';
+
+const options = ['hat', 'wig', 'pot'];
+
+@level('LevelRaver12_1234')
+class Fitting extends LevelChoiceRounds {
+  roundMax = 2;
+  picks: string[] = [];
+
+  startGame() {
+    this.play(this.dress());
+  }
+
+  *dress() {
+    this.picks.push(yield* this.choose({ options, right: 'hat', loses: 'pot', shuffled: true }));
+    if (this.isDecided) return this.gameFail();
+    yield 1;
+    this.picks.push(yield* this.choose({ options, right: 'trick' }));
+    yield* this.verdict(['subtitle', 'level1234.praise'], ['subtitle', 'level1234.horror']);
+  }
+}
+
+const start = () =>
+  rehearse<Fitting>(
+    'LevelRaver12_1234',
+    options.map((name, i) => thing(name, i * 200 - 200)),
+    { lines: { praise: 2, horror: 2 } },
+  );
+
+afterEach(() => engine.reset());
+
+test.each([
+  ['hat', 'trick', 'praise!', 'GameWinPopup'],
+  ['wig', 'trick', 'horror!', 'GameOverPopup'],
+  ['hat', 'wig', 'horror!', 'GameOverPopup'],
+])('%s, then %s: only the first pick of a round counts, and the last stops the clock', async (first, second, line, popup) => {
+  const { level, player, popups } = await start();
+  await player.tap(first);
+  await player.tap('pot');
+  level.pick('trick');
+  expect([level.isDecided, GameData.stepTipsHasBeenShown]).toEqual([false, [0]]);
+  await player.wait(1.3);
+  if (second === 'trick') level.pick(second);
+  else await player.tap(second);
+  expect([level.isDecided, level.gameEnd]).toEqual([true, false]);
+  await player.wait(3);
+  expect([level.picks, player.text('subtitle'), popups]).toEqual([[first, second], line, [popup]]);
+});
+
+test('a pick that loses at once decides the level', async () => {
+  const { level, player, popups } = await start();
+  await player.tap('pot');
+  await player.wait(2);
+  expect([level.roundNum, popups]).toEqual([1, ['GameOverPopup']]);
+});
+
+test('shuffled options come to every place', async () => {
+  const places = new Set<number>();
+  for (let seed = 1; seed <= 12; seed++) {
+    const { level } = await start();
+    seedRandom(seed);
+    level.choose({ options, right: 'hat', shuffled: true }).next();
+    expect(options.map((name) => level.nodeOf(name).x).toSorted((one, other) => one - other)).toEqual([-200, 0, 200]);
+    places.add(level.nodeOf('hat').x);
+  }
+  expect(places.size).toBe(3);
+});

@@ -1,0 +1,95 @@
+import type { Node, Playing } from 'engine';
+import type { ActionEntry } from './ActionEntry';
+import { LevelProgressCounter } from './LevelProgressCounter';
+
+export interface PieceEntry extends ActionEntry {
+  /** The hidden node that the thing becomes on the pile. */
+  piece?: string;
+}
+
+interface Stack {
+  /** The pieces become its children; the first stands on its 0, 0. */
+  pile: string;
+  /** Rises with every piece. */
+  climber: string;
+  /** For a ladder: a node whose children mark where the rungs go, from the lowest. */
+  slots?: string;
+  /** Pieces fall into place. */
+  drops?: boolean;
+  /** How long a climb takes; at once when left out. */
+  seconds?: number;
+}
+
+/** Of a piece's height, what the next one does not cover. */
+const rise = 0.75;
+const fall = { from: 200, seconds: 0.1 };
+/** A climber on a ladder stands so far above the next free slot, and above the last one when all are filled. */
+const foothold = { next: 20, last: 50 };
+
+/** Things become the pieces of a pile or the rungs of a ladder, in the order in which they are brought, and somebody climbs along. */
+export abstract class LevelStackClimb extends LevelProgressCounter {
+  abstract stack: Stack;
+  actionConfig: Record<string, PieceEntry> = {};
+  endDelay = 0;
+  /** How far the climber has to rise from the start. */
+  nextY = 0;
+  /** Pieces so far. */
+  tiId = 0;
+  private startY: number | undefined;
+  private climbing: Playing | undefined;
+
+  /** The climber sets off; also again, when a piece comes before the last climb has ended. */
+  climbs() {}
+  /** The climber stands on top. */
+  climbed() {}
+
+  /** A trap is piled up like anything else. */
+  actionFinish(action: string | PieceEntry, delay = 0) {
+    const piece = (typeof action === 'string' ? this.actionConfig[action] : action)?.piece;
+    super.actionFinish(action, delay);
+    if (piece) this.addAndSetPos(piece);
+  }
+
+  /** Answers with the seconds until the climber stands on it. */
+  addAndSetPos(named: string): number {
+    const { pile, slots, drops, seconds = 0 } = this.stack;
+    const piece = this.nodeOf(named);
+    piece.parent = this.nodeOf(pile);
+    this.show(piece);
+    if (slots) this.putInSlot(piece, this.nodeOf(slots).children);
+    else this.putOnTop(piece);
+    this.tiId++;
+
+    const falling = drops ? fall.seconds : 0;
+    if (drops) {
+      piece.y += fall.from;
+      this.moveTo(piece, piece.x, piece.y - fall.from, falling);
+    }
+    this.climbing?.stop();
+    this.climbing = this.play(this.climbUp(falling, seconds));
+    return falling + seconds;
+  }
+
+  private putOnTop(piece: Node) {
+    const height = piece.height * Math.abs(piece.scaleY);
+    piece.setPosition(0, this.nextY + height * piece.anchorY);
+    this.nextY += height * rise;
+  }
+
+  private putInSlot(rung: Node, slots: readonly Node[]) {
+    const [slot, next] = slots.slice(Math.min(this.tiId, slots.length - 1));
+    rung.setPosition(slot.position);
+    this.nextY = next ? next.y + foothold.next : slot.y + foothold.last;
+  }
+
+  private *climbUp(wait: number, seconds: number) {
+    const climber = this.nodeOf(this.stack.climber);
+    this.startY ??= climber.y;
+    if (wait) yield wait;
+    this.climbs();
+    const y = this.startY + this.nextY;
+    if (seconds) yield this.glide(climber, seconds, { y });
+    else climber.y = y;
+    this.climbed();
+  }
+}

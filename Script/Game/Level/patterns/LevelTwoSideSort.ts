@@ -1,0 +1,50 @@
+import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
+import type { Drag } from '../base/LevelHands';
+import type { ActionEntry } from './ActionEntry';
+import { LevelProgressCounter } from './LevelProgressCounter';
+
+export interface SortEntry extends ActionEntry {
+  item: string;
+  /** The side that it belongs to. */
+  to: string;
+  /** On the other side it loses the level, with this line and picture. Without it that drop is a miss. */
+  wrong?: ActionEntry;
+  /** Shown when its line has been spoken: the next thing to sort. */
+  next?: string;
+}
+
+/** Every thing belongs to one of two sides. Each is heard out before the next can be touched. */
+export abstract class LevelTwoSideSort extends LevelProgressCounter {
+  abstract sides: readonly [string, string];
+  actionConfig: Record<string, SortEntry> = {};
+  endDelay = 0;
+  private linesUnderWay = 0;
+
+  startGame() {
+    this.bindActions();
+  }
+
+  /** A thing is on its side, and its line spoken. */
+  sorted({ next }: SortEntry) {
+    if (next) this.show(next);
+  }
+
+  droppedElsewhere(drag: Drag, action: string): boolean {
+    const { item, wrong } = this.actionConfig[action];
+    if (!wrong || !this.zoneUnder(drag, this.sides)) return false;
+    this.hide(item);
+    this.actionFinish({ ...wrong, loses: true });
+    return true;
+  }
+
+  actionSpoken(entry: ActionEntry, seconds: number) {
+    const row = Object.values(this.actionConfig).find((other) => other === entry);
+    // A second finger may have held its thing before the shield rose.
+    this.linesUnderWay++;
+    ShieldingLayer.show();
+    this.after(seconds, () => {
+      if (--this.linesUnderWay === 0) ShieldingLayer.hide();
+      if (row) this.sorted(row);
+    });
+  }
+}
