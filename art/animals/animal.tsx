@@ -8,6 +8,7 @@ import { crawlers } from './crawlers';
 import { type Creature, stanceOf } from './creature';
 import type { AnimalFace } from './faces';
 import type { Gait } from './gaits';
+import { head } from './heads';
 import { insects } from './insects';
 import { type Kind, kinds } from './kinds';
 import type { Limbs } from './limbs';
@@ -25,6 +26,8 @@ export interface AnimalOptions extends Where {
   face?: AnimalFace;
   pose?: AnimalPose;
   colour?: string;
+  /** Of an animal on four legs the head alone, its middle at 0, 0. */
+  crop?: 'head';
 }
 
 /** Everything about one animal but its place. */
@@ -37,7 +40,7 @@ export interface Built {
   tall: number;
 }
 
-export function build(name: AnimalName, { face, pose, colour }: AnimalOptions): Built {
+export function build(name: AnimalName, { face, pose, colour, crop }: AnimalOptions): Built {
   /** What all have in common: a size, a mood, a way to stand. */
   const made = (
     kind: { size?: number; face?: AnimalFace; pose?: AnimalPose },
@@ -50,7 +53,7 @@ export function build(name: AnimalName, { face, pose, colour }: AnimalOptions): 
   };
   if (name in kinds) {
     const kind: Kind = { ...kinds[name as keyof typeof kinds], ...(colour && { colour }) };
-    const built = made(kind, (stance) => fourLegs(kind, stance), 'fourLegs');
+    const built = made(kind, (stance) => (crop ? { body: { on: 'whole' }, ...head(kind, [0, 0, 0]) } : fourLegs(kind, stance)), 'fourLegs');
     return ['sit', 'upright', 'cheer'].includes(built.pose) ? { ...built, gait: 'upright' } : built;
   }
   if (name in birds) {

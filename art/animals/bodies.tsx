@@ -146,6 +146,8 @@ export const tails = {
       {shape('M-46 -54L-82 -38L-50 -14Q-54 -34 -46 -54Z', k.dark)}
     </>
   ),
+  ring: (k: Kind) => limb('M14 4C-26 4 -36 -46 -6 -48C14 -48 16 -24 0 -24', k.colour, 24),
+  pompom: (k: Kind) => limb('M12 6Q-16 -6 -22 -40', k.colour, 12) + shape(puff(-24, -52, 17, 17, 7), k.dark),
   none: () => '',
 } satisfies Record<string, (k: Kind) => string>;
 
@@ -166,17 +168,41 @@ const legNames = (pose: AnimalPose): { far: string[]; near: string[] } => {
   return { far: ['hindFar', 'frontFar'], near: ['hindNear', 'frontNear'] };
 };
 
+/** A stance for the body of this kind. The feet stay on the ground; only who stands on four legs has them longer or shorter. */
+function fitted({ long = 1, stout = 1, raised = 0 }: Kind, stance: Stance): Stance {
+  const upright = stance.body === frontBody;
+  const standing = stance.body === sideBody;
+  const [wide, up] = [upright ? stout : long, standing ? raised : 0];
+  const deep = standing ? stout : 1;
+  const moved = (x: number, y: number): [number, number] => [Math.round(x * wide), Math.round(-78 + (y + 78) * deep - up)];
+  const leg = ([x1, y1, x2, y2]: Leg): Leg => {
+    const shift = upright && Math.abs(x1) < 30 ? 0 : Math.round(x1 * (wide - 1));
+    return [x1 + shift, y1 - up, x2 + shift, y2];
+  };
+  const joint = ([x, y, turn]: Stance['head']): Stance['head'] => [Math.round(x * wide), y - up, turn];
+  return {
+    ...stance,
+    body: stance.body.replace(/(-?\d+) (-?\d+)/g, (_, x, y) => moved(+x, +y).join(' ')),
+    far: stance.far.map(leg),
+    near: stance.near.map(leg),
+    head: joint(stance.head),
+    tail: joint(stance.tail),
+  };
+}
+
 /** An animal on four legs; it stands on 0, 0 and looks to the right. */
 export function fourLegs(k: Kind, pose: AnimalPose): Limbs {
-  const { body, belly, folds, far, near, head: neck, tail }: Stance = poses[pose];
+  const { body, belly, folds, far, near, head: neck, tail } = fitted(k, poses[pose]);
   const width = 26;
-  const upright = body === frontBody;
+  const upright = poses[pose].body === frontBody;
+  const raised = poses[pose].body === sideBody ? (k.raised ?? 0) : 0;
   const colour = k.legs ?? k.colour;
   const path = ([x1, y1, x2, y2]: Leg) => `M${x1} ${y1}L${x2} ${y2}`;
-  const wool = puff(upright ? 0 : -18, pose === 'lie' || pose === 'back' ? -44 : -72, upright ? 46 : 68, 42, 12);
+  const wool = puff(upright ? 0 : -18, pose === 'lie' || pose === 'back' ? -44 : -72 - raised, upright ? 46 : 68, 42, 12);
   const patch = belly && k.light !== k.colour && (
     <ellipse cx={belly[0]} cy={belly[1]} rx={belly[2]} ry={belly[3]} fill={k.light} fill-opacity="0.85" />
   );
+  const pattern = k.mark ? <g transform={`translate(0 ${-raised})`}>{marks[k.mark].body(k)}</g> : '';
   const names = legNames(pose);
   const legs = (list: Leg[], called: string[], paint: string, hooves?: string): Limbs =>
     Object.fromEntries(
@@ -199,12 +225,12 @@ export function fourLegs(k: Kind, pose: AnimalPose): Limbs {
   );
   const extra: Part = k.extra ? extras[k.extra] : {};
   return {
-    body: { on: 'whole', joint: upright ? [0, -60] : [-18, pose === 'stand' || pose === 'run' ? -78 : -40] },
+    body: { on: 'whole', joint: upright ? [0, -60] : [-18, pose === 'stand' || pose === 'run' ? -78 - raised : -40] },
     wings: { on: 'body', at: neck, art: extra.back?.(k) ?? '' },
     tail: { on: 'body', at: tail, art: tails[k.tail](k) },
     ...legs(far, names.far, shade(colour, 0.18), k.hooves && shade(k.hooves, 0.18)),
     ...((!k.legs || !upright) && nearLegs),
-    trunk: { on: 'body', art: solid(k.woolly ? wool : body, k.colour, (k.mark ? marks[k.mark].body(k) : '') + (patch || '')) },
+    trunk: { on: 'body', art: solid(k.woolly ? wool : body, k.colour, pattern + (patch || '')) },
     ...(!k.legs && grown),
     ...(k.legs && upright && nearLegs),
     folds: { on: 'body', art: folds && !k.legs ? stroke(folds) : '' },

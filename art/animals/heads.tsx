@@ -80,6 +80,12 @@ export const ears = {
       </>
     ),
   },
+  hanging: { front: (k: Kind) => solid('M30 -44C52 -52 66 -30 72 6C78 40 72 60 58 58C42 56 46 20 42 -6C40 -22 24 -36 30 -44Z', k.dark) },
+  rose: { front: (k: Kind) => solid('M34 -48Q62 -66 82 -40Q80 -22 68 -14Q58 -38 34 -48Z', k.dark) },
+  pompom: { front: (k: Kind) => solid(puff(60, 8, 19, 36, 8), k.dark) },
+  pricked: {
+    behind: (k: Kind) => shape('M14 -46Q34 -80 50 -78Q64 -60 58 -18Z', k.colour) + fill('M33 -50Q41 -66 47 -65Q53 -56 52 -38Z', '#FFC9C0'),
+  },
   imp: { behind: (k: Kind) => shape('M50 -14L96 -40Q92 4 54 16Z', k.colour) },
   none: {},
 } satisfies Record<string, Part>;
@@ -101,6 +107,25 @@ export const snouts = {
         {nose(12)}
       </>
     ),
+  },
+  long: {
+    mouth: 36,
+    art: (k: Kind) => shape('M-14 4C-42 20 -38 68 0 68S42 20 14 4', k.light, 5) + nose(20, 14),
+  },
+  jowls: {
+    mouth: 32,
+    art: (k: Kind) => (
+      <>
+        {both(shape('M0 8C24 0 52 16 52 42C52 62 28 62 20 40Q12 28 0 26', k.light, 5))}
+        {both(dot(34, 30, 2) + dot(39, 40, 2))}
+        {nose(11, 16)}
+      </>
+    ),
+  },
+  bristles: {
+    mouth: 28,
+    art: (k: Kind) =>
+      shape('M0 4C26 0 44 22 48 58L34 52L28 70L14 62L0 76L-14 62L-28 70L-34 52L-48 58C-44 22 -26 0 0 4Z', k.light, 5) + nose(14, 13),
   },
   small: {
     mouth: 22,
@@ -164,6 +189,14 @@ export const snouts = {
 /** What makes a head special. */
 export const extras = {
   whiskers: { front: () => both(stroke('M40 18L68 12M40 26L68 30', 3.5)) },
+  collar: {
+    behind: () => shape('M-46 36Q0 62 46 36L44 56Q0 82 -44 56Z', colours.red, 5) + <circle cy="74" r="9" {...inked(colours.yellow, 4)} />,
+  },
+  topknot: { front: (k: Kind) => solid(puff(0, -62, 32, 21, 8), k.dark) },
+  fluff: {
+    behind: (k: Kind) => both(shape('M0 70L18 62L32 70L42 56L66 58L64 42L88 34L74 20L88 4L60 -14L0 0', k.colour)),
+    front: () => both(stroke('M40 18L68 12M40 26L68 30', 3.5)),
+  },
   horns: { behind: () => both(shape('M20 -44C24 -60 40 -62 40 -82C58 -66 54 -42 36 -34Z', '#F2DDB4')) },
   fleece: { front: (k: Kind) => shape(puff(0, -50, 36, 17, 8), k.colour) },
   beard: {

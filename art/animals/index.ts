@@ -6,6 +6,7 @@ export { Animal, type AnimalName, type AnimalOptions, animal, animalNames, anima
 export type { AnimalPose } from './bodies';
 export { type AnimalFace, animalFaces } from './faces';
 export type { AnimalMotion } from './gaits';
+export { catNames, dogNames } from './kinds';
 export { type AnimalMovement, movementNames as animalMovements } from './movements';
 /** The same animal as a figure that moves. */
 export { type AnimalMoves, type AnimalRigOptions, animalRig } from './rig';

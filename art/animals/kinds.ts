@@ -6,6 +6,7 @@ import type { AnimalPose, tails } from './bodies';
 import type { AnimalFace } from './faces';
 import type { ears, extras, snouts } from './heads';
 import type { marks } from './marks';
+import { cats, dogs } from './pets';
 
 export interface Kind {
   colour: string;
@@ -25,6 +26,10 @@ export interface Kind {
   head?: [number, number];
   size?: number;
   woolly?: boolean;
+  /** Length and girth of the body as factors, and how much longer or shorter the legs are. */
+  long?: number;
+  stout?: number;
+  raised?: number;
   /** What it does when nothing else is asked for. */
   face?: AnimalFace;
   pose?: AnimalPose;
@@ -220,4 +225,9 @@ export const kinds = {
     size: 1.1,
     pose: 'upright',
   },
+  ...dogs,
+  ...cats,
 } satisfies Record<string, Kind>;
+
+export const dogNames = ['dog', ...Object.keys(dogs)] as ('dog' | keyof typeof dogs)[];
+export const catNames = ['cat', ...Object.keys(cats)] as ('cat' | keyof typeof cats)[];

@@ -1,5 +1,5 @@
 /** Patterns on head and body; they are cut off at the edge. */
-import { both, fill } from '../base';
+import { both, dot, fill } from '../base';
 import type { Kind } from './kinds';
 
 export const marks = {
@@ -47,6 +47,27 @@ export const marks = {
         'M-72 -130L-58 -74L-54 -130ZM-44 -130L-30 -70L-26 -130ZM-16 -130L-2 -74L2 -130ZM-60 -30L-50 -64L-44 -30ZM-30 -30L-20 -60L-14 -30Z',
         k.dark,
       ),
+  },
+  blaze: { head: (k: Kind) => fill('M5 -60Q10 -6 44 14V60H-34V14Q0 -6 5 -60Z', k.light), body: (k: Kind) => dot(42, -70, 26, k.light) },
+  pips: {
+    head: (k: Kind) => fill('M0 10Q30 -10 70 4V60H-70V4Q-30 -10 0 10Z', k.light) + dot(-15, -42, 7, k.light) + dot(25, -42, 7, k.light),
+    body: () => '',
+  },
+  dots: {
+    head: (k: Kind) => dot(-8, -46, 6, k.dark) + dot(18, -42, 4, k.dark) + dot(-34, 22, 6, k.dark),
+    body: (k: Kind) =>
+      [-66, -92, -40, -104, -38, -74, -12, -90, -8, -58, 30, -66, -70, -66, 36, -40, -36, -42]
+        .map((x, i, all) => (i % 2 ? '' : dot(x, all[i + 1], 6 + (i % 3), k.dark)))
+        .join(''),
+  },
+  furrows: {
+    head: (k: Kind) => dot(-17, -12, 24, k.light) + dot(27, -12, 24, k.light) + fill('M-16 -44Q5 -54 26 -44Q5 -48 -16 -44Z', k.dark),
+    body: () => '',
+  },
+  points: { head: (k: Kind) => <ellipse cx="5" cy="6" rx="38" ry="40" fill={k.light} />, body: () => '' },
+  calico: {
+    head: (k: Kind) => dot(-42, -34, 42, '#F5A04A') + dot(52, -42, 36, k.dark),
+    body: (k: Kind) => dot(-58, -100, 30, '#F5A04A') + dot(-10, -112, 22, k.dark) + dot(44, -50, 18, '#F5A04A'),
   },
   cheeks: { head: (k: Kind) => fill('M0 10Q30 -10 66 4V60H-66V4Q-30 -10 0 10Z', k.light), body: () => '' },
 } satisfies Record<string, { head: (k: Kind) => string; body: (k: Kind) => string }>;

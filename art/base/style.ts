@@ -54,9 +54,11 @@ export const colours = {
 
 export const skins = {
   light: '#FFD9BC',
+  fair: '#FBD5AA',
   tan: '#F0B88E',
-  brown: '#B9784F',
-  dark: '#7C4B34',
+  olive: '#D9A271',
+  brown: '#BE8157',
+  dark: '#96603F',
   ghost: '#D9F0FF',
   ill: '#CFE0A6',
   red: '#FF9C86',

@@ -1,22 +1,28 @@
 /** Arms, hands, and what they hold. */
 
-import { fingers, hands } from './body';
-import { flat, shape } from './ink';
-import { drawLimb } from './limbs';
+import { ink } from '../base';
+import { fingersPicture, type Hand, handPicture, hands } from './hands';
+import { flat, tidy } from './ink';
+import { type Cover, drawLimb } from './limbs';
 import type { Figure } from './person';
+import type { Pose } from './poses';
+import { forearmOf } from './skeleton';
 
 export type Side = 'Left' | 'Right';
 export const sides: Side[] = ['Left', 'Right'];
 export const index = (side: Side) => (side === 'Left' ? 0 : 1);
+
+/** Does the hand point upwards? */
+export const isRaised = ({ m, pose }: Figure, side: Side) => Math.abs(forearmOf(m, pose, index(side))) > 100;
 
 /** Does the body hide this arm? */
 export function hides({ pose, view }: Figure, side: Side): boolean {
   const behind = !!pose.behind?.includes(side);
   if (view === 'front') return behind;
   if (view === 'side') return side === 'Left';
-  // From behind, what reaches up or in front of the body lies on the far side.
+  // From behind, what reaches for the face or in front of the body lies on the far side.
   const arm = pose.arms?.[index(side)];
-  const far = Array.isArray(arm) ? Math.abs(arm[0] + arm[1]) > 100 : arm && arm.to !== 'hip' && arm.to !== 'knee';
+  const far = Array.isArray(arm) ? arm[0] + arm[1] < -60 : arm && !['hip', 'aside', 'high', 'above', 'rope'].includes(arm.to);
   return !behind && !!far;
 }
 
@@ -26,41 +32,103 @@ export function drawHeld({ held, layers }: Figure, side: Side | 'Both') {
   else if (side === 'Both' && held.both) layers.add('heldBoth', 'heldBoth', held.both);
 }
 
+// ---------------------------------------------------------------- hands
+
+const thingIn = ({ held }: Figure, side: Side) => (side === 'Left' ? held.left : held.right);
+
+/** Half the width of the arm itself; a sleeve is a little wider. */
+const bareWidth = ({ m, outfit }: Figure) => m.armWidth - (outfit.top.sleeves ? 3 : 2);
 /** The wrist is as wide as the arm. */
-const handScale = ({ m, outfit: { top } }: Figure) => (m.armWidth - [0, 3, 3, 3, 2][top.sleeves]) / 14;
+const handSize = (figure: Figure) => bareWidth(figure) / 14;
+
+/**
+ * The picture of a hand in a pose. A hand that holds something never lets go, and an arm that rises turns its hand over,
+ * so that the thumb is on top or towards the head.
+ */
+export function handIn(figure: Figure, side: Side, pose: Pose = figure.pose): string {
+  if (thingIn(figure, side)) return 'grip';
+  const kind = figure.held.both ? 'fist' : (pose.hands?.[index(side)] ?? 'mitten');
+  const turned = figure.view === 'side' || forearmOf(figure.m, pose, index(side)) > 50;
+  return turned ? `${kind}.turned` : kind;
+}
 
 function drawHand(figure: Figure, side: Side) {
-  const { pose, skin, layers, held } = figure;
-  const scale = handScale(figure);
-  // On a bare arm a patch takes away the line between hand and arm.
-  const patch = figure.outfit.top.sleeves < 4 ? flat('M-11.5-6H11.5V5H-11.5Z', skin) : '';
   const pictures: Record<string, string> = {};
-  for (const [name, d] of Object.entries(hands))
-    pictures[name] = <g transform={`scale(${scale.toFixed(2)})`}>{shape(d, skin, 6 / scale) + patch}</g>;
-  const holds = held.both || (side === 'Left' ? held.left : held.right);
-  const chosen = holds ? 'fist' : (pose.hands?.[index(side)] ?? 'mitten');
-  layers.choose(`hand${side}`, `hand${side}`, pictures, chosen, { group: 'hand' });
+  for (const kind of Object.keys(hands) as Hand[]) {
+    pictures[kind] = handPicture(kind, figure.skin, handSize(figure));
+    pictures[`${kind}.turned`] = handPicture(kind, figure.skin, handSize(figure), true);
+  }
+  figure.layers.choose(`hand${side}`, `hand${side}`, pictures, handIn(figure, side), { group: 'hand' });
 }
+
+/** Like the thing, the fingers stay upright however the arm turns; the thumb is on the side that the arm comes from. */
+function closeFingers(figure: Figure, side: Side) {
+  const outwards = Math.sin((forearmOf(figure.m, figure.pose, index(side)) * Math.PI) / 180) > -0.5;
+  const toTheRight = outwards === (side === 'Right' || figure.view === 'side');
+  figure.layers.add(`hand${side}.fingers`, `held${side}`, fingersPicture(figure.skin, handSize(figure), !toTheRight));
+}
+
+/** Both hands once more, over what they hold together. */
+export function drawHandsOver(figure: Figure) {
+  for (const side of sides)
+    figure.layers.slots.push({ name: `hand${side}.fingers`, bone: `hand${side}`, attachment: `hand.${handIn(figure, side)}` });
+}
+
+// ---------------------------------------------------------------- shoulders
+
+/** What the arm wears where it leaves the trunk. */
+function atShoulder(figure: Figure) {
+  const { sleeves, sleeveColour, colour, body, setIn } = figure.outfit.top;
+  if (!sleeves) return { colour: figure.skin, width: bareWidth(figure), seam: false };
+  const cloth = sleeveColour ?? colour;
+  return { colour: cloth, width: figure.m.armWidth, seam: setIn || cloth !== (body ?? colour) };
+}
+
+/** How far down the arm its lines have their full strength. */
+const rootOf = (figure: Figure) => atShoulder(figure).width * 0.8;
+
+/** The outline of the shoulder lies behind the trunk: it shows only where the arm stands out from it. */
+export function drawShoulderLine(figure: Figure, side: Side) {
+  const r = atShoulder(figure).width + figure.layers.line / 2;
+  const outline = tidy(`M${-r} ${rootOf(figure) + 2}V0A${r} ${r} 0 0 1 ${r} 0V${rootOf(figure) + 2}Z`);
+  figure.layers.add(`arm${side}.outline`, `arm${side}1`, flat(outline, ink));
+}
+
+/** Before the trunk the arm's lines run out in points, so that it grows out of the body; another colour gets a seam. */
+function drawShoulder(figure: Figure, side: Side) {
+  const { colour, width: w, seam } = atShoulder(figure);
+  const [inner, outer] = [w - figure.layers.line / 2, w + figure.layers.line / 2];
+  const end = rootOf(figure) + 2;
+  const round = (r: number) => tidy(`M${-r} ${end}V0A${r} ${r} 0 0 1 ${r} 0V${end}Z`);
+  const point = (s: number) => tidy(`M${s * inner} 0Q${s * outer} ${end * 0.4} ${s * outer} ${end}H${s * inner}Z`);
+  const lines = seam ? flat(round(outer), ink) : flat(point(-1) + point(1), ink);
+  figure.layers.add(`arm${side}.shoulder`, `arm${side}1`, lines + flat(round(inner), colour));
+}
+
+// ---------------------------------------------------------------- the whole arm
 
 export function drawArm(figure: Figure, side: Side) {
   const { m, skin, held } = figure;
   const { sleeves, sleeveColour, colour, bands } = figure.outfit.top;
   const arm = `arm${side}`;
-  // A cuff falls over the hand; a short sleeve ends above it.
-  if (sleeves === 4) drawHand(figure, side);
-  else drawLimb(figure, arm, 'skin', { colour: skin, width: m.armWidth - (sleeves ? 3 : 0), covered: sleeves > 0 });
-  if (sleeves) drawLimb(figure, arm, 'cloth', { colour: sleeveColour ?? colour, width: m.armWidth, to: sleeves, bands });
-  if (sleeves < 4) drawHand(figure, side);
+  const start = rootOf(figure);
+  const bare: Cover = { colour: skin, width: bareWidth(figure), start, open: true };
+  const sleeve: Cover = { colour: sleeveColour ?? colour, width: m.armWidth, start, to: sleeves, bands };
 
-  const thing = side === 'Left' ? held.left : held.right;
-  if (thing && held.over === 'arm') {
-    drawHeld(figure, side);
-    closeFingers(figure, side);
+  drawShoulder(figure, side);
+  // The forearm is drawn once more, so that a bent arm shows its crook. A cuff falls over the hand.
+  if (sleeves === 4) {
+    drawLimb(figure, arm, 'cloth', sleeve);
+    drawHand(figure, side);
+    drawLimb(figure, arm, 'cuff', { ...sleeve, lower: true });
+  } else {
+    drawLimb(figure, arm, 'skin', { ...bare, start: sleeves ? start + 4 : start });
+    if (sleeves) drawLimb(figure, arm, 'cloth', sleeve);
+    if (sleeves < 3) drawLimb(figure, arm, 'forearm', { ...bare, lower: true });
+    drawHand(figure, side);
   }
-}
 
-/** Fingers over what the hand holds. */
-export function closeFingers(figure: Figure, side: Side) {
-  const picture = <g transform={`scale(${handScale(figure).toFixed(2)})`}>{shape(fingers, figure.skin, 5)}</g>;
-  figure.layers.add(`hand${side}.fingers`, `hand${side}`, picture);
+  if (!thingIn(figure, side)) return;
+  if (held.over === 'arm') drawHeld(figure, side);
+  closeFingers(figure, side);
 }

@@ -1,6 +1,7 @@
-/** Bodies: the measures of every age and build, and the shapes of skull, trunk, hands and feet. */
+/** Bodies: the measures of every age and build, and the shapes of skull, trunk and feet. */
 import { shade } from '../base';
 import { curve, flat, painted, shape, tidy } from './ink';
+import { type Skull, skulls } from './skulls';
 
 /** Lengths of a body. Heights count from the hips; widths are half widths; `head` is a factor. */
 export type Measures = {
@@ -14,6 +15,9 @@ export type Measures = {
   legWidth: number;
   hip: number;
   foot: number;
+  /** How much higher the head sits, for a neck and a long chin. */
+  neck?: number;
+  headWidth?: number;
 };
 /** `hair` and `nose` are what this age has when nothing else is said. */
 export type Age = Measures & {
@@ -41,7 +45,7 @@ export const ages = {
   teenboy: { ...body(1.0, 132, 44, 49, 114, 16, 106, 20, 23, 22), ...looks('round', 'quiff', 'round') },
   teengirl: { ...body(1.0, 126, 37, 42, 106, 15, 106, 19, 21, 20), ...looks('round', 'ponytail', 'button'), lashes },
   man: { ...body(1.06, 158, 56, 64, 126, 20, 100, 25, 29, 24), ...looks('square', 'short', 'big') },
-  woman: { ...body(1.05, 146, 43, 50, 118, 17, 108, 22, 25, 21), ...looks('round', 'long', 'round'), lashes },
+  woman: { ...body(1.05, 146, 43, 50, 118, 17, 108, 22, 25, 21), ...looks('round', 'long', 'fine'), lashes },
   grandpa: { ...body(1.04, 142, 46, 68, 114, 18, 80, 23, 28, 23), ...looks('square', 'fringe', 'big'), old },
   grandma: { ...body(1.04, 132, 42, 66, 108, 18, 76, 23, 28, 21), ...looks('round', 'bun', 'round'), old, lashes },
 } satisfies Record<string, Age>;
@@ -50,12 +54,31 @@ export const builds = {
   slim: { belly: 0.82, limbs: 0.86, shoulder: 0.88 },
   normal: { belly: 1, limbs: 1, shoulder: 1 },
   big: { belly: 1.62, limbs: 1.16, shoulder: 1.3 },
+  plump: { belly: 1.3, limbs: 1.1, shoulder: 1.1 },
+  strong: { belly: 1.04, limbs: 1.24, shoulder: 1.36 },
 };
 
-export function measure(age: Age, build: keyof typeof builds): Age {
+/** Factors on the measures of an age. Longer legs, a neck and a smaller head are what tells a grown-up from afar. */
+export const statures = {
+  squat: { head: 1, torso: 1, leg: 1, arm: 1, neck: 0 },
+  short: { head: 0.86, torso: 0.98, leg: 1.04, arm: 1.02, neck: 4 },
+  middle: { head: 0.82, torso: 1.04, leg: 1.4, arm: 1.14, neck: 12 },
+  tall: { head: 0.8, torso: 1.12, leg: 1.7, arm: 1.26, neck: 18 },
+};
+
+export function measure(age: Age, build: keyof typeof builds, stature: keyof typeof statures = 'squat'): Age {
   const { belly, limbs, shoulder } = builds[build];
+  const { head, torso, leg, arm, neck } = statures[stature];
+  const { longer = 0, width }: Skull = skulls[age.skull];
   return {
     ...age,
+    head: age.head * head,
+    headWidth: width,
+    // The stout have no neck to show.
+    neck: longer * age.head * head + (belly > 1.2 ? -neck / 3 : neck),
+    torso: Math.round(age.torso * torso),
+    leg: Math.round(age.leg * leg),
+    arm: Math.round(age.arm * arm),
     belly: age.belly * belly,
     shoulder: age.shoulder * shoulder,
     hip: (age.hip * (belly + 1)) / 2,
@@ -72,34 +95,24 @@ export const fromTheSide = (m: Age): Age => ({
   hip: m.hip * 0.6,
 });
 
-/** Skulls by the height of the chin: an open mouth pulls it down. */
-export const skulls = {
-  round: (chin: number) => `M-96-12C-98-76-58-110 0-110S98-76 96-12C94 46 58 ${chin} 0 ${chin}S-94 46-96-12Z`,
-  square: (chin: number) =>
-    'M-94-18C-96-80-58-110 0-110S96-80 94-18C95 14 96 36 88 54' +
-    `C79 ${chin - 10} 44 ${chin} 0 ${chin}S-79 ${chin - 10}-88 54C-96 36-95 14-94-18Z`,
-  pointed: (chin: number) => `M-96-14C-98-76-58-110 0-110S98-76 96-14C95 30 52 ${chin + 2} 0 ${chin + 2}S-95 30-96-14Z`,
-  chubby: (chin: number) =>
-    'M-90-24C-92-80-54-110 0-110S92-80 90-24C106 0 112 38 92 62' +
-    `C70 ${chin - 6} 34 ${chin} 0 ${chin}S-70 ${chin - 6}-92 62C-112 38-106 0-90-24Z`,
-};
-
 // ---------------------------------------------------------------- trunk
 
 /**
  * From the shoulders to the hem; the shoulders are round like the arms that turn in them.
- * tucked: trousers cover the hem; long: how far a coat hangs over the legs.
+ * tucked: trousers cover the hem; long: how far a coat hangs over the legs; lap: how far above the hips it ends on the thighs.
  */
-export function torsoPath(m: Measures, tucked = false, long = 0) {
+export function torsoPath(m: Measures, tucked = false, long = 0, lap = 0) {
   const { shoulder: s, torso, armWidth: r, belly: b } = m;
   const y = (share: number) => -torso * share;
   const low = Math.max(b * 0.9, m.hip + m.legWidth) + long * 16;
   const end = long * m.leg;
-  const hem = tucked
-    ? `L${b} ${y(0.12)}L${b * 0.8} ${y(0.02)}H${-b * 0.8}L${-b} ${y(0.12)}V${y(0.2)}`
-    : `C${b} ${y(0.08)} ${low} 4 ${low} ${4 + end}Q${low} ${15 + end} ${low - 14} ${17 + end}` +
-      `Q0 ${25 + end} ${14 - low} ${17 + end}Q${-low} ${15 + end} ${-low} ${4 + end}` +
-      `C${-low} 4 ${-b} ${y(0.08)} ${-b} ${y(0.2)}`;
+  const hem = lap
+    ? `Q${b} ${8 - lap} 0 ${8 - lap}T${-b} ${y(0.2)}`
+    : tucked
+      ? `L${b} ${y(0.12)}L${b * 0.8} ${y(0.02)}H${-b * 0.8}L${-b} ${y(0.12)}V${y(0.2)}`
+      : `C${b} ${y(0.08)} ${low} 4 ${low} ${4 + end}Q${low} ${15 + end} ${low - 14} ${17 + end}` +
+        `Q0 ${25 + end} ${14 - low} ${17 + end}Q${-low} ${15 + end} ${-low} ${4 + end}` +
+        `C${-low} 4 ${-b} ${y(0.08)} ${-b} ${y(0.2)}`;
   return tidy(
     `M${-s} ${-torso}H${s}A${r} ${r} 0 0 1 ${s + r} ${r - torso}` +
       `C${s + r} ${y(0.62)} ${b * 1.04} ${y(0.46)} ${b} ${y(0.2)}` +
@@ -135,22 +148,7 @@ export function pelvis(
   return { back: shape(seat, colour), front: flat(seat, colour) + curve(edge, 6) };
 }
 
-// ---------------------------------------------------------------- hands and feet
-
-/** Hands hang from the wrist at 0, 0; the thumb points to the body. */
-export const hands = {
-  mitten: 'M-14-1C-25 8-28 28-19 38C-11 48 9 47 14 36Q17 30 17 24C27 26 33 17 29 9C25 3 19 5 14 8V-1',
-  fist: 'M-14-1C-28 6-28 32-18 38C-8 45 12 44 20 36C30 26 26 6 14-1M-10 28q5 8 10 0q5 8 10-1',
-  point: 'M-14-1C-28 6-28 30-16 36L-15 62Q-8 74 1 62L2 40C14 42 20 38 23 32C28 20 24 6 14-1M2 40Q8 32 4 24',
-  open:
-    'M-14-1C-20 8-34 14-40 24C-43 35-32 38-27 30L-24 28L-28 46C-27 58-14 56-12 46L-9 38L-7 54C-2 64 9 60 8 50' +
-    'L6 37L15 46C25 50 31 40 24 33L17 22C28 26 36 16 31 9C26 4 20 8 14 10V-1',
-  thumb: 'M-14-1C-28 6-28 32-18 38C-8 45 12 44 20 36C26 28 25 20 22 14L44 8C52 2 46-10 36-7L14-1',
-};
-export type Hand = keyof typeof hands;
-
-/** Fingers that close over what the hand holds. */
-export const fingers = 'M-19 13C-29 19-28 33-18 38C-8 45 12 44 20 36C28 30 27 18 20 13Q0 5-19 13ZM-7 42V30M6 42V30';
+// ---------------------------------------------------------------- feet
 
 export type Feet = 'foot' | 'foot.sole';
 
@@ -180,7 +178,7 @@ export function feet(m: Measures, shoes: string, legs: string): Record<Feet, str
     foot: scaled(bare ? naked : shoe),
     // Who sits on the ground shows the soles.
     'foot.sole': (
-      <g transform={`scale(${Math.min(size * 1.16, m.torso / 104).toFixed(2)})`}>
+      <g transform={`translate(0 ${(m.legWidth * 0.3).toFixed(1)}) scale(${Math.min(size * 0.8, m.torso / 130).toFixed(2)})`}>
         {bare
           ? shape(sole, legs) +
             flat('M-13 0C-14-8 12-8 12 0Q0 8-13 0ZM-18-34C-16-46 12-48 16-36Q0-26-18-34Z', shade(legs, 0.16)) +

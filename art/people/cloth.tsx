@@ -76,16 +76,20 @@ export const strap = (m: Age, c: string) => curve(`M-130 ${v(m, 0.1)}Q0 ${v(m, 0
 export const belt = (m: Age, c: string, buckle = colours.yellow as string) =>
   strap(m, c) + <rect x="-11" y={v(m, 0.055) - 10} width="22" height="19" rx="4" fill={buckle} stroke-width="4" />;
 
-/** Cloth that leaves arms and neck free: how wide the straps are, how deep the neck goes. */
-export const straps = (m: Age, c: string, outer: number, inner: number, neck: number, arm = 0.7) =>
-  shape(
-    `M${-m.shoulder * outer} ${v(m, 1.1)}` +
-      `C${-m.shoulder * outer} ${v(m, arm)} -130 ${v(m, arm)} -130 ${v(m, arm - 0.1)}V30H130V${v(m, arm - 0.1)}` +
-      `C130 ${v(m, arm)} ${m.shoulder * outer} ${v(m, arm)} ${m.shoulder * outer} ${v(m, 1.1)}H${m.shoulder * inner}` +
-      `Q0 ${v(m, neck)} ${-m.shoulder * inner} ${v(m, 1.1)}Z`,
+/** Cloth that leaves arms and neck free: how much of the way to the arm the neck takes, and how deep it goes. */
+export function straps(m: Age, c: string, open: number, neck: number) {
+  // The armhole goes round the shoulder in which the arm turns.
+  const outer = Math.max(m.shoulder - m.armWidth + 2, m.shoulder * 0.6);
+  const pit = m.armWidth * 2.7 - m.torso;
+  const side = m.shoulder + m.armWidth;
+  return shape(
+    `M${-outer} ${v(m, 1.1)}V${m.armWidth - m.torso}Q${-outer} ${pit} ${-side} ${pit}H-200V30H200V${pit}` +
+      `H${side}Q${outer} ${pit} ${outer} ${m.armWidth - m.torso}V${v(m, 1.1)}H${outer * open}` +
+      `C${outer * open} ${v(m, neck)} ${-outer * open} ${v(m, neck)} ${-outer * open} ${v(m, 1.1)}Z`,
     c,
-    5,
+    4,
   );
+}
 
 /** Bandages that cross each other. */
 export const wraps = (m: Age, c: string) =>

@@ -21,12 +21,16 @@ export type Skirt = {
   paint?: SkirtPaint;
   back?: SkirtPaint;
   apron?: true;
+  /** Paint that stays at the waist however the cloth falls. */
+  sash?: string;
 };
 
 export type Top = {
   /** After how many of its four pieces the sleeve ends; 0 leaves the arm bare. */
   sleeves: number;
   sleeveColour?: string;
+  /** A seam round the shoulder, for sleeves that begin on paint of another colour. */
+  setIn?: boolean;
   bands?: Bands;
   /** Colour under the paint, when it is not the main colour. */
   body?: string;

@@ -112,6 +112,7 @@ export const costumes = {
     const panel: SkirtPaint = (w, hem) => shape(`M${-w * 0.3}-60L${-w * 0.4} ${hem + 20}H${w * 0.4}L${w * 0.3}-60Z`, d, 5);
     return {
       sleeves: 4,
+      setIn: true,
       bottom: 'none',
       paint: open(m, d, 0.5) + ermine,
       back: ermine,
@@ -126,9 +127,8 @@ export const costumes = {
       length: 1.02,
       flare: 22,
       colour: c,
-      paint: (w, hem) =>
-        curve(`M${-w * 0.3} ${hem}V${hem * 0.4}M${w * 0.4} ${hem}V${hem * 0.55}`, 5, shade(c, 0.35)) +
-        curve(`M-130 ${v(m, 0.22)}H130M14 ${v(m, 0.2)}l8 46`, 10, d),
+      paint: (w, hem) => curve(`M${-w * 0.3} ${hem}V${hem * 0.4}M${w * 0.4} ${hem}V${hem * 0.55}`, 5, shade(c, 0.35)),
+      sash: curve(`M${-m.belly} ${v(m, 0.21)}Q0 ${v(m, 0.21) + 12} ${m.belly} ${v(m, 0.21)}M14 ${v(m, 0.16)}l8 34`, 10, d),
     },
   }),
   /** The gown of a graduate; the hat `graduate` goes with it. */

@@ -29,8 +29,8 @@ export const everyday = {
     sleeves: 0,
     body: skin,
     tucked: true,
-    paint: straps(m, c, 0.85, 0.45, 0.5),
-    back: straps(m, c, 0.85, 0.45, 0.7),
+    paint: straps(m, c, 0.6, 0.68),
+    back: straps(m, c, 0.6, 0.8),
   }),
   hoodie: ({ m, c, d }: Cut): Top => ({
     sleeves: 4,
@@ -125,8 +125,8 @@ export const everyday = {
     body: skin,
     bottom: 'briefs',
     tucked: true,
-    paint: straps(m, c, 0.75, 0.5, 0.4, 0.6),
-    back: straps(m, c, 0.75, 0.5, 0.2, 0.6),
+    paint: straps(m, c, 0.66, 0.62),
+    back: straps(m, c, 0.66, 0.45),
   }),
   /** Round the hips; women wear it from the chest. */
   towel: ({ m, c, d, skin }: Cut): Top => {

@@ -1,6 +1,7 @@
 /** Faces: which eyes, brows and mouth make a mood, what flies about the head, how the skin changes colour. */
 import { colours, keep } from '../base';
-import type { brows, eyes, mouths } from './features';
+import type { brows, eyes } from './eyes';
+import type { mouths } from './features';
 import { both, curve, mirrored, shape } from './ink';
 
 /** `person({ face: 'scared', extra: 'none', tint: 'green' })` takes what it names from elsewhere, or leaves it off. */

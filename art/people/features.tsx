@@ -1,113 +1,17 @@
-/** What a face is put together from: eyes, brows, mouths, noses, glasses. 0, 0 is the middle of the face. */
-import { colours, ink, mix, shade } from '../base';
+/** What a face is put together from besides its eyes: mouths, noses, glasses. 0, 0 is the middle of the face. */
+import { channels, mix, shade } from '../base';
+import type { BrowShape, EyeShape } from './eyes';
 import { both, curve, dot, flat, mirrored, shape } from './ink';
 
-/** Whose face it is: parts take their colours from here. */
-export type Look = { skin: string; hair: string; lashes?: boolean; old?: boolean };
-
-// ---------------------------------------------------------------- eyes
-
-type EyeOptions = {
-  wide?: number;
-  tall?: number;
-  pupil?: number;
-  spark?: number;
-  look?: [x: number, y: number];
-  /** How far the lid comes down at the outer and at the inner edge, measured from the middle. */
-  lid?: [outer: number, inner: number];
-};
-
-const lashesOf = (w: number, side: number) =>
-  curve(side < 0 ? `M${-w + 3}-14l-11-6M${-w + 9}-24l-8-10` : `M${w - 3}-14l11-6M${w - 9}-24l8-10`, 5);
-
-/** Two eyeballs. */
-const balls =
-  (options: EyeOptions = {}) =>
-  ({ skin, lashes }: Look) =>
-    both((side) => {
-      const { wide: w = 27, tall = 33, pupil = 14, look = [2, 2], lid, spark = 5 } = options;
-      const onEdge = (y: number, edge: number) => `${(edge * w * Math.sqrt(1 - (y / tall) ** 2)).toFixed(1)} ${y}`;
-      const [left, right] = side < 0 ? (lid ?? [0, 0]) : [...(lid ?? [0, 0])].reverse();
-      const closed = `M${onEdge(left, -1)}A${w} ${tall} 0 ${left + right > 0 ? 1 : 0} 1 ${onEdge(right, 1)}Z`;
-      return (
-        <g transform={`translate(${side * (w + 6)} -8)`}>
-          <ellipse rx={w} ry={tall} fill="#fff" stroke-width="5" />
-          {dot(look[0], look[1], pupil, ink)}
-          {dot(look[0] - pupil * 0.35, look[1] - pupil * 0.4, spark, '#fff')}
-          {spark > 6 && dot(look[0] + pupil * 0.4, look[1] + pupil * 0.45, spark * 0.5, '#fff')}
-          {lid && shape(closed, shade(skin, 0.12), 5)}
-          {lashes && lashesOf(w, side)}
-        </g>
-      );
-    });
-const lines =
-  (d: string, width = 7) =>
-  () =>
-    mirrored(curve(d, width));
-
-export const eyes = {
-  open: balls(),
-  happy: lines('M-54 0Q-33-34-12 0'),
-  closed: ({ lashes }: Look) => mirrored(curve(`M-54-8Q-33 14-12-8${lashes ? 'M-52-3l-8 7M-33 3v10' : ''}`, 7)),
-  tight: lines('M-54-24L-16-8L-54 8'),
-  half: balls({ lid: [-4, -4], look: [5, 8] }),
-  angry: balls({ lid: [-25, -3], look: [2, 6], pupil: 12 }),
-  furious: balls({ lid: [-22, 4], look: [0, 10], pupil: 8, spark: 3 }),
-  sad: balls({ lid: [-4, -25], look: [0, 7], pupil: 15 }),
-  wide: balls({ wide: 30, tall: 39, pupil: 7, look: [0, 0], spark: 2 }),
-  begging: balls({ wide: 31, tall: 37, pupil: 25, look: [0, 5], spark: 9 }),
-  up: balls({ look: [9, -16] }),
-  down: balls({ look: [2, 16] }),
-  side: balls({ look: [14, 2] }),
-  tired: balls({ lid: [6, 4], look: [0, 12], pupil: 12 }),
-  hearts: () =>
-    both((side) => (
-      <g transform={`translate(${side * 35} -8)`}>
-        {shape('M0 32C-52-4-28-38 0-16C28-38 52-4 0 32Z', colours.red)}
-        {curve('M-19-8q0-9 8-11', 5, '#fff')}
-      </g>
-    )),
-  spirals: () =>
-    both((side) => (
-      <g transform={`translate(${side * 33} -8)`}>
-        <ellipse rx="28" ry="33" fill="#fff" stroke-width="5" />
-        {curve('M1 0c5-7 11 3 4 9s-19 2-18-9 14-19 25-12 12 25 1 33', 5)}
-      </g>
-    )),
-  wink: ({ lashes }: Look) => (
-    <>
-      {curve('M14-2Q34-26 56-4', 7)}
-      <g transform="translate(-33 -8)">
-        <ellipse rx="27" ry="33" fill="#fff" stroke-width="5" />
-        {dot(3, 2, 14, ink)}
-        {dot(-2, -4, 5, '#fff')}
-        {lashes && lashesOf(27, -1)}
-      </g>
-    </>
-  ),
-};
-
-// ---------------------------------------------------------------- brows
-
-/** From the outer over the middle to the inner end: heights above the eyes. */
-const brow =
-  (outer: number, middle: number, inner: number, other = [outer, middle, inner]) =>
-  ({ hair, old }: Look) =>
-    [[outer, middle, inner], other]
-      .map(([a, b, c], i) => {
-        const side = i ? 1 : -1;
-        return curve(`M${side * 60} ${a}Q${side * 38} ${b} ${side * 14} ${c}`, old ? 13 : 10, mix(hair, ink, 0.55));
-      })
-      .join('');
-
-export const brows = {
-  flat: brow(-49, -58, -52),
-  raised: brow(-58, -74, -64),
-  angry: brow(-58, -52, -32),
-  furious: brow(-66, -50, -20),
-  sad: brow(-42, -54, -66),
-  one: brow(-46, -48, -40, [-60, -80, -66]),
-  none: () => '',
+/** Whose face it is: parts take their colours and shapes from here. */
+export type Look = {
+  skin: string;
+  hair: string;
+  eyeShape: EyeShape;
+  browShape: BrowShape;
+  lashes?: boolean;
+  lips?: string;
+  narrow?: boolean;
 };
 
 // ---------------------------------------------------------------- mouths
@@ -209,6 +113,28 @@ export const mouths = {
   kiss: () => curve('M-4 42q18 2 4 11q16 5-4 13', 6),
 };
 
+/** Shut mouths with lipstick: the lips, and the line between them. */
+const paintedLips: Partial<Record<string, [lips: string, between: string]>> = {
+  smile: ['M-29 47Q-14 46-7 43L0 46L7 43Q14 46 29 47Q18 70 0 70T-29 47Z', 'M-32 45Q0 65 32 45'],
+  flat: ['M-25 55Q-14 47-7 45L0 48L7 45Q14 47 25 55Q14 68 0 68T-25 55Z', 'M-26 55H26'],
+  frown: ['M-27 61Q-16 46-7 43L0 46L7 43Q16 46 27 61Q0 72-27 61Z', 'M-29 62Q0 47 29 62'],
+  smirk: ['M-23 55Q-10 48-3 45L4 47L11 43Q22 45 33 43Q26 68 4 69Q-12 69-23 55Z', 'M-24 55Q12 63 36 41'],
+};
+
+/** A mouth as this person has it. An open one gets its lipstick as a rim around its outline, which is its first path. */
+export function mouthOf(name: keyof typeof mouths, { lips, skin, narrow }: Look): string {
+  const plain = mouths[name]();
+  const smaller = (svg: string) => <g transform="translate(0 5) scale(.86)">{svg}</g>;
+  if (!lips) return narrow ? smaller(plain) : plain;
+  // On dark skin a bright red would shout: there lipstick is deeper, and an open mouth has no rim.
+  const deep = channels(skin)[0] < 200;
+  const shut = paintedLips[name];
+  if (shut) return flat(shut[0], deep ? mix(lips, '#5A1F33', 0.45) : lips) + curve(shut[1], 4);
+  const [, outline] = plain.match(/^<path d="([^"]+Z)"/) ?? [];
+  const rim = outline && !deep && name !== 'bleh' ? curve(outline, 14, lips) : '';
+  return smaller(rim + plain);
+}
+
 /** How far a wide open mouth pulls down the chin. */
 export const jaws: Partial<Record<string, number>> = { laugh: 22, shout: 20, wail: 22, gasp: 30, evil: 14, bleh: 10 };
 
@@ -222,6 +148,13 @@ export const noses = {
   big: (skin: string) => shape('M-16 26C-16 6 22 2 25 22C26 38-14 42-16 26Z', red(skin, 0.25), 5) + curve('M-5 17q5-5 10-5', 5, '#fff'),
   long: (skin: string) => shape('M-8 4C-16 40-14 52 4 52S24 42 18 26', red(skin, 0.2), 5),
   hooked: (skin: string) => shape('M-6 2C14-2 46 22 34 50C22 40 4 44-8 32', red(skin, 0.2), 5) + dot(20, 24, 4, shade(skin, 0.5)),
+  fine: (skin: string) => curve('M7 6Q10 17 16 25Q13 33 2 32', 4.5, mix(skin, '#3B1B20', 0.75)),
+  snub: (skin: string) => dot(3, 23, 11, red(skin, 0.2), 8) + curve('M-8 28Q3 37 14 28', 4.5, mix(skin, '#3B1B20', 0.75)),
+  straight: (skin: string) => flat('M4-12L22 28L-4 35Z', shade(skin, 0.14)) + curve('M5-10L22 27Q20 35-4 35', 5),
+  pointy: (skin: string) => shape('M3-4Q12 14 38 24Q44 34 30 36L-4 35', red(skin, 0.14), 5),
+  wide: (skin: string) => shape('M-10 16C-28 18-26 37-12 35Q3 43 18 35C32 37 34 18 16 16', red(skin, 0.12), 5),
+  bulb: (skin: string) =>
+    shape('M-6 0C-8 10-24 14-22 29C-20 48 30 48 32 28C33 14 16 10 14 0', red(skin, 0.36), 5) + curve('M-10 24q2-6 8-7', 5, '#FFF3EC'),
 };
 
 export const glasses = {
@@ -229,6 +162,13 @@ export const glasses = {
   square: () =>
     both((s) => <rect x={s * 35 - 34} y="-34" width="68" height="54" rx="12" fill="none" stroke-width="8" />) +
     curve('M-70-12l-14-3M70-12l10-3', 7),
+  /** Low on the nose, to look over. */
+  reading: () =>
+    mirrored(<path d="M10 4H62Q62 30 36 30T10 4Z" fill="#DFF3FF" fill-opacity=".55" stroke-width="5" />) +
+    curve('M-10 6Q0 0 10 6M-62 4l-20-12M62 4l16-10', 5),
+  winged: () => mirrored(curve('M7-14C14-36 50-32 76-38C72 6 60 20 38 20S6 6 7-14L0-16', 8, '#C4314F')),
+  wire: () =>
+    mirrored(<path d="M9-14Q10-32 36-32T63-10Q62 16 36 16T9-14L0-17M63-14l16-3" fill="#DFF3FF" fill-opacity=".25" stroke-width="4" />),
   sun: () =>
     both((s) => shape(`M${s * 2}-42H${s * 76}C${s * 80} 10 ${s * 66} 30 ${s * 40} 30S${s * 4} 10 ${s * 2}-42Z`, '#34305A')) +
     curve('M-56-28l-14 28M24-28l-14 28', 7, '#8E86C8'),

@@ -1,5 +1,7 @@
-/** Hair and beards. 0, 0 is the middle of the head; every style takes its colour. */
+/** Hair. 0, 0 is the middle of the head; every style takes its colour. */
 import { colours, glow, shade } from '../base';
+import { grownHairs } from './hair-grown';
+import { curls, gleam, pulledBack, shine } from './hair-parts';
 import { curve, flat, lit, mirrored, shape } from './ink';
 
 /** What sits on a head, hair or hat. */
@@ -18,16 +20,6 @@ export type HeadWear = {
   light?: boolean;
 };
 
-/** A lighter streak where the light falls. */
-const shine = (d: string, colour: string) => curve(d, 6, glow(colour, 0.35));
-const gleam = curve('M-56-68Q-42-82-22-86', 8, '#fff');
-
-/** A curly outline through these points. */
-const curls = (points: [number, number][], r: number) =>
-  `M${points[points.length - 1]}${points.map(([x, y]) => `A${r} ${r} 0 0 1 ${x} ${y}`).join('')}Z`;
-
-const pulledBack = (c: string) =>
-  shape('M-97-2C-110-70-72-115 0-115S110-70 97-2C92-48 66-72 26-82C-26-78-82-52-97-2Z', c) + shine('M-70-74Q-50-96-20-100', c);
 const parted = (c: string, side: string) => shape(side, c) + shine('M-74-66Q-56-94-18-101', c);
 
 const cropped = 'M-94-16C-97-66-56-96 0-96S97-66 94-16C92-50 66-72 0-72S-92-50-94-16Z';
@@ -237,6 +229,7 @@ export const hairs = {
     back: lit('M-40-128C-40-176 40-176 40-128S-40-80-40-128Z', c, 0, -128),
     front: pulledBack(c),
   }),
+  ...grownHairs,
 } satisfies Record<string, (colour: string) => HeadWear>;
 
 /** Hair down to the neck fills the opening that `front` leaves for the face. */

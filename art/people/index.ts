@@ -4,10 +4,13 @@
  *
  * What one would look for, and where:
  *   person                       the description of a person, and how it becomes a figure
- *   faces, features              moods, tears and steam, tints; eyes, brows, mouths, noses, glasses
+ *   cast, strangers              people by a name, and as many new ones as are needed
+ *   faces, eyes, features        moods, tears and steam, tints; eyes and brows; mouths, noses, glasses
+ *   skulls, marks                jaws and widths of heads; wrinkles, freckles, earrings
  *   hair, beards, hats           what a head wears, from the front and from behind
  *   clothes, everyday, costumes  bottoms and stockings; tops; both are made from the parts in `cloth`
- *   body                         ages, builds, skulls, hands, feet
+ *   body                         ages, builds, statures, feet
+ *   hands, lap                   hands and fingers; skirts, and the knees of who sits
  *   poses, movements             where arms and legs go, and how that changes
  *
  * How it is drawn:
@@ -20,12 +23,19 @@
  */
 
 export { beards } from './beards';
-export { ages, builds, hands } from './body';
+export { ages, builds, statures } from './body';
+export { type CastName, cast, castNames } from './cast';
 export { bottoms, stockings, tops } from './clothes';
+export { browShapes, eyeShapes } from './eyes';
 export { extras, faces, tints } from './faces';
+export { glasses, noses } from './features';
 export { hairs } from './hair';
+export { hand, hands } from './hands';
 export { hats } from './hats';
+export { marks } from './marks';
 export type { Movement } from './movements';
 export { type Garment, type Held, Person, person, seatOf } from './person';
 export { type Pose, poses, type View } from './poses';
 export { type MovementName, type Moves, movementNames, type RigOptions, rigOf } from './rig';
+export { skulls } from './skulls';
+export { crowd, stranger } from './strangers';

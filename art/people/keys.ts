@@ -7,10 +7,11 @@ import type { Movement, Step } from './movements';
 import type { Angles, Pose } from './poses';
 import { armLengths, skeleton } from './skeleton';
 
-/** What a movement asks about a face: its pictures, as { eyes: 'eyes.open', … }, and how low the chin hangs. */
+/** What a movement asks about a figure: the pictures of its face, as { eyes: 'eyes.open', … }, how low the chin hangs, and its hands. */
 export type Faces = {
   slots: (step: Step) => Record<string, string | undefined>;
   chin: (face: string) => number | undefined;
+  hands: (pose: Pose) => Record<string, string>;
 };
 
 /** Who sits or kneels stays there; who carries something does not let go. */
@@ -28,7 +29,8 @@ export function keysOf({ duration, steps, once, even, travel }: Movement, m: Mea
   const animation: RigAnimation = { duration, playTimes: once ? 1 : 0, ...(travel && { travel }), bones: {}, slots: {} };
   const arms = armLengths(m, pose);
   const own = skeleton(m, pose, arms);
-  let chin = pose.chin;
+  let { chin, hands } = pose;
+  const worn = faces.hands(pose);
   steps.forEach((step, i) => {
     const { at, face, eyes, mouth, ...moves } = step;
     const change = settle(pose, moves);
@@ -61,10 +63,19 @@ export function keysOf({ duration, steps, once, even, travel }: Movement, m: Mea
       });
     });
 
-    const swaps = faces.slots(step);
-    if (change.hands) [swaps.handLeft, swaps.handRight] = change.hands.map((hand) => `hand.${hand}`);
-    for (const [slot, attachment] of Object.entries(swaps)) (animation.slots[slot] ??= []).push({ time: at, attachment });
+    hands = change.hands ?? hands;
+    for (const [slot, attachment] of Object.entries(faces.hands({ ...now, hands }))) {
+      if (attachment === worn[slot] && !change.hands) continue;
+      // A hand turns over on the way, where the eye does not follow it.
+      const time = i && !change.hands ? (steps[i - 1].at + at) / 2 : at;
+      (animation.slots[slot] ??= []).push({ time, attachment });
+      worn[slot] = attachment;
+    }
+    for (const [slot, attachment] of Object.entries(faces.slots(step))) (animation.slots[slot] ??= []).push({ time: at, attachment });
   });
+  // Every round begins with the hands that the first one began with.
+  for (const [slot, attachment] of Object.entries(faces.hands(pose)))
+    if (animation.slots[slot]?.[0].time) animation.slots[slot].unshift({ time: 0, attachment });
   for (const [bone, keys] of Object.entries(animation.bones)) {
     const short = keys.map((key) => ({
       ...key,

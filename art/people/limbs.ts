@@ -4,11 +4,10 @@ import type { RigAttachment, RigBone, RigTube } from 'jsx';
 import { ink, shade } from '../base';
 import { tidy } from './ink';
 import type { Figure } from './person';
-import { pieces } from './skeleton';
 
 /**
  * from, to: the pieces of the limb that are covered (a sleeve: 0 to 1, a sock: 3 to 4);
- * bands: colour, distance and width of stripes across the limb; line: width of the ink line.
+ * bands: colour, distance and width of stripes across the limb.
  */
 export type Cover = {
   colour: string;
@@ -16,9 +15,12 @@ export type Cover = {
   from?: number;
   to?: number;
   bands?: [colour: string, every: number, wide: number];
-  /** Cloth lies over its upper end: it begins further down, or its edge would shine through that of the cloth. */
-  covered?: boolean;
-  line: number;
+  /** How far down it begins: something else lies over its upper end. */
+  start?: number;
+  /** No line across its end: a hand grows out of it. */
+  open?: boolean;
+  /** Only the part below the elbow, to lie over the whole. */
+  lower?: boolean;
 };
 
 type Layer = Omit<RigTube, 'bones' | 'end'> & { over: number };
@@ -39,19 +41,24 @@ const striped = ({ colour, width, dash }: Omit<Layer, 'over'>, length: number) =
 function limbOf(
   bones: RigBone[],
   name: string,
-  { colour, width: w, from = 0, to = 4, bands, covered, line }: Cover,
+  { colour, width: w, lower, from = lower ? 2 : 0, to = 4, bands, start = 0, open }: Cover,
+  line: number,
 ): (RigAttachment & { bone: string; layer: string })[] {
   const chain = [1, 2, 3, 4].slice(from, to).map((i) => name + i);
-  const length = bones.find((bone) => bone.name === name + 2)!.y / pieces[0];
+  const tip = name.replace('arm', 'hand').replace('leg', 'foot');
+  const lengths = [name + 2, name + 3, name + 4, tip].map((next) => bones.find((bone) => bone.name === next)!.y);
   // The shade keeps to the side that lies away from the light.
-  const turn = (bones.reduce((sum, bone) => (chain.slice(0, 3).includes(bone.name) ? sum + bone.rotation : sum), 0) * Math.PI) / 180;
+  const upper = [1, 2, 3].slice(0, to).map((i) => name + i);
+  const turn = (bones.reduce((sum, bone) => (upper.includes(bone.name) ? sum + bone.rotation : sum), 0) * Math.PI) / 180;
   const dark = Math.cos(turn) * 0.8 + Math.sin(turn) * 0.6 > 0 ? 1 : -1;
   const strip = (w - 3) * 0.5;
   const edge = line / 2;
-  const top = from ? -edge : covered ? 10 : 0;
-  const inner = { width: 2 * w - line, shift: 0, start: from ? edge : covered ? 10 : -edge, over: -edge, cap: 'butt' } as const;
+  // The curve of a whole limb passes through the middle of its third piece: from there on both run alike.
+  const elbow = lengths[2] / 2;
+  const [top, inside] = lower ? [elbow, elbow - 1.5] : from ? [-edge, edge] : [start, start ? start - 1.5 : -edge];
+  const inner = { width: 2 * w - line, shift: 0, start: inside, over: open ? 1 : -edge, cap: 'butt' } as const;
   const layers = {
-    line: { colour: ink, width: 2 * w + line, shift: 0, start: top, over: edge, cap: 'butt' },
+    line: { colour: ink, width: 2 * w + line, shift: 0, start: top, over: open ? 0 : edge, cap: 'butt' },
     fill: { colour, ...inner },
     ...(bands && { bands: { colour: bands[0], ...inner, dash: `${bands[2]} ${bands[1]}` } }),
     // A short sleeve has no room for it.
@@ -60,17 +67,17 @@ function limbOf(
         colour: shade(colour, 0.2),
         width: strip,
         shift: dark * (w - 3 - strip / 2),
-        start: from ? 6 : length * 0.16,
+        start: lower ? inside : from ? 6 : Math.max(start, lengths[0] * 0.47),
         over: -3 - strip / 2,
         cap: 'round',
       },
     }),
   } satisfies Record<string, Layer>;
   return Object.entries<Layer>(layers).flatMap(([layer, { over, ...tube }]) => {
-    const end = length * pieces[to - 1] * (to < 4 ? 0.94 : 1) + over;
+    const end = lengths[to - 1] * (to < 4 ? 0.94 : 1) + over;
     return chain.map((bone, i) => {
       const last = i === chain.length - 1;
-      const stop = last ? end : length * pieces[from + i];
+      const stop = last ? end : lengths[from + i];
       const picture =
         layer === 'bands' ? striped(tube, stop) : piece(tube.width, tube.shift, i ? 0 : tube.start, stop, tube.colour, [i > 0, !last]);
       return { bone, layer, picture, x: 0, y: 0, tube: i ? ('part' as const) : { ...tube, bones: chain, end } };
@@ -78,8 +85,8 @@ function limbOf(
   });
 }
 
-export function drawLimb({ bones, layers }: Figure, name: string, cloth: string, cover: Omit<Cover, 'line'>) {
-  for (const { bone, layer, ...attachment } of limbOf(bones, name, { ...cover, line: layers.line })) {
+export function drawLimb({ bones, layers }: Figure, name: string, cloth: string, cover: Cover) {
+  for (const { bone, layer, ...attachment } of limbOf(bones, name, cover, layers.line)) {
     const id = `${bone}.${cloth}.${layer}`;
     layers.attachments[id] = attachment;
     layers.slots.push({ name: id, bone, attachment: id });

@@ -1,5 +1,5 @@
 /** Movements: key poses in the order of time. To add one, add it to the table. */
-import { type Pose, poses } from './poses';
+import { type Pose, poses, praying } from './poses';
 
 /** What a step does not name stays as in the figure's own pose. `face`, `eyes`, `mouth` are names from their tables. */
 export type Step = Pose & { at: number; face?: string; eyes?: string; mouth?: string };
@@ -22,11 +22,11 @@ const once = (duration: number, steps: Step[]): Movement => ({ duration, steps, 
 type Arms = NonNullable<Pose['arms']>;
 const fists: Pose['hands'] = ['fist', 'fist'];
 const hugging = (left = 0, right = left): Arms => [
-  { to: 'chest', y: left },
-  { to: 'chest', y: right },
+  { to: 'elbow', x: 12, y: left + 4, slack: 1.36 },
+  { to: 'elbow', x: 12, y: right - 6, slack: 1.36 },
 ];
 /** What is eaten waits beside the mouth, and goes there. */
-const waiting: Arms = [{ to: 'belly' }, { to: 'chin', x: 44, y: -44, elbow: 'low' }];
+const waiting: Arms = [{ to: 'belly' }, { to: 'chest', x: 10, y: 8 }];
 const biting: Arms = [{ to: 'belly' }, { to: 'mouth' }];
 /** On a rope: one hand above the other, or both at one height. */
 const leftAbove: Arms = [
@@ -41,13 +41,14 @@ const level: Arms = [
   { to: 'rope', y: 18 },
   { to: 'rope', y: 18 },
 ];
-const shaking = (out: number): Arms => [{ to: 'hip' }, [out, 162 - out]];
+const raised = (y: number): Arms => [
+  { to: 'high', y },
+  { to: 'high', y },
+];
+const shaking = (out: number): Arms => [{ to: 'hip' }, { to: 'aside', y: (out - 104) * 1.6 }];
 
 const kickRight: Pose = {
-  arms: [
-    [118, 50],
-    [56, -96],
-  ],
+  arms: [{ to: 'aside', y: 16 }, [56, -96]],
   knees: [0, 0.3],
   toes: [0, 16],
   body: -8,
@@ -55,10 +56,7 @@ const kickRight: Pose = {
   x: -12,
 };
 const kickLeft: Pose = {
-  arms: [
-    [56, -96],
-    [118, 50],
-  ],
+  arms: [[56, -96], { to: 'aside', y: 16 }],
   knees: [0.3, 0],
   toes: [16, 0],
   body: 8,
@@ -132,7 +130,7 @@ export const movements = {
 
   // Moods.
   shiver: loop(0.24, [
-    { at: 0, face: 'scared', hands: fists, arms: hugging(), x: -4 },
+    { at: 0, face: 'scared', hands: ['mitten', 'mitten'], arms: hugging(), x: -4 },
     { at: 0.06, arms: hugging(4, -4), x: 4, head: 2 },
     { at: 0.12, arms: hugging(), x: -3, stretch: 0.98 },
     { at: 0.18, arms: hugging(-4, 4), x: 4, head: -2 },
@@ -147,7 +145,7 @@ export const movements = {
   ]),
   cheer: loop(0.8, [
     { at: 0, face: 'laughing', hands: ['open', 'open'], ...crouch },
-    { at: 0.4, arms: [[130, 20], [130, 20]], legs: [[18, -20], [18, -20]], stretch: 1.05, lift: 60 },
+    { at: 0.4, arms: raised(8), legs: [[18, -20], [18, -20]], stretch: 1.05, lift: 60 },
     { at: 0.8, ...crouch },
   ]),
   /** Stamps and shakes a fist. */
@@ -168,9 +166,9 @@ export const movements = {
   ]),
   /** Shakes the folded hands; the pose `beg` does it on the knees. */
   beg: loop(0.7, [
-    { at: 0, face: 'begging', hands: fists, arms: hugging(-16, -12), head: -5 },
-    { at: 0.35, arms: hugging(8, 12), head: 4, stretch: 1.03 },
-    { at: 0.7, arms: hugging(-16, -12), head: -5 },
+    { at: 0, face: 'begging', hands: ['mitten', 'mitten'], arms: praying(), head: -5 },
+    { at: 0.35, arms: praying(16), head: 4, stretch: 1.03 },
+    { at: 0.7, arms: praying(), head: -5 },
   ]),
   dance: loop(1.2, [
     { at: 0, face: 'laughing', hands: ['open', 'fist'], ...kickRight },
@@ -183,11 +181,11 @@ export const movements = {
   // Deeds and mishaps. (Walking and running come from `gait`.)
   /** Swings the right arm, with what it holds, and strikes. */
   hit: loop(0.9, [
-    { at: 0, face: 'angry', hands: fists, arms: [[20, -20], [134, 18]], body: -7 },
-    { at: 0.35, arms: [[34, -30], [150, 14]], body: -11, head: -4, stretch: 1.03 },
+    { at: 0, face: 'angry', hands: fists, arms: [[20, -20], { to: 'high' }], body: -7 },
+    { at: 0.35, arms: [[34, -30], { to: 'high', x: -14, y: 26 }], body: -11, head: -4, stretch: 1.03 },
     { at: 0.45, mouth: 'shout', arms: [[50, 10], [62, 6]], body: 13, head: 5, stretch: 0.96 },
     { at: 0.56, arms: [[44, 6], [70, 10]], body: 10, head: 3 },
-    { at: 0.9, mouth: 'grit', arms: [[20, -20], [134, 18]], body: -7 },
+    { at: 0.9, mouth: 'grit', arms: [[20, -20], { to: 'high' }], body: -7 },
   ], [
     { at: 0, face: 'angry', hands: fists, arms: [[34, 40], [-84, 30]], legs: [[-8, -4], [12, -6]], body: -8 },
     { at: 0.35, arms: [[44, 44], [-104, 24]], legs: [[-8, -4], [12, -6]], body: -13, head: -4, stretch: 1.03 },

@@ -4,16 +4,21 @@ import type { RigBone, RigData } from 'jsx';
 import { colours, put, skins } from '../base';
 import { drawRig } from '../rig/frame';
 import type { beards } from './beards';
-import { type Age, ages, type builds, fromTheSide, measure, type skulls } from './body';
+import { type Age, ages, type builds, fromTheSide, measure, type statures } from './body';
+import { type CastName, described } from './cast';
 import { type Bottom, bottoms, type Cut, clothColours, type Stocking, stockings, type Top, tops } from './clothes';
+import { cropped } from './crop';
+import type { browShapes, brows, eyeShapes, eyes } from './eyes';
 import { type extras, type Face, faces as moods, type tints } from './faces';
-import { type brows, type eyes, type glasses, jaws, type mouths, type noses } from './features';
+import { type glasses, jaws, type mouths, type noses } from './features';
 import { going } from './gait';
 import type { hairs } from './hair';
 import type { hats } from './hats';
 import { Layers } from './layers';
+import type { marks } from './marks';
 import { type Pose, type PoseName, poses, seenFrom, type View } from './poses';
 import { skeleton } from './skeleton';
+import type { skulls } from './skulls';
 import { drawFigure } from './trunk';
 
 export type Garment<Kind> = { kind: Kind; colour?: string; second?: string };
@@ -23,8 +28,14 @@ export type Garment<Kind> = { kind: Kind; colour?: string; second?: string };
  */
 export type Held = string | { left?: string; right?: string; both?: string; over?: 'arm' | 'hand' };
 
-export type Person = {
+export type Person = Looks & {
+  /** One of the cast. Whatever else is said replaces what they come with. */
+  who?: CastName;
+};
+
+export type Looks = {
   age?: keyof typeof ages;
+  stature?: keyof typeof statures;
   build?: keyof typeof builds;
   skin?: keyof typeof skins | `#${string}`;
 
@@ -36,6 +47,11 @@ export type Person = {
   glasses?: keyof typeof glasses;
   skull?: keyof typeof skulls;
   nose?: keyof typeof noses;
+  eyeShape?: keyof typeof eyeShapes;
+  browShape?: keyof typeof browShapes;
+  /** The colour of lipstick. */
+  lips?: `#${string}` | 'none';
+  marks?: (keyof typeof marks)[];
 
   face?: keyof typeof moods;
   /** Parts that replace those of the face; `none` leaves them off. */
@@ -57,6 +73,9 @@ export type Person = {
   turn?: number;
   /** A thing in the right hand as the viewer sees it, or things in both. */
   holds?: Held;
+
+  /** The head alone, its middle at 0, 0; or head and shoulders, standing on 0, 0. */
+  crop?: 'head' | 'bust';
 
   /** Where the feet stand. */
   x?: number;
@@ -131,14 +150,15 @@ export function faceOf({ face = 'happy', eyes, brows, mouth, extra, tint }: Pers
 }
 
 /** The body in its measures, narrower from the side. */
-function bodyOf({ age = 'man', build = 'normal', skull, nose }: Person, view: View): Age {
+function bodyOf({ age = 'man', build = 'normal', stature, skull, nose }: Person, view: View): Age {
   const kind: Age = ages[age];
-  const upright = measure({ ...kind, skull: skull ?? kind.skull, nose: nose ?? kind.nose }, build);
+  const upright = measure({ ...kind, skull: skull ?? kind.skull, nose: nose ?? kind.nose }, build, stature);
   return view === 'side' ? fromTheSide(upright) : upright;
 }
 
 /** A person on its bones, with all parts that it might show, and what its movements need to know. */
-export function sketch(person: Person) {
+export function sketch(description: Person) {
+  const person = described(description);
   const { pose: wanted = 'stand' } = person;
   const named: Pose = typeof wanted === 'object' ? wanted : poses[wanted];
   const view = person.view ?? named.view ?? 'front';
@@ -159,7 +179,7 @@ export function sketch(person: Person) {
   const figure: Figure = { person, m, pose, view, bones, layers, skin, hairColour, face, outfit, held };
   drawFigure(figure);
   const rig: RigData = { bones, slots: layers.slots, attachments: layers.attachments, animations: {} };
-  return { figure, rig };
+  return { figure, rig: person.crop ? cropped(figure, rig) : rig };
 }
 
 /** The still picture. */

@@ -1,5 +1,6 @@
 /** Poses: where arms and legs go. A pose is a name from the table or an object of the same kind. */
-import type { Hand, Measures } from './body';
+import type { Measures } from './body';
+import type { Hand } from './hands';
 
 /** From the side the figure looks to the right; `flip` turns it round. */
 export type View = 'front' | 'side' | 'back';
@@ -8,8 +9,11 @@ export type View = 'front' | 'side' | 'back';
  * From the side both limbs count forwards; a knee bends by less than 0, an elbow by more.
  */
 export type Angles = [out: number, bend: number];
-/** A place for the hand, moved outwards by x and up by y. */
-export type Place = { to: keyof typeof places; x?: number; y?: number; elbow?: 'low' | 'out' };
+/**
+ * A place for the wrist, moved outwards by x and up by y.
+ * With `slack` the arm is so many times as long as its way there: it stretches, or comes towards us and looks shorter.
+ */
+export type Place = { to: keyof typeof places; x?: number; y?: number; elbow?: 'low' | 'out'; slack?: number };
 
 /** Pairs are the left and the right limb as the viewer sees them; from the side the far and the near one. */
 export type Pose = {
@@ -51,18 +55,32 @@ export type Pose = {
  * What lies above the head makes the arms longer.
  */
 export const places = {
-  knee: (m: Measures) => [m.hip * 1.15 + 34, m.legWidth + 14],
+  knee: (m: Measures) => [Math.max(m.hip * 1.15 + 18, m.belly * 0.82, m.shoulder * 0.9) + m.armWidth * 0.6, m.legWidth + m.armWidth * 1.3],
   hip: (m: Measures) => [m.belly + 22, m.torso * 0.34],
   belly: (m: Measures) => [m.belly * 0.3, m.torso * 0.36],
   chest: (m: Measures) => [m.shoulder * 0.35, m.torso * 0.55],
   elbow: (m: Measures) => [-m.shoulder * 0.55, m.torso * 0.5],
-  chin: (m: Measures) => [36 * m.head, m.torso + 6 * m.head],
-  mouth: (m: Measures) => [32 * m.head, m.torso - 4 * m.head],
-  cheek: (m: Measures) => [80 * m.head, m.torso + 40 * m.head],
-  eye: (m: Measures) => [44 * m.head, m.torso + 70 * m.head],
-  above: (m: Measures) => [62 * m.head, m.torso + 236 * m.head],
+  chin: (m: Measures) => [36 * m.head, m.torso + (m.neck ?? 0) + 6 * m.head],
+  mouth: (m: Measures) => [m.shoulder * 0.2, m.torso + (m.neck ?? 0) - 14 * m.head],
+  cheek: (m: Measures) => [80 * m.head, m.torso + (m.neck ?? 0) + 40 * m.head],
+  eye: (m: Measures) => [44 * m.head, m.torso + (m.neck ?? 0) + 70 * m.head],
+  /** Clear of the head: beside the ear, and as high as an arm gets. */
+  aside: (m: Measures) => [Math.max(142 * m.head, m.shoulder + 84), m.torso + 44 * m.head],
+  high: (m: Measures) => [Math.max(152 * m.head, m.shoulder + 90), m.torso + 96 * m.head],
+  above: (m: Measures) => [84 * m.head, m.torso + (m.neck ?? 0) + 236 * m.head],
   /** Where a rope hangs down to the head. */
-  rope: (m: Measures) => [4, m.torso + 262 * m.head],
+  rope: (m: Measures) => [4, m.torso + (m.neck ?? 0) + 262 * m.head],
+};
+
+/** Seen from the side, how far ahead of the middle these places are. */
+export const placesAhead: Partial<Record<Place['to'], (m: Measures) => number>> = {
+  knee: (m) => m.belly * 0.9,
+  hip: () => 0,
+  belly: (m) => m.belly * 0.6,
+  chest: (m) => m.belly * 0.8,
+  elbow: (m) => m.belly * 0.6,
+  chin: (m) => 76 * m.head,
+  mouth: (m) => 76 * m.head,
 };
 
 const straight: [Angles, Angles] = [
@@ -78,42 +96,42 @@ const onRope = (left: number, right: number): Pose['arms'] => [
   { to: 'rope', y: left },
   { to: 'rope', y: right },
 ];
-const folded: Pose['arms'] = [
-  { to: 'chest', x: 2, y: -16 },
-  { to: 'chest', x: 2, y: -12 },
-];
+/** The same with both arms. */
+const pair = (arm: Angles | Place): Pose['arms'] => [arm, arm];
+/** Palm against palm before the chest. */
+export const praying = (y = 0) => pair({ to: 'mouth', x: 14, y: y - 36 });
 
 // biome-ignore format: one pose a line
 export const poses = {
   stand: { arms: [[18, -14], [22, -22]], legs: straight },
-  wave: { arms: [[14, -8], [95, 62]], hands: ['mitten', 'open'], head: 4 },
+  wave: { arms: [[14, -8], { to: 'aside' }], hands: ['mitten', 'open'], head: 4 },
   point: { arms: [{ to: 'hip' }, [84, 4]], legs: apart, hands: ['fist', 'point'], body: 2 },
   scold: { arms: [{ to: 'hip' }, [72, 78]], legs: apart, hands: ['fist', 'point'], body: 4, head: 3 },
   hips: { arms: [{ to: 'hip' }, { to: 'hip' }], legs: [[7, 0], [7, 0]], hands: fists },
-  crossed: { arms: [{ to: 'elbow' }, { to: 'elbow', y: -14 }], hands: fists },
-  cheer: { arms: [[125, 24], [125, 24]], legs: [[14, -6], [14, -6]], hands: ['open', 'open'] },
-  jump: { arms: [[125, 24], [125, 24]], legs: [[48, -40], [48, -40]], hands: fists, lift: 56, body: -3 },
-  give: { arms: [[14, -8], [64, 16]], body: 3 },
-  hide: { arms: [{ to: 'eye' }, { to: 'eye' }], legs: [[0, 0], [0, 0]], hands: ['open', 'open'], head: 3 },
-  shock: { arms: [{ to: 'cheek' }, { to: 'cheek' }], legs: straight, hands: ['mitten', 'mitten'] },
-  think: { arms: [{ to: 'belly' }, [20, 178]], hands: fists, head: 4 },
+  crossed: { arms: [{ to: 'elbow', x: 10, y: 2, slack: 1.36 }, { to: 'elbow', x: 10, y: -8, slack: 1.36 }], hands: ['grip', 'mitten'] },
+  cheer: { arms: pair({ to: 'high' }), legs: [[14, -6], [14, -6]], hands: ['open', 'open'] },
+  jump: { arms: pair({ to: 'high' }), legs: [[48, -40], [48, -40]], hands: fists, lift: 56, body: -3 },
+  give: { arms: [[14, -8], [48, 36]], body: 3 },
+  hide: { arms: pair({ to: 'eye', x: 14, y: -16, slack: 1.3 }), legs: [[0, 0], [0, 0]], hands: ['open', 'open'], head: 3 },
+  shock: { arms: pair({ to: 'cheek', x: 20, y: -22, slack: 1.36 }), legs: straight, hands: ['mitten', 'mitten'] },
+  think: { arms: [{ to: 'belly', y: -8 }, { to: 'mouth', x: 14, y: -12 }], hands: fists, head: 4 },
   eat: { arms: [{ to: 'belly' }, { to: 'mouth' }], hands: fists },
-  dance: { arms: [[100, 70], [70, -80]], legs: [[6, 4], [44, -70]], hands: ['open', 'fist'], body: -7, head: 8 },
+  dance: { arms: [{ to: 'aside' }, [70, -80]], legs: [[6, 4], [44, -70]], hands: ['open', 'fist'], body: -7, head: 8 },
   secret: { arms: [[26, -70], [26, -70]], behind: ['Left', 'Right'], head: 5 },
-  shrug: { arms: [[40, 62], [40, 62]], hands: ['open', 'open'], head: 6 },
+  shrug: { arms: [[24, 92], [24, 92]], hands: ['open', 'open'], head: 6 },
 
   // Sitting, kneeling, lying. `sit` shows the legs from the side, `chair` and `ground` from the front.
-  sit: { arms: [[22, -8], [38, -34]], legs: [[-84, 84], [84, -84]], seated: true },
-  chair: { arms: [{ to: 'knee' }, { to: 'knee' }], sits: 'chair' },
-  ground: { arms: [[66, -52], [66, -52]], sits: 'ground' },
-  floor: { arms: [{ to: 'belly', x: 6, y: -4 }, { to: 'belly', x: 6, y: -4 }], legs: [[74, 14], [74, 14]] },
-  beg: { arms: folded, sits: 'knees', hands: fists, head: -5 },
-  kneel: { arms: [[24, -18], [24, -18]], sits: 'knees' },
+  sit: { arms: [{ to: 'belly', x: 8, y: 2, slack: 1.1 }, { to: 'knee', x: 8, y: 22 }], legs: [[-84, 84], [84, -84]], seated: true },
+  chair: { arms: pair({ to: 'knee', y: 12 }), sits: 'chair' },
+  ground: { arms: pair({ to: 'knee', x: 54, y: -6 }), sits: 'ground' },
+  floor: { arms: pair({ to: 'belly', x: 14, y: -4, slack: 1.22 }), legs: [[74, 14], [74, 14]] },
+  beg: { arms: praying(), sits: 'knees', head: -5 },
+  kneel: { arms: pair({ to: 'knee', y: -14 }), sits: 'knees' },
   /** With `view: 'side'` the figure lies on its back and looks up. */
   lie: { arms: [[16, -8], [16, -8]], whole: -90, x: 240 },
 
   // With something on the shoulder, above the head, or on a rope.
-  carry: { arms: [[14, -8], [100, 62]], legs: apart, body: -4, busy: true },
+  carry: { arms: [[14, -8], { to: 'aside' }], legs: apart, body: -4, busy: true },
   lift: { arms: [{ to: 'above' }, { to: 'above' }], legs: [[8, 0], [8, 0]], hands: fists, busy: true },
   hang: { arms: onRope(0, -44), legs: [[14, -18], [4, 20]], hands: fists, toes: [-40, -40], lift: 16 },
   climb: { view: 'back', arms: onRope(50, -6), legs: [[48, -74], [30, -40]], hands: fists },
@@ -152,8 +170,15 @@ const fromTheSide: Record<'chair' | 'ground' | 'knees', Pose> = {
   },
 };
 
+/** From the side elbows bend forwards. */
+const atEase: Pose['arms'] = [
+  [12, 16],
+  [-6, 16],
+];
+
 /** Most poses suit every view; who sits or kneels needs other legs from the side. */
 export function seenFrom(view: View, pose: Pose): Pose {
+  if (view === 'side' && pose === poses.stand) return { ...pose, view, arms: atEase };
   const sits = pose.sits ?? (pose.seated ? 'chair' : undefined);
   return view === 'side' && sits ? { ...pose, view, sits: undefined, ...fromTheSide[sits] } : { ...pose, view };
 }

@@ -1,6 +1,7 @@
 /** A person as a figure that moves. */
 import type { RigAnimation, RigData } from 'jsx';
 import { addSkins, addSlots, resize, type Slots, trim } from '../rig/tailor';
+import { handIn, sides } from './arms';
 import type { faces } from './faces';
 import { jaws } from './features';
 import { going } from './gait';
@@ -66,6 +67,7 @@ const facesOf = (movement: Movement, figure: Figure) =>
   keysOf(movement, figure.m, figure.pose, {
     slots: (step: Step) => faceSlots(figure, step),
     chin: (face) => jaws[faceOf({ face: face as keyof typeof faces }).mouth],
+    hands: (pose) => Object.fromEntries(sides.map((side) => [`hand${side}`, `hand.${handIn(figure, side, pose)}`])),
   });
 
 export function rigOf(person: Person, { names, slots, skins = {}, keep, scale }: RigOptions = {}): RigData {

@@ -14,6 +14,7 @@ import {
   bottoms,
   bubble,
   builds,
+  castNames,
   effect,
   effectNames,
   faces,
@@ -135,6 +136,7 @@ const named = (component: string, names: readonly string[], art: (name: never) =
 const screen: Entry['box'] = [0, 0, 750, 1334];
 
 export const sections: Section[] = [
+  { title: 'People: the cast', size: 170, entries: castNames.map((who) => somebody(who, { who })) },
   {
     title: 'People: ages and builds',
     size: 150,

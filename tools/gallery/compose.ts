@@ -12,6 +12,7 @@ import {
   beards,
   bottoms,
   builds,
+  cast,
   colours,
   faces,
   hairs,
@@ -30,6 +31,7 @@ import { code, written } from './words';
 
 /** What a word can mean for a person, in this order: each meaning is taken once. */
 const meanings: [option: string, table: object, value?: (word: string) => unknown][] = [
+  ['who', cast],
   ['age', ages],
   ['face', faces],
   ['pose', poses],
