@@ -39,7 +39,8 @@ export default defineConfig(({ mode }) => ({
   // Known beforehand: a package that is only found on the way makes the page load anew.
   optimizeDeps: { include: ['pixi.js', 'pixi.js/mesh'] },
   build: {
-    target: 'es2022',
+    // iPhones before 16.4 refuse a file with a static block in it.
+    target: ['es2022', 'safari15'],
     assetsInlineLimit: 0,
     chunkSizeWarningLimit: 1500,
     license: { fileName: 'licenses.md' },

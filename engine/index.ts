@@ -2,6 +2,8 @@
  * The 2D engine: a tree of nodes with components, on a clock that the caller advances. It runs without a screen; drawing
  * (`engine/pixi`), sound, input and storage of a browser (`engine/web`) plug in from outside.
  */
+import './system/fill-ins';
+
 export * from './assets/assets';
 export type { BundleIndex, BundleTable } from './assets/bundle-index';
 export { checkScene, type SceneRules } from './assets/check';

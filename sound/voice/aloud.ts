@@ -101,18 +101,22 @@ function numeral(figures: string, next: string): string {
   return oneByOne || odd ? each(figures) : count(Number(figures));
 }
 
+/** Chinese characters. Older phones know neither Unicode properties nor looking behind, and refuse the whole file for one. */
+const han = '\u3005\u3007\u3400-\u9fff\uf900-\ufaff\u{20000}-\u{3ffff}';
+const noCharacter = new RegExp(`[^${han}]`, 'gu');
+
 export function aloud(sentence: string): string {
   return sentence
     .normalize('NFKC')
     .replace(/\.{2,}/g, '…')
     .replace(/(\d+(?:\.\d+)?)%/g, '百分之$1')
-    .replace(/(?<=\d)\.(\d+)/g, (_, figures: string) => `点${each(figures)}`)
+    .replace(/(\d)((?:\.\d+)+)/g, (_, last: string, rest: string) => last + rest.split('.').map(each).join('点'))
     .replace(/\+(?=\d)/g, '加')
-    .replace(/(?<=\d)[:](?=\d)/g, '点')
+    .replace(/(\d):(?=\d)/g, '$1点')
     .replace(/\d+/g, (figures, at: number, all: string) => numeral(figures, all[at + figures.length]))
     .replace(/[a-z]+/gi, (word) => words[word.toLowerCase()] ?? [...word.toLowerCase()].map((letter) => letters[letter]).join(''))
-    .replace(/[^\p{Script=Han}]/gu, (sign) => signs[sign] ?? '');
+    .replace(noCharacter, (sign) => signs[sign] ?? '');
 }
 
-/** 儿 only curls the syllable before it ("wanr2"), but not in words for children. */
-export const curl = /(?<=\p{Script=Han})(?<![女婴幼孤胎宠健男少生小])儿(?![子童科歌戏媳孙女])/gu;
+/** 儿 only curls the syllable before it ("wanr2"), but not in words for children. The group is that syllable. */
+export const curl = new RegExp(`(?![女婴幼孤胎宠健男少生小])([${han}])儿(?![子童科歌戏媳孙女])`, 'gu');

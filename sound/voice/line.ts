@@ -53,7 +53,7 @@ function total(phrases: { syllables: number; sign: string }[], manner: Manner): 
  * keep to it, and it needs no dictionary.
  */
 export function secondsOf(text: string, voice?: string, mood?: string): number {
-  const phrases = phrasesIn(aloud(text).replace(curl, ''));
+  const phrases = phrasesIn(aloud(text).replace(curl, '$1'));
   return total(
     phrases.map(({ said, sign }) => ({ syllables: [...said].length, sign })),
     mannerOf({ voice, mood }),

@@ -1,3 +1,4 @@
+import { readdirSync, readFileSync } from 'node:fs';
 import { build, type PreviewServer, preview } from 'vite';
 import { afterAll, beforeAll, expect, inject, it } from 'vitest';
 import { Show } from '../browser/show';
@@ -30,6 +31,12 @@ afterAll(async () => {
 });
 
 it('holds no drawing code', () => expect(modules.filter((id) => /[\\/](art|jsx)[\\/]/.test(id))).toEqual([]));
+
+it('holds nothing for which an older phone refuses a whole file', () => {
+  const refused = /\\[pP]\{\w|\(\?<[=!]|\bstatic ?\{/;
+  const scripts = readdirSync(`${outDir}/assets`).filter((file) => file.endsWith('.js'));
+  expect(scripts.filter((file) => refused.test(readFileSync(`${outDir}/assets/${file}`, 'utf8')))).toEqual([]);
+});
 
 /** Smaller names, other files, another order of loading: what runs from the sources must run from these as well. */
 it('opens, and is taken for no host', async () => {

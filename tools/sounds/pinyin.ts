@@ -14,7 +14,7 @@ export function spoken(sentence: string): string {
   const read = aloud(sentence);
   // Knows that 不 and 一 change their tone before others, and which syllables are light.
   const syllables = pinyin(read, { toneType: 'num', type: 'array', v: true });
-  const curls = new Set([...read.matchAll(curl)].map(({ index }) => index));
+  const curls = new Set([...read.matchAll(curl)].map(({ index }) => index + 1));
   let line = '';
   let place = 0;
   for (const { segment } of words.segment(read)) {

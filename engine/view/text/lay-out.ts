@@ -40,7 +40,9 @@ const notLast = /[(（[［{｛「『【《〈“‘$￥¥]$/u;
 const ideograph = /[\u1100-\u11ff\u2e80-\u2fdf\u3000-\u9fff\uac00-\ud7af\uf900-\ufaff\ufe30-\ufe4f\uff00-\uffef\u{1f000}-\u{3ffff}]/u;
 /** Where a speaker takes breath inside a sentence. */
 const pause = /[，。！？；：、…]+[”’」』]?(?=.)|[,.!?;:…]+["')]?\s+(?=.)/gu;
-const joins = /\p{M}|\p{Emoji_Modifier}|\u200d/u;
+/** Accents, voicing marks, variation selectors, skin tones and the joiner. As ranges: some hosts know no Unicode properties. */
+const joins =
+  /[\u0300-\u036f]|[\u1ab0-\u1aff]|[\u1dc0-\u1dff]|[\u20d0-\u20ff]|[\u302a-\u302f]|[\u3099\u309a]|[\ufe00-\ufe0f]|[\ufe20-\ufe2f]|[\u{e0100}-\u{e01ef}]|[\u{1f3fb}-\u{1f3ff}]|\u200d/u;
 
 /** The smallest parts that stay together: words with the blanks after them, numbers with what they count, and single ideographs with their marks. */
 export function breakable(text: string): string[] {

@@ -27,6 +27,8 @@ test.each([
   ['own line breaks and blanks', '  a\n\nb ', 500, ['  a', '', 'b ']],
 ])('breaks %s', (_, text, width, lines) => expect(linesOf(text, width)).toEqual(lines));
 
+test('marks stay on their letters', () => expect(breakable('か\u3099き👍🏽好')).toEqual(['か\u3099', 'き', '👍🏽', '好']));
+
 test('emoji are never torn apart', () => expect(breakable('👨‍👩‍👧好❤️')).toEqual(['👨‍👩‍👧', '好', '❤️']));
 
 test.each([

@@ -1,5 +1,6 @@
 /** Makes sounds beside the game, so that no frame waits for one. */
 
+import '../../system/fill-ins';
 import type { ClipData } from 'jsx';
 import { perform, type Rendering } from './perform';
 
