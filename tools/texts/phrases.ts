@@ -1,10 +1,8 @@
 /** A level's texts by phrase key, each in one language or in all. */
 
 import { type LanguageCode, type LevelTexts, type Line, languages, type Words } from 'languages';
-import * as OpenCC from 'opencc-js/cn2t';
 import { follow } from './form';
-
-const traditional = OpenCC.Converter({ from: 'cn', to: 'tw' });
+import { traditional } from './traditional';
 
 /** Whether `inLanguage` has only Chinese to give, where a translation should stand. */
 export const isUntranslated = (words: Words, code: LanguageCode): boolean => code !== 'zh_cht' && words[languages[code]] === undefined;
