@@ -2,6 +2,7 @@
 
 import { switches } from 'Script/Core/Audio/switches';
 import { PolyglotManager } from 'Script/Core/I18n/PolyglotManager';
+import { setLevelPhrases } from 'Script/Core/I18n/phraseKeys';
 import { t } from 'Script/Core/I18n/translate';
 import { PopupManager } from 'Script/Core/Manager/PopupManager';
 import { ToastManager } from 'Script/Core/Manager/ToastManager';
@@ -9,6 +10,7 @@ import { LocalStorageUtils } from 'Script/Core/Utils/LocalStorageUtils';
 import { stage } from 'engine';
 import { SceneConfig } from './Config/SceneConfig';
 import { GameUser } from './Data/GameUser';
+import { LevelManager } from './Level/LevelManager';
 // Counts the pages that open.
 import './Manager/GameAdManager';
 // Stored with the first scene.
@@ -22,7 +24,9 @@ export function connect() {
   // Levels bring their words along.
   stage.onLaunch((_name, { texts = {} }) => {
     for (const [code, phrases] of Object.entries(texts)) PolyglotManager.getInstance().extend(code, phrases);
+    setLevelPhrases(texts.zh_cn);
   });
+  stage.onLaunch((name) => LevelManager.getInstance().admitScene(name));
   // Those that are open go with the scene.
   stage.onLaunch(() => PopupManager.getInstance().releaseClosed());
   LocalStorageUtils.getInstance().onceNothingIsKept(tellNothingIsKept);

@@ -1,16 +1,16 @@
 import { Language } from 'Script/Core/I18n/Language';
 import { i18n, languageFor } from 'Script/Core/I18n/PolyglotManager';
-import { addPhraseKeys } from 'Script/Core/I18n/phraseKeys';
-import { phraseKeys, startTexts } from 'virtual:texts';
+import { setInterfacePhrases } from 'Script/Core/I18n/phraseKeys';
+import { chineseInterface, startTexts } from 'virtual:texts';
 import { assets, system } from 'engine';
 
 /** Fetches what the game says before a level is entered, in the player's language only; a level brings its own words. */
 export async function loadStartTexts() {
   const code = languageFor(system.language) as keyof typeof startTexts;
-  i18n.languages[code] = await patiently(startTexts[code]);
+  const [texts, chinese] = await Promise.all([patiently(startTexts[code]), patiently(chineseInterface)]);
+  i18n.languages[code] = texts;
   i18n.languages[Language.ZH_CN] ??= {};
-  // Only levels ask for these, and none is open yet.
-  void phraseKeys().then(addPhraseKeys);
+  setInterfacePhrases(chinese);
 }
 
 /** The game's own letters. It goes on without them when they don't come soon. */

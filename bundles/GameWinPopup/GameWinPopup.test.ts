@@ -66,6 +66,13 @@ it('when the home is done, only the win is shown', async () => {
   expect([isShown(player, 'plotWinPanel'), isShown(player, 'content/panel')]).toEqual([false, true]);
 });
 
+it('a level outside the catalogue is won, and changes no list and no count', async () => {
+  levels.admitScene('LevelRaver12_1201');
+  await win(3);
+  expect(user).toMatchObject({ curLevelId: 1201, completeLevel: [1, 2, 3], unlockLevel: [], passLevelByDailyTasks: [], curPlotId: 0 });
+  expect([GameData.gameStatus, isShown(player, 'plotWinPanel'), isShown(player, 'content/panel')]).toEqual([GameStatus.WIN, false, true]);
+});
+
 it('after the last level there is nowhere to go', async () => {
   vi.spyOn(levels, 'getNextLevelId').mockReturnValue(-1);
   await win(3);

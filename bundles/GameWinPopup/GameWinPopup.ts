@@ -31,19 +31,25 @@ export class GameWinPopup extends GamePopup {
   private progress: PlotProgress | undefined;
 
   startAfter() {
-    this.recordWin();
+    const levels = LevelManager.getInstance();
+    this.levelId = levels.getCurLevelId();
+    this.nextLevelId = levels.getNextLevelId();
+    GameData.gameStatus = GameStatus.WIN;
+    const counts = !levels.isUnlisted(this.levelId);
+    if (counts) this.recordWin();
     const { plotConfig } = GameManager.getInstance();
     const { completeLevel } = GameUser.getInstance();
     const isHomeDone = completeLevel.length > plotConfig[plotConfig.length - 1].upgradeConditions;
-    this.at('content/panel').active = isHomeDone;
-    this.at('content/plotWinPanel').active = !isHomeDone;
+    const bringsHomeNearer = counts && !isHomeDone;
+    this.at('content/panel').active = !bringsHomeNearer;
+    this.at('content/plotWinPanel').active = bringsHomeNearer;
     this.bindButtons();
     PlatformManager.getInstance().recorderStop();
     AudioManager.getInstance().playSound(AudioName.gameSuccess);
     reportLevel('success');
-    GameAdStatistics.calulateCompleteLevel();
-    this.showLevel(isHomeDone ? 'content/panel' : 'content/plotWinPanel');
-    if (isHomeDone) return;
+    if (counts) GameAdStatistics.calulateCompleteLevel();
+    this.showLevel(bringsHomeNearer ? 'content/plotWinPanel' : 'content/panel');
+    if (!bringsHomeNearer) return;
     this.progress = new PlotProgress(this.at('content/plotWinPanel/plotProgress'), completeLevel.length);
     countStage();
   }
@@ -55,15 +61,11 @@ export class GameWinPopup extends GamePopup {
   /** Written before the player presses anything, so that whoever leaves now keeps it. */
   private recordWin() {
     const user = GameUser.getInstance();
-    const levels = LevelManager.getInstance();
-    this.levelId = levels.getCurLevelId();
-    GameData.gameStatus = GameStatus.WIN;
     user.setCompleteLevel(this.levelId);
     user.setUnlockLevel(this.levelId);
     user.setPassLevelByDailyTasks(this.levelId);
-    this.nextLevelId = levels.getNextLevelId();
     if (this.nextLevelId !== -1) {
-      levels.preLoadSceneToLevel(this.nextLevelId);
+      LevelManager.getInstance().preLoadSceneToLevel(this.nextLevelId);
       user.setUnlockLevel(this.nextLevelId);
     }
     PlatformManager.getInstance().setCloudStorageSync(['completeLevel', 'unlockLevel']);

@@ -5,6 +5,7 @@ import type { LevelRecord } from 'Script/Game/Data/LevelRecord';
 import { builtInConfig, installConfig } from 'Script/Game/Data/RemoteConfig';
 import { LevelManager } from 'Script/Game/Level/LevelManager';
 import { log } from 'engine';
+import { schema } from 'tools/texts/sources';
 import { beforeEach, describe, expect, it } from 'vitest';
 import './LevelConfig';
 
@@ -27,6 +28,14 @@ describe('the catalogue', () => {
     for (const level of levels) kinds[kindOf(level)] = (kinds[kindOf(level)] ?? 0) + 1;
     expect(kinds).toEqual({ steps: 100, 'tip text': 20, 'tip text picture': 1, 'tip picture': 2, 'text picture': 7, picture: 4 });
     expect(levels.filter(({ isTerror }) => isTerror).map(({ id }) => id)).toEqual([3202, 5055, 7047, 1066, 3240, 5073]);
+  });
+
+  it('agrees with the texts on how each level helps, also outside it', () => {
+    const needs = schema();
+    for (const { id, tipsTextList, answerText } of [...GameData.levels, ...GameData.unlistedLevels]) {
+      expect(needs[`level${id}`]?.hints, `hints of ${id}`).toBe(tipsTextList?.length);
+      if (answerText !== undefined) expect(needs[`level${id}`]?.answer, `answer of ${id}`).toBeDefined();
+    }
   });
 
   it('finds the pack of each level', () => {
@@ -94,6 +103,18 @@ describe('the lists, with every level built', () => {
     expect(lists.getNextLevelId(4070)).toBe(-1);
     expect(lists.getNextLevelId(4098)).toBe(-1);
     expect(lists.getLevelById(4098)).toBeUndefined();
+  });
+
+  it('never take in a level from outside the catalogue, which is known only while its scene runs', () => {
+    expect(GameData.unlistedLevels).toHaveLength(23);
+    for (const { id, bundle } of GameData.unlistedLevels) {
+      expect(lists.getLevelById(id)).toBeUndefined();
+      lists.admitScene(`${bundle}_${id}`);
+      lists.initLevelData();
+      expect([lists.getCurLevel()?.id, lists.getNextLevelId(), types.flatMap(idsOf).includes(id)]).toEqual([id, -1, false]);
+    }
+    lists.admitScene('ChapterScene');
+    expect(lists.getCurLevel()).toBeUndefined();
   });
 
   it('name the play types of the hall', () => {

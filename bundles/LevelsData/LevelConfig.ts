@@ -2,7 +2,8 @@ import { PolyglotManager } from 'Script/Core/I18n/PolyglotManager';
 import { GameType } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import type { LevelRecord } from 'Script/Game/Data/LevelRecord';
-import { type CatalogueEntry, catalogue } from './catalogue';
+import { catalogue, type LevelEntry } from './catalogue';
+import { unlisted } from './unlisted';
 
 const bundleOf = (id: number) => {
   const pack = Math.floor(id / 100);
@@ -20,10 +21,13 @@ class CatalogueRecord implements LevelRecord {
   isHot = false;
   isNew = false;
 
-  constructor(private readonly entry: CatalogueEntry) {
+  constructor(
+    private readonly entry: LevelEntry,
+    type: GameType[],
+  ) {
     this.id = entry.id;
     this.bundle = bundleOf(entry.id);
-    this.type = [GameType.NEW_LEVEL, ...entry.lists];
+    this.type = type;
     // The hints are phrases too; what counts here is their number, and what a running level adds.
     if (entry.hints) this.tipsTextList = Array(entry.hints).fill('');
     if (entry.answer?.startsWith('picture')) this.isShowAnswerImg = true;
@@ -60,4 +64,5 @@ class CatalogueRecord implements LevelRecord {
 /** Loading this installs the catalogue. */
 export class LevelConfig {}
 
-GameData.levels = catalogue.map((entry) => new CatalogueRecord(entry));
+GameData.levels = catalogue.map((entry) => new CatalogueRecord(entry, [GameType.NEW_LEVEL, ...entry.lists]));
+GameData.unlistedLevels = unlisted.map((entry) => new CatalogueRecord(entry, []));

@@ -12,10 +12,9 @@ const {
   DIALOGUE_EXPERT: dialogue,
 } = GameType;
 
-/** One level: the lists it stands in besides that of all levels, and how it helps the player. */
-export interface CatalogueEntry {
+/** One level, and how it helps the player. */
+export interface LevelEntry {
   id: number;
-  lists: GameType[];
   /** How many hints lead through it, step by step … */
   hints?: number;
   /** … or whether one tip comes before the answer. */
@@ -23,6 +22,11 @@ export interface CatalogueEntry {
   answer?: 'text' | 'picture' | 'picture with caption';
   /** Frightening: the player is warned. */
   horror?: true;
+}
+
+export interface CatalogueEntry extends LevelEntry {
+  /** Those that it stands in besides that of all levels. */
+  lists: GameType[];
 }
 
 /** Levels that no sort order names are listed in this order. */

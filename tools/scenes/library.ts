@@ -1,11 +1,9 @@
-import { readdirSync } from 'node:fs';
 import { dirname, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import type { ClipData, PictureData, SceneData, Texts } from 'jsx';
 import { languages as codes } from 'languages';
 import { hashOf } from '../pictures/drawing';
 import { keptFor } from '../pictures/store';
-import { recordingFiles } from '../sounds/recordings';
 import type { DrawnPicture } from './compile';
 import { type BundleFolder, levelFolder, type Part, readBundles } from './folders';
 import { card, type Gallery, OpenGallery } from './galleries';
@@ -13,24 +11,19 @@ import { Sources } from './sources';
 import { stillSize, stills } from './stills';
 import type { Jobs } from './studio';
 import { Studios } from './studios';
+import { textStamps } from './text-stamps';
 
 export const languages = Object.keys(codes);
 
 const studio = fileURLToPath(new URL('./studio.ts', import.meta.url));
+const texts = fileURLToPath(new URL('../texts/index.ts', import.meta.url));
 const project = dirname(dirname(dirname(studio)));
-
-const filesIn = (folder: string, wanted: RegExp) =>
-  readdirSync(folder, { recursive: true, encoding: 'utf8' })
-    .filter((file) => wanted.test(file))
-    .map((file) => resolve(folder, file));
 
 /** The bundles of the game as data, each part made when it is first asked for. */
 export class Library {
   readonly studios: Studios;
   readonly sources = new Sources(project);
   private found?: BundleFolder[];
-  /** The stamp of all that is written. */
-  private texts?: string;
   private made = new Map<string, Promise<unknown>>();
 
   constructor(
@@ -95,30 +88,39 @@ export class Library {
   }
 
   /** What the game says before a level is entered, in one language. */
-  startTexts = (language: string) => this.words<Texts>('startTable', language);
+  startTexts = (language: string) => this.words<Texts>(textStamps.interface() + textStamps.titles(), 'startTable', language);
 
-  /** Keys of phrases by their Chinese text, for labels written without one. */
-  phraseKeys = () => this.words<{ id: string; ZH_CN: string }[]>('reverseTable');
+  chineseInterface = () => this.words<Texts>(textStamps.interface(), 'chineseInterface');
 
-  private async levelWords({ level, texts }: Part): Promise<Pick<SceneData, 'clips' | 'texts'>> {
-    if (!level || !texts) return { clips: {} };
-    const tables = languages.map(async (language) => [language, await this.words<Texts>('levelTable', String(level), language)] as const);
-    return { clips: await this.words('levelClips', String(level)), texts: Object.fromEntries(await Promise.all(tables)) };
-  }
+  allTexts = () => this.words<unknown>(textStamps.all(), 'reverseTable');
 
-  /** They follow from the text files; a level's sounds also from what its scripts name. */
-  private words<Words>(...call: [name: string, ...values: string[]]): Promise<Words> {
-    const [name, level] = call;
-    const scripts = name === 'levelClips' ? filesIn(dirname(this.levelCalled(level).file), /\.ts$/) : [];
-    this.texts ??= this.sources.stampOf([
-      ...filesIn('bundles', /texts\.json$/),
-      ...filesIn('languages', /\.json$/),
-      ...recordingFiles().map((file) => resolve(file)),
+  private async levelWords(part: Part): Promise<Pick<SceneData, 'clips' | 'texts'>> {
+    if (!part.level || !part.texts) return { clips: {} };
+    const id = String(part.level);
+    const stamp = textStamps.level(id);
+    const [clips, ...tables] = await Promise.all([
+      this.words<SceneData['clips']>(stamp + textStamps.sounds(part.file), 'levelClips', id),
+      ...languages.map(async (language) => [language, await this.words<Texts>(stamp, 'levelTable', id, language)] as const),
     ]);
-    return this.make('data', resolve('tools/texts/index.ts'), call, this.texts + this.sources.stampOf(scripts)) as Promise<Words>;
+    return { clips, texts: Object.fromEntries(tables) };
   }
 
-  private levelCalled = (id: string) => this.bundles().flatMap(({ scenes }) => scenes.filter(({ level }) => level === Number(id)))[0];
+  private words<Words>(stamp: string, ...call: [name: string, ...values: string[]]): Promise<Words> {
+    return this.make('data', texts, call, stamp) as Promise<Words>;
+  }
+
+  /** Changes whenever what `scene` answers may. */
+  stampOfScene(part: Part): string {
+    const words = part.level && part.texts ? [this.stampOf(texts), textStamps.level(String(part.level)), textStamps.sounds(part.file)] : [];
+    return hashOf(JSON.stringify(part), this.stampOf(part.file), ...words);
+  }
+
+  /** Of its own pictures and sounds. Which levels there are, and their covers, concerns no page that is open. */
+  stampOfBundle({ script, pictures, clips, fonts }: BundleFolder): string {
+    return hashOf(JSON.stringify([script, fonts]), ...[pictures, clips].map((file) => (file ? this.stampOf(file) : '')));
+  }
+
+  private stampOf = (file: string) => this.sources.stampOf([resolve(this.root, file), studio]);
 
   /** `stamp` tells of what it depends on besides the files that it imports. */
   private make<Kind extends keyof Jobs>(
@@ -131,18 +133,17 @@ export class Library {
     const name = [kind, place, ...(call ?? [])].join(' ');
     let made = this.made.get(name) as Promise<Jobs[Kind]> | undefined;
     if (!made) {
-      made = keptFor(name, hashOf(stamp, this.sources.stampOf([place, studio])), () => this.studios.make(kind, file, call));
+      made = keptFor(name, hashOf(stamp, this.stampOf(file)), () => this.studios.make(kind, file, call));
       this.made.set(name, made);
     }
     return made;
   }
 
-  /** Reads everything anew when it is next asked for. */
-  renew() {
+  /** Reads everything anew when it is next asked for. Studios remember the code that they have run, but no texts. */
+  renew(isCodeChanged = true) {
     this.found = undefined;
-    this.texts = undefined;
     this.sources.forget();
     this.made.clear();
-    this.studios.renew();
+    if (isCodeChanged) this.studios.renew();
   }
 }

@@ -2,12 +2,14 @@
  * Scenes and pictures are written as code and travel as data: this makes `virtual:bundles` from the folders in
  * `bundles/` (see `folders.ts`), for serving, building and testing alike.
  */
-import { join, relative, resolve, sep } from 'node:path';
+import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import type { Plugin, ViteDevServer } from 'vite';
+import type { Plugin } from 'vite';
 import type { BundleFolder, Part } from './folders';
 import { OpenGallery, packedGallery } from './galleries';
 import { Library, languages } from './library';
+import { listeners, scriptChanged, watch } from './reload';
+import { textStamps } from './text-stamps';
 
 const table = 'virtual:bundles';
 const texts = 'virtual:texts';
@@ -19,6 +21,8 @@ const fetching = fileURLToPath(new URL('../../engine/web/again.ts', import.meta.
 export function scenes(): Plugin {
   let library: Library;
   let root: string;
+  /** Only while pages are kept up to date. */
+  let noteServed: ((name: string) => void) | undefined;
   const open = new OpenGallery();
   const sheets = new Map<string, Buffer>();
 
@@ -53,14 +57,30 @@ export function scenes(): Plugin {
     }
     if (name === texts) {
       const tables = languages.map((language) => `${language}: () => ${load(languageOf + language)}`).join(', ');
-      return `export const startTexts = { ${tables} };\nexport const phraseKeys = () => ${load(`${languageOf}keys`)};`;
+      return `export const startTexts = { ${tables} };\nexport const chineseInterface = () => ${load(`${languageOf}interface`)};`;
     }
-    if (name === `${languageOf}keys`) return `export default ${JSON.stringify(await library.phraseKeys())};`;
+    if (name === `${languageOf}interface`) return `export default ${JSON.stringify(await library.chineseInterface())};`;
+    if (name === `${languageOf}all`) return `export default ${JSON.stringify(await library.allTexts())};`;
     if (name.startsWith(languageOf)) return `export default ${JSON.stringify(await library.startTexts(name.slice(languageOf.length)))};`;
-    const bundle = bundles.find((bundle) => name === indexOf + bundle.name);
+    const bundle = bundleCalled(name);
     if (bundle) return indexModule(bundle);
-    const part = bundles.flatMap(({ scenes, prefabs }) => [...scenes, ...prefabs]).find(({ file }) => name === sceneOf + file);
+    const part = partCalled(name);
     return part && sceneModule(part);
+  }
+
+  const bundleCalled = (name: string) => library.bundles().find((bundle) => name === indexOf + bundle.name);
+
+  const partCalled = (name: string) =>
+    library
+      .bundles()
+      .flatMap(({ scenes, prefabs }) => [...scenes, ...prefabs])
+      .find(({ file }) => name === sceneOf + file);
+
+  /** What a page loads anew for. Somebody else's new level or title is no reason; it is there with the next load. */
+  function stampOf(name: string): string {
+    if (name.startsWith(languageOf)) return textStamps.interface();
+    const [bundle, part] = [bundleCalled(name), partCalled(name)];
+    return (bundle && library.stampOfBundle(bundle)) ?? (part && library.stampOfScene(part)) ?? '';
   }
 
   return {
@@ -83,12 +103,19 @@ export function scenes(): Plugin {
     async load(id) {
       if (!id.startsWith('\0virtual:')) return;
       const name = id.slice(1);
+      noteServed?.(name);
       try {
         const code = await moduleCalled(name);
         return code && { code: `import { again } from ${JSON.stringify(fetching)};\n${code}`, map: { mappings: '' } };
       } catch (error) {
         this.error(readable(error as Error, name.slice(name.indexOf('/') + 1), root));
       }
+    },
+
+    transformIndexHtml: () => (noteServed ? listeners : []),
+
+    hotUpdate(options) {
+      if (this.environment.name === 'client') return scriptChanged(options);
     },
 
     generateBundle() {
@@ -108,31 +135,10 @@ export function scenes(): Plugin {
           next(error);
         }
       });
-      watch(server, library);
+      if (server.config.server.watch !== null) noteServed = watch(server, library, stampOf);
       server.httpServer?.on('close', () => library.studios.close());
     },
   };
-}
-
-/** Whatever a scene was made from brings the page up to date when it changes. */
-function watch(server: ViteDevServer, library: Library) {
-  let soon: NodeJS.Timeout | undefined;
-  server.watcher.on('all', (event, file) => {
-    const path = relative(server.config.root, file).split(sep).join('/');
-    const concerns =
-      library.sources.has(resolve(file)) ||
-      (event !== 'change' && /^(bundles|public)\//.test(path)) ||
-      /^bundles\/.*(\.tsx|clips\.ts|texts\.json)$|^languages\/.*\.json$/.test(path);
-    if (!concerns) return;
-    clearTimeout(soon);
-    soon = setTimeout(() => {
-      library.renew();
-      for (const { moduleGraph, hot } of Object.values(server.environments)) {
-        for (const [id, module] of moduleGraph.idToModuleMap) if (id.startsWith('\0virtual:')) moduleGraph.invalidateModule(module);
-        hot.send({ type: 'full-reload' });
-      }
-    }, 50);
-  });
 }
 
 /** What went wrong and where in our own files; the way through the tools helps nobody. */

@@ -14,6 +14,7 @@ const endings = ['', '.ts', '.tsx', '.json', '/index.ts', '/index.tsx'];
 /** Knows what each file is made from: itself, and all that it imports, step by step. */
 export class Sources {
   private read = new Map<string, Source>();
+  private readonly seen = new Set<string>();
 
   /** Bare imports count from the project's folder; whatever is not found there comes from a package. */
   constructor(private readonly project: string) {}
@@ -30,8 +31,9 @@ export class Sources {
     return hashOf(...[...all].sort().flatMap((file) => [file, this.sourceOf(file).hash]));
   }
 
+  /** Whether anything was ever made from it. */
   has(file: string) {
-    return this.read.has(file);
+    return this.seen.has(file);
   }
 
   forget() {
@@ -46,6 +48,7 @@ export class Sources {
     const imports = names.flatMap((name) => find(join(name.startsWith('.') ? dirname(file) : this.project, name)) ?? []);
     const source = { hash: hashOf(text), imports };
     this.read.set(file, source);
+    this.seen.add(file);
     return source;
   }
 }

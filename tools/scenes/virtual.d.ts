@@ -10,6 +10,12 @@ declare module 'virtual:bundles' {
 declare module 'virtual:texts' {
   type Texts = import('jsx').Texts;
   export const startTexts: Record<'zh_cn' | 'zh_cht' | 'zh_en' | 'zh_jp' | 'zh_ve', () => Promise<Texts>>;
-  /** From a Chinese text to the key of its phrase. */
-  export const phraseKeys: () => Promise<{ id: string; ZH_CN: string }[]>;
+  /** The interface's words in Chinese, whatever the player reads. */
+  export const chineseInterface: () => Promise<Texts>;
+}
+
+/** Every text of the game with its phrase key. */
+declare module 'virtual:texts/all' {
+  const records: import('Script/Core/Data/i18Data').I18DataEntry[];
+  export default records;
 }

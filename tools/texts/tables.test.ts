@@ -1,5 +1,7 @@
+import { i18data } from 'Script/Core/Data/i18Data';
 import { describe, expect, it } from 'vitest';
-import { languageTables, levelClips, levelTable, reverseTable, startTable, type Table } from '.';
+import { languageTables, levelClips, levelTable, startTable, type Table } from '.';
+import { traditional } from './traditional';
 
 const look = (table: Table, key: string) => key.split('.').reduce<Table | string>((at, name) => (at as Table)[name], table);
 
@@ -9,12 +11,18 @@ describe('the language tables', () => {
   it.each([
     ['zh_cn', 'Toast.text2', '已经是最后一关了'],
     ['zh_cht', 'ui.back_popup.tips', '點選返回，目前關卡進度將不會儲存'],
+    ['zh_cht', 'added.load_timed_out', '資源載入超時, 請檢查網路後再試'],
+    ['zh_cht', 'ui.setting_popup.title', '設置'],
     ['zh_cht', 'level4096.answer4', '烏龜'],
     ['zh_en', 'game_type.fun_jokes', 'Wild Ideas Series'],
     ['zh_en', 'ui.game_win_popup.text1', ' Level'],
     ['zh_jp', 'level4080.answer9', 'ウサギ'],
     ['zh_ve', 'Toast.text3', 'Chúc mừng bạn đã nhận được '],
   ] as const)('%s %s', (code, key, text) => expect(look(tables[code], key)).toBe(text));
+
+  it("uses Taiwan's words, but not its programmers' for everyday things", () => {
+    expect(traditional('相亲对象坐出租车，打开菜单，理了头发送来视频')).toBe('相親對象坐計程車，打開菜單，理了頭髮送來影片');
+  });
 
   it('gives a level its lines in one text, and its borrowed words', () => {
     expect(look(levelTable('7004', 'zh_en'), 'level7004.answerText')).toMatch(/^1\. .+\n2\. .+\n[\s\S]+\n12\. .+$/);
@@ -26,7 +34,7 @@ describe('the language tables', () => {
   });
 
   it('finds a key by its Chinese text, the first in the order of the tables', () => {
-    const keyOf = (text: string) => reverseTable().find(({ ZH_CN }) => ZH_CN === text)?.id;
+    const keyOf = (text: string) => i18data.i18data.find(({ ZH_CN }) => ZH_CN === text)?.id;
     expect(keyOf('时间：')).toBe('common.time');
     expect(keyOf('设置')).toBe('ui.start_scene.btn_setting');
     expect(keyOf('兔子')).toBe('level4080.answer9');

@@ -5,6 +5,7 @@ import { picture } from '../bare-stage';
 import { LocalizedLabel } from './LocalizedLabel';
 import { LocalizedSprite } from './LocalizedSprite';
 import { i18n, PolyglotManager } from './PolyglotManager';
+import { phraseKeyOf, setInterfacePhrases, setLevelPhrases } from './phraseKeys';
 
 let polyglot: PolyglotManager;
 const original = PolyglotManager.getInstance;
@@ -59,6 +60,14 @@ it('words that come with a level are known in their language, and go with it', (
   expect([polyglot.t('level1.target'), polyglot.t_CN('level1.target'), polyglot.t('ui.hello')]).toEqual(['Win', '赢', 'Hello\nyou']);
   polyglot.setTranslation('level1.target', 'Lose');
   expect([polyglot.t('level1.target'), polyglot.t_CN('level1.target')]).toEqual(['Lose', '赢']);
+});
+
+it("a Chinese text finds its key among the running level's phrases and the interface's, and in no level that has gone", () => {
+  setInterfacePhrases({ common: { time: '时间：', next: '下一个' } });
+  setLevelPhrases({ level4096: { answer9: '狐狸' } });
+  expect(phraseKeyOf('狐狸')).toBe('level4096.answer9');
+  setLevelPhrases({ level4098: { text1: '下一个', text2: '下一个' }, level4080: { answer9: '兔子' } });
+  expect(['狐狸', '兔子', '下一个', '时间：'].map(phraseKeyOf)).toEqual([undefined, 'level4080.answer9', 'level4098.text1', 'common.time']);
 });
 
 describe('on the screen', () => {

@@ -30,6 +30,8 @@ export enum ShareConfig {
 export class GameData {
   /** The catalogue; empty until the bundle "LevelsData" has loaded. */
   static levels: LevelRecord[] = [];
+  /** Levels outside it. The level manager knows one only while it is played. */
+  static unlistedLevels: LevelRecord[] = [];
   static gameStatus = GameStatus.NONE;
   static levelLoadErrorType = LevelLoadErrorType.NONE;
   /** Set by the hall, cleared by the chapter list. */

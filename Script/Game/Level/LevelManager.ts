@@ -32,6 +32,8 @@ export class LevelManager {
   /** Below this distance from the top edge screens place their buttons. */
   safeAreaY = 0;
 
+  /** The level outside the catalogue that is being played. */
+  private guest: LevelRecord | undefined;
   private builtLevels: ReadonlySet<number> | null = null;
 
   /** The build tells which levels of the catalogue exist; the others are left out like banned ones. Null stands for all. */
@@ -112,7 +114,12 @@ export class LevelManager {
   }
 
   getLevelById(id: number): LevelRecord | undefined {
-    return this.levelsMapById.get(id);
+    return id === this.guest?.id ? this.guest : this.levelsMapById.get(id);
+  }
+
+  /** Winning such a level counts for nothing. */
+  isUnlisted(id: number): boolean {
+    return GameData.unlistedLevels.some((level) => level.id === id);
   }
 
   getCurLevelTypeId(): GameType {
@@ -160,6 +167,12 @@ export class LevelManager {
   private stopWaiting() {
     engine.clearTimer(this.waiting);
     this.waiting = 0;
+  }
+
+  /** A level outside the catalogue gets its record, and is the current one, from when its scene is named until another is. */
+  admitScene(name: string): void {
+    this.guest = GameData.unlistedLevels.find((level) => sceneName(level) === name && this.builtLevels?.has(level.id) !== false);
+    if (this.guest) GameUser.getInstance().curLevelId = this.guest.id;
   }
 
   /** Enters the player's current level, behind a cover that leaves when the level can be seen. */
