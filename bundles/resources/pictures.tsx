@@ -2,8 +2,8 @@ import { animal, colours, icon, inked, piece, put, type ThingName, thing } from 
 
 const Ring = ({ colour }: { colour: string }) => (
   <g>
-    <circle r={52} fill="none" stroke="#fff" stroke-width={16} />
-    <circle r={52} fill="none" stroke={colour} stroke-width={10} />
+    <circle r={56} fill="none" stroke="#fff" stroke-width={7} />
+    <circle r={56} fill="none" stroke={colour} stroke-width={4} />
   </g>
 );
 const Key = ({ face, sunk = 0 }: { face: string; sunk?: number }) => (

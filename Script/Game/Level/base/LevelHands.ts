@@ -18,6 +18,8 @@ const edgeSpeed = 720;
 export abstract class LevelHands extends LevelCurtain {
   /** Things held at the screen's edge pull the background along. */
   isMoveScreen = false;
+  /** Where things lie inside a zone: one that is let go nearer than this to where it was grasped was only tapped. */
+  leastCarry = 0;
   _currentTarget: Node | null = null;
   /** 1 at the left edge, 2 at the right. */
   _moveScreen: 0 | 1 | 2 = 0;
@@ -128,7 +130,9 @@ export abstract class LevelHands extends LevelCurtain {
 
   /** The drop test of nearly every level: the zone is shown, and the finger let go over it. */
   droppedOn(event: Drag, zone: Named): boolean {
-    return this.nodeOf(zone).active && this.checkInRect(event.location, zone);
+    const { location, startLocation } = event;
+    if (this.leastCarry && Math.hypot(location.x - startLocation.x, location.y - startLocation.y) < this.leastCarry) return false;
+    return this.nodeOf(zone).active && this.checkInRect(location, zone);
   }
 }
 
