@@ -1,9 +1,13 @@
 import { join } from 'node:path';
 import { createServer, type Plugin } from 'vite';
 
-/** Vite's own client would load a page anew whenever the server was slow to answer. */
+/** No page is loaded anew: neither because somebody saves a file, nor, as Vite's own client would, because the server was slow. */
 const still: Plugin = {
   name: 'still',
+  // Among the settings, null would count as nothing said.
+  config(config) {
+    config.server = { ...config.server, watch: null };
+  },
   transform: (code, id) => (id.includes('vite/dist/client/') ? code.replaceAll('location.reload()', 'undefined') : undefined),
 };
 
@@ -20,7 +24,7 @@ export async function serveGame(folder = '.') {
     // All that pages need of packages: one found later would change the others while they load.
     optimizeDeps: { include: ['pixi.js', 'pixi.js/mesh'], noDiscovery: true },
     logLevel: 'error',
-    server: { port: 0, hmr: false, watch: null },
+    server: { port: 0, hmr: false },
     clearScreen: false,
   });
   await server.listen();
