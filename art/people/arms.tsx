@@ -107,28 +107,35 @@ function drawShoulder(figure: Figure, side: Side) {
 
 // ---------------------------------------------------------------- the whole arm
 
-export function drawArm(figure: Figure, side: Side) {
-  const { m, skin, held } = figure;
+function coversOf(figure: Figure): { bare: Cover; sleeve: Cover } {
   const { sleeves, sleeveColour, colour, bands } = figure.outfit.top;
-  const arm = `arm${side}`;
   const start = rootOf(figure);
-  const bare: Cover = { colour: skin, width: bareWidth(figure), start, open: true };
-  const sleeve: Cover = { colour: sleeveColour ?? colour, width: m.armWidth, start, to: sleeves, bands };
+  return {
+    // Under a sleeve the skin begins further down, or its edge would shine through.
+    bare: { colour: figure.skin, width: bareWidth(figure), start: sleeves ? start + 4 : start, open: true },
+    sleeve: { colour: sleeveColour ?? colour, width: figure.m.armWidth, start, to: sleeves, bands },
+  };
+}
 
+/** From the shoulder to the wrist. */
+export function drawArm(figure: Figure, side: Side) {
+  const { sleeves } = figure.outfit.top;
+  const { bare, sleeve } = coversOf(figure);
   drawShoulder(figure, side);
-  // The forearm is drawn once more, so that a bent arm shows its crook. A cuff falls over the hand.
-  if (sleeves === 4) {
-    drawLimb(figure, arm, 'cloth', sleeve);
-    drawHand(figure, side);
-    drawLimb(figure, arm, 'cuff', { ...sleeve, lower: true });
-  } else {
-    drawLimb(figure, arm, 'skin', { ...bare, start: sleeves ? start + 4 : start });
-    if (sleeves) drawLimb(figure, arm, 'cloth', sleeve);
-    if (sleeves < 3) drawLimb(figure, arm, 'forearm', { ...bare, lower: true });
-    drawHand(figure, side);
-  }
+  if (sleeves < 4) drawLimb(figure, `arm${side}`, 'skin', bare);
+  if (sleeves) drawLimb(figure, `arm${side}`, 'cloth', sleeve);
+}
+
+/** The forearm is drawn once more, with its hand: a bent arm shows its crook, and things can lie in it. */
+export function drawForearm(figure: Figure, side: Side) {
+  const { sleeves } = figure.outfit.top;
+  const { bare, sleeve } = coversOf(figure);
+  if (sleeves < 3) drawLimb(figure, `arm${side}`, 'forearm', { ...bare, lower: true });
+  drawHand(figure, side);
+  // A cuff falls over the hand.
+  if (sleeves === 4) drawLimb(figure, `arm${side}`, 'cuff', { ...sleeve, lower: true });
 
   if (!thingIn(figure, side)) return;
-  if (held.over === 'arm') drawHeld(figure, side);
+  if (figure.held.over === 'arm') drawHeld(figure, side);
   closeFingers(figure, side);
 }

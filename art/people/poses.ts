@@ -61,7 +61,7 @@ export const places = {
   chest: (m: Measures) => [m.shoulder * 0.35, m.torso * 0.55],
   elbow: (m: Measures) => [-m.shoulder * 0.55, m.torso * 0.5],
   chin: (m: Measures) => [36 * m.head, m.torso + (m.neck ?? 0) + 6 * m.head],
-  mouth: (m: Measures) => [m.shoulder * 0.2, m.torso + (m.neck ?? 0) - 14 * m.head],
+  mouth: (m: Measures) => [m.shoulder * 0.2, m.torso + (m.neck ?? 0) + 30 * m.head - m.armWidth * 2.3],
   cheek: (m: Measures) => [80 * m.head, m.torso + (m.neck ?? 0) + 40 * m.head],
   eye: (m: Measures) => [44 * m.head, m.torso + (m.neck ?? 0) + 70 * m.head],
   /** Clear of the head: beside the ear, and as high as an arm gets. */
@@ -106,7 +106,7 @@ export const poses = {
   stand: { arms: [[18, -14], [22, -22]], legs: straight },
   wave: { arms: [[14, -8], { to: 'aside' }], hands: ['mitten', 'open'], head: 4 },
   point: { arms: [{ to: 'hip' }, [84, 4]], legs: apart, hands: ['fist', 'point'], body: 2 },
-  scold: { arms: [{ to: 'hip' }, [72, 78]], legs: apart, hands: ['fist', 'point'], body: 4, head: 3 },
+  scold: { arms: [{ to: 'hip' }, { to: 'aside', y: -24 }], legs: apart, hands: ['fist', 'point'], body: 4, head: 3 },
   hips: { arms: [{ to: 'hip' }, { to: 'hip' }], legs: [[7, 0], [7, 0]], hands: fists },
   crossed: { arms: [{ to: 'elbow', x: 10, y: 2, slack: 1.36 }, { to: 'elbow', x: 10, y: -8, slack: 1.36 }], hands: ['grip', 'mitten'] },
   cheer: { arms: pair({ to: 'high' }), legs: [[14, -6], [14, -6]], hands: ['open', 'open'] },
@@ -121,7 +121,7 @@ export const poses = {
   shrug: { arms: [[24, 92], [24, 92]], hands: ['open', 'open'], head: 6 },
 
   // Sitting, kneeling, lying. `sit` shows the legs from the side, `chair` and `ground` from the front.
-  sit: { arms: [{ to: 'belly', x: 8, y: 2, slack: 1.1 }, { to: 'knee', x: 8, y: 22 }], legs: [[-84, 84], [84, -84]], seated: true },
+  sit: { arms: [{ to: 'belly', x: 8, y: 2, slack: 1.1 }, { to: 'knee', x: 14, y: 12 }], legs: [[-84, 84], [84, -84]], seated: true },
   chair: { arms: pair({ to: 'knee', y: 12 }), sits: 'chair' },
   ground: { arms: pair({ to: 'knee', x: 54, y: -6 }), sits: 'ground' },
   floor: { arms: pair({ to: 'belly', x: 14, y: -4, slack: 1.22 }), legs: [[74, 14], [74, 14]] },

@@ -1,6 +1,6 @@
 /** The whole figure from back to front, and the trunk in its clothes. */
 import { ink } from '../base';
-import { drawArm, drawHandsOver, drawHeld, drawShoulderLine, hides, isRaised, type Side, sides } from './arms';
+import { drawArm, drawForearm, drawHandsOver, drawHeld, drawShoulderLine, hides, isRaised, type Side, sides } from './arms';
 import { pelvis, torsoPath } from './body';
 import { drawBehindHead, drawHead } from './head';
 import { painted } from './ink';
@@ -14,12 +14,12 @@ export function drawFigure(figure: Figure) {
   const hidden = sides.filter((side) => hides(figure, side));
   const seen = sides.filter((side) => !hidden.includes(side));
 
-  const arms = (some: Side[]) => {
+  // Things lie in the crook of the arm and behind the hand, unless the description says otherwise.
+  const arms = (some: Side[], crook?: string) => {
     for (const side of some) drawArm(figure, side);
-  };
-  // Things lie behind the arms, unless the description says otherwise.
-  const things = (some: Side[]) => {
     for (const side of some) if (!held.over) drawHeld(figure, side);
+    if (crook) figure.layers.add(crook, 'torso');
+    for (const side of some) drawForearm(figure, side);
   };
   // From the side the far leg comes first, in other views the order only matters where feet cross.
   const legs = () => {
@@ -30,7 +30,6 @@ export function drawFigure(figure: Figure) {
 
   drawBehindHead(figure);
   if (view === 'back') drawHeld(figure, 'Both');
-  things(hidden);
   for (const side of sides) drawShoulderLine(figure, side);
   arms(hidden);
 
@@ -47,11 +46,9 @@ export function drawFigure(figure: Figure) {
   // A long beard, and hair from behind, fall over arms that hang; no arm that is raised gets lost behind the head.
   const covered = seen.filter((side) => (person.beard === 'sage' || !facing) && !isRaised(figure, side));
   const free = seen.filter((side) => !covered.includes(side));
-  things(covered);
   arms(covered);
   drawHead(figure);
-  things(free);
-  arms(free);
+  arms(free, 'forearms');
   // Soles that point at the viewer are nearest of all.
   if (pose.sits === 'ground' && facing) for (const side of sides) drawFoot(figure, side);
 

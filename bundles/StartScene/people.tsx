@@ -5,9 +5,9 @@ import type { RigData } from 'jsx';
 const her: Person = { age: 'woman', hair: 'bun', hairColour: '#7A4630' };
 const scale = 0.72;
 
-/** A bundle with a face; the arms lie over it. */
+/** A bundle with a face; it lies in the crook of her arms. */
 const baby = (
-  <g transform="rotate(14) scale(1.25)">
+  <g transform="rotate(14) scale(1.1)">
     {shape('M-64 -6Q-60 -44 -18 -44Q44 -46 82 -14Q92 10 60 26Q0 46 -40 34Q-68 22 -64 -6Z', '#FFF3DC')}
     {stroke('M2 -40Q26 -6 8 36M36 -36Q56 -8 40 30', 5, '#E8C79E')}
     <ellipse cx={-34} cy={-8} rx={32} ry={30} {...inked('#FFDDBF')} />
@@ -25,7 +25,12 @@ const plaster = (
   </g>
 );
 
-const cradling = { arms: [{ to: 'hip' }, { to: 'belly', y: -14 }], hands: ['fist', 'fist'] } as const satisfies Person['pose'] & object;
+const cradling = {
+  arms: [
+    { to: 'belly', x: 16, y: -8, slack: 1.4 },
+    { to: 'belly', x: 16, y: -10, slack: 1.4 },
+  ],
+} as const satisfies Person['pose'] & object;
 const rocking = {
   duration: 2.6,
   steps: [
@@ -36,7 +41,7 @@ const rocking = {
 };
 
 const worn = {
-  baby: { bone: 'torso', svg: baby, x: 2, y: -84, under: 'armRight1.skin.line', hidden: true },
+  baby: { bone: 'torso', svg: baby, x: -4, y: -86, under: 'forearms', hidden: true },
   plaster: { bone: 'head', svg: plaster, x: 54, y: -150 },
 };
 

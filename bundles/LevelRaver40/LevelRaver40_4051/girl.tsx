@@ -1,5 +1,21 @@
 /** She hangs from the belt of her dressing gown and would like something longer. */
-import { both, effect, figure, inked, limb, type Movement, type Person, puppet, rigOf, shadow, shape, skins, type Worn } from 'art';
+import {
+  both,
+  core,
+  effect,
+  figure,
+  hand,
+  ink,
+  inked,
+  limb,
+  type Movement,
+  type Person,
+  puppet,
+  rigOf,
+  shadow,
+  skins,
+  type Worn,
+} from 'art';
 
 const girl: Person = {
   age: 'teengirl',
@@ -51,10 +67,18 @@ const hung = (who: Person, only: RegExp, worn: Worn[] = []) => (
   <g transform="translate(0 478)">{figure(who, { worn, only: (slot) => only.test(slot) })}</g>
 );
 
-/** Hanging makes arms long. */
-const longArm = limb('M-34 262C-96 262 -138 190 -128 110C-120 50 -70 8 -6 4', skins.light, 32);
-const longSleeve = limb('M-34 262C-96 262 -138 190 -128 110', cloth, 38);
-const grip = shape('M-22 -14C-30 8 -22 24 0 24S30 10 22 -12C12 -24 -12 -26 -22 -14ZM-12 0q6 7 12 0q6 7 12 0', skins.light);
+/** Hanging makes arms long. This one goes round her head, and the last of it lies before her hair. */
+const upperArm = 'M-36 252C-104 254 -152 206 -150 136';
+const forearm = 'M-122 54C-98 20 -62 4 -20 2';
+const longArm = limb(`${upperArm}Q-148 90 -122 54`, skins.light, 27);
+const longSleeve = limb(`${upperArm}Q-149 112 -143 96`, cloth, 32);
+const grip = (
+  <>
+    <path d={forearm} fill="none" stroke={ink} stroke-width="33" />
+    {core(forearm, skins.light, 27)}
+    <g transform="translate(-26 2) rotate(-90)">{hand('fist', { size: 1.04 })}</g>
+  </>
+);
 
 const faceOf = (look: Partial<Person>) => hung({ ...girl, ...look }, /^(mouth|nose|eyes|brows)/);
 const [leftHip, rightHip, shoulder, neck] = [
