@@ -84,6 +84,8 @@ export class Skeleton extends Component {
   /** 0 freezes and completes nothing. */
   @stored timeScale = 1;
   @stored paused = false;
+  /** Slots that are not seen until a script gives them their alpha. */
+  @stored hiddenSlots: readonly string[] = [];
 
   private shown: Figure | null = null;
   private run: Run | null = null;
@@ -136,6 +138,7 @@ export class Skeleton extends Component {
     if (this.shown?.data !== data) {
       this.shown = data ? new Figure(data) : null;
       if (this.wantedSkin) this.shown?.setSkin(this.wantedSkin);
+      for (const slot of this.shown?.slots ?? []) if (this.hiddenSlots.includes(slot.name)) slot.alpha = 0;
     }
     return this.shown;
   }

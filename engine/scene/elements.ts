@@ -196,8 +196,10 @@ interface FigureProps extends NodeProps {
   skin?: string;
   timeScale?: number;
   paused?: boolean;
+  /** Slots that it does not show at first. */
+  without?: readonly string[];
 }
 
 /** A figure that moves. */
-export const Figure = ({ rig, animation, loop, skin, timeScale, paused, ...props }: FigureProps): NodeData =>
-  withComponent(props, 'Skeleton', { rig: { $rig: rig }, animation, loop, skin, timeScale, paused });
+export const Figure = ({ rig, animation, loop, skin, timeScale, paused, without, ...props }: FigureProps): NodeData =>
+  withComponent(props, 'Skeleton', { rig: { $rig: rig }, hiddenSlots: without && [...without], animation, loop, skin, timeScale, paused });

@@ -6,6 +6,7 @@ import { writeFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { once } from 'jsx';
 import { runnerImport } from 'vite';
+import tsconfig from '../../tsconfig.json';
 import { open } from '../pictures/draw';
 
 interface Sheet {
@@ -14,11 +15,17 @@ interface Sheet {
   sheet: () => string;
 }
 
+/** The project's short names hold for its own folders only, and a sheet may lie anywhere. */
+const alias = Object.keys(tsconfig.compilerOptions.paths)
+  .filter((name) => name.endsWith('/*'))
+  .map((name) => name.slice(0, -2))
+  .map((folder) => ({ find: folder, replacement: resolve(import.meta.dirname, '../..', folder) }));
+
 const [file, target, zoom = '1'] = process.argv.slice(2);
 const { module } = await runnerImport<Sheet>(resolve(file), {
   configFile: false,
   logLevel: 'error',
-  resolve: { tsconfigPaths: true },
+  resolve: { alias },
   oxc: { jsx: { runtime: 'automatic', importSource: 'jsx' } },
 });
 const { width, height, sheet } = module;

@@ -86,7 +86,7 @@ export async function rehearse<Level extends LevelBase>(
   // Levels ask for some of them by path.
   const byPath = Object.fromEntries(Object.entries(pictures).map(([name, picture]) => [`LevelRes/12/1234/${name}`, picture]));
   assets.useBundles({ res: async () => ({ scenes: {}, prefabs: {}, clips: {}, pictures: byPath }) });
-  stage.runScene(new SceneAsset({ name: type, nodes: scene.nodes, pictures, rigs: {}, clips }));
+  stage.runScene(new SceneAsset({ name: type, nodes: scene.nodes, pictures, rigs: scene.rigs, clips }));
   await player.wait(0.5);
   return { level: stage.canvas?.node.getComponent(type) as unknown as Level, player, popups };
 }

@@ -2,6 +2,7 @@
 import './markers';
 import './QelSwitchPhoto';
 import './SpeechFrame';
+import './TalkingFigures';
 import './ToolAnimation';
 import './ToolAnswer';
 import './ToolAnswerScrollView';

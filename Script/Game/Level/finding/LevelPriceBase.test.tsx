@@ -84,14 +84,14 @@ test('some things are seen through the mirror alone, and found where it shows th
 });
 
 describe('with a magnifier', () => {
-  const spoken = { soundName: 'level1234.lamp' };
+  const spoken = 'level1234.lamp';
   const things = ['Lamp', 'Ring', 'Phone'].map((name, i) => (
     <Priced
       name={`answer${name}`}
       at={[i * 200 - 200, 300]}
       say={`level1234.${name.toLowerCase()}`}
       price={10 ** i}
-      answer={spoken}
+      line={spoken}
       picture={<rect x="-40" y="-100" width="80" height="100" />}
     />
   ));

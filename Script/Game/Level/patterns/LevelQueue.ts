@@ -14,8 +14,10 @@ export interface Subject {
   /** It has come and can be solved from now on: binds its taps and swipes, which call `solve`. */
   comes?: () => void;
   /** What its solution changes, before the replies: at once, in so many seconds, or as a story. */
-  solved?: () => Story | number | void;
+  solved?: () => unknown;
 }
+
+const isStory = (effect: unknown): effect is Story => typeof (effect as Story | undefined)?.next === 'function';
 
 /**
  * Subjects come one at a time, in a fixed order, and each takes its own solution only: the thing "answer1" on the
@@ -83,7 +85,7 @@ export abstract class LevelQueue extends LevelDramaBase {
     if (question) this.hush(question[0]);
     const effect = solved?.();
     if (typeof effect === 'number') yield effect;
-    else if (effect) yield* effect;
+    else if (isStory(effect)) yield* effect;
     yield* this.talk(...replies);
     yield* this.comeOut(this.subjectNum);
     yield* this.queue();

@@ -44,6 +44,23 @@ export const Counter = ({ mark = 'star', ...props }: Partial<NodeProps> & { mark
   </Node>
 );
 
+interface MeterProps extends Partial<NodeProps> {
+  mark?: IconName;
+  /** The phrase of its caption. */
+  say?: string;
+  width?: number;
+}
+
+/** The number of a `LevelValueMeter`, for the level's `front`. Long ones shrink. */
+export const Meter = ({ mark = 'star', say, width = 240, ...props }: MeterProps): NodeData => (
+  <Node name="meter" size={[width - 12, tall]} edges={{ left: 262, top: row }} {...props}>
+    <Node name="gauge" at={[6, 4]} picture={<Pill width={width} mark={mark} />}>
+      <Label name="numLabel" at={[26, 0]} size={[width - 88, 44]} {...number} fontSize={32} />
+      {say && <Words name="caption" say={say} at={[0, -44]} size={[width + 28, 32]} />}
+    </Node>
+  </Node>
+);
+
 const filling = (
   <g>
     <rect x={-56} y={-13} width={112} height={26} rx={13} fill={wash(['#FFE98A', '#FFB92E'])} />

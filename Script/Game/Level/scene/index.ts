@@ -4,15 +4,16 @@
  * `<Level name="LevelRaver40_4098" place={place('park')}>` is the whole scene, with clock, subtitle and curtain;
  * on it lie `<Item>` things to drag, `<Zone>` places to drop on or tap, `<Speaker>` who speaks, `<Figure>` who moves and
  * `<Node>` everything else. `spot(x, y)` is a place as the stage was drawn, `photo(scene)` a picture of the scene itself.
- * Before it lies what its kind of level needs: `<Finds>`, `<Prices>`, `<Strip>`, `<Replies>`.
+ * Before it lies what its kind of level needs: `<Finds>`, `<Prices>`, `<Meter>`, `<Strip>`, `<Replies>`.
  */
 export { Figure, Label, Layout, Mask, Node, ProgressBar, ScrollView, Sprite } from 'engine/scene';
+export { Backdrop } from './backdrop';
 export { Finds, Prices } from './finds';
-export { Clock, Counter, Pill, Score, Steps } from './gauges';
+export { Clock, Counter, Meter, Pill, Score, Steps } from './gauges';
 export { Curtain, Level } from './level';
 export { drawn, photo } from './photo';
-export { placeSize, scenery, spot } from './place';
-export { Mirror, Priced } from './priced';
+export { placeSize, scenery, spot, zoomed } from './place';
+export { DetailCard, Mirror, Priced } from './priced';
 export { Choice, Replies } from './replies';
 export { Speaker, Subtitle } from './speech';
 export { Strip, StripItem } from './strip';

@@ -5,12 +5,14 @@ interface Shot {
   /** The middle of what is seen, as nodes are placed, and how high it reaches. Left out it is the middle of the screen. */
   at?: readonly [x: number, y: number];
   tall?: number;
-  show?: readonly string[];
   /** Nodes; also slots of figures: `manSpine.hat`. */
+  show?: readonly string[];
   hide?: readonly string[];
   /** Figures that do something else than at the start: `{ manSp: 'animation3' }`. */
   plays?: Readonly<Record<string, string>>;
 }
+
+type Moment = Omit<Shot, 'at' | 'tall'>;
 
 /** A picture of a level's scene at some moment: for its cover, and for how it ended. */
 export function photo(level: NodeData, { at, tall = 500, ...moment }: Shot = {}) {
@@ -21,7 +23,7 @@ export function photo(level: NodeData, { at, tall = 500, ...moment }: Shot = {})
 }
 
 /** What these nodes show, as one drawing around 0, 0. */
-export function drawn(nodes: unknown, { show = [], hide = [], plays = {} }: Omit<Shot, 'at' | 'tall'> = {}): string {
+export function drawn(nodes: unknown, { show = [], hide = [], plays = {} }: Moment = {}): string {
   const all = childrenOf({ children: nodes as NodeData[] });
   const drawings = namedDrawings({ children: all });
 
@@ -33,7 +35,7 @@ export function drawn(nodes: unknown, { show = [], hide = [], plays = {} }: Omit
       angle && `rotate(${-angle})`,
       (scaleX !== 1 || scaleY !== 1) && `scale(${scaleX} ${scaleY})`,
     ];
-    const art = [pictureOf(node, drawings, hide, plays[name]), ...sorted(childrenOf(node)).map(draw)];
+    const art = [pictureOf(node, drawings, { show, hide, plays }), ...sorted(childrenOf(node)).map(draw)];
     return (
       <g
         transform={moves.filter(Boolean).join(' ') || undefined}
@@ -61,13 +63,15 @@ function find(node: NodeData, name: string): NodeData | undefined {
   return undefined;
 }
 
-function pictureOf(node: NodeData, drawings: Map<string, string>, hide: readonly string[], plays?: string): string {
-  for (const { type, frame, rig, animation } of node.components ?? []) {
+function pictureOf(node: NodeData, drawings: Map<string, string>, { show, hide, plays }: Required<Moment>): string {
+  for (const { type, enabled, frame, rig, animation, hiddenSlots = [] } of node.components ?? []) {
+    if (type === 'Sprite' && enabled === false) return '';
     if (type === 'Sprite' && frame) return drawingIn(frame) ?? drawings.get((frame as { $frame: string }).$frame) ?? '';
     if (type === 'Skeleton') {
       const figure = (rig as { $rig: RigData }).$rig;
-      const slots = figure.slots.filter((slot) => !hide.includes(`${node.name}.${slot.name}`));
-      return drawRig({ ...figure, slots }, plays ?? (animation as string | undefined));
+      const isOff = (slot: string) => hide.includes(`${node.name}.${slot}`) || (hiddenSlots as string[]).includes(slot);
+      const slots = figure.slots.filter(({ name }) => show.includes(`${node.name}.${name}`) || !isOff(name));
+      return drawRig({ ...figure, slots }, plays[node.name ?? ''] ?? (animation as string | undefined));
     }
   }
   return /^[#$]./.test(node.name ?? '') ? (drawings.get(node.name!.slice(1)) ?? '') : '';

@@ -1,32 +1,89 @@
+import { AnimationType } from 'Script/Game/Tool/AnimationType';
+import type { ToolAnswer } from 'Script/Game/Tool/ToolAnswer';
 import { inked, stroke } from 'art';
-import { Mask, Node, type NodeProps, Sprite } from 'engine/scene';
+import { Mask, Node, type NodeProps } from 'engine/scene';
 import type { ComponentData, NodeData } from 'jsx';
-import { Reach } from './things';
+import { calling, pops, Reach, type ReachProps } from './things';
 
-interface PricedProps extends NodeProps {
-  /** "answerPhone" has its details in "phoneDetail". */
+/** What else can happen when a thing is found. */
+type Answer = Partial<
+  Pick<
+    ToolAnswer,
+    | 'priceNumAbs'
+    | 'removeSpriteFrame'
+    | 'animationType'
+    | 'animation'
+    | 'animationAfter'
+    | 'showAnswerClickSound'
+    | 'answerClickSoundName'
+    | 'answerClickSoundDuration'
+  >
+>;
+
+interface PricedProps extends ReachProps {
   name: `answer${string}`;
   /** What the strip calls it: a phrase. */
   say: string;
   /** What it adds to the sum. */
   price: number;
-  touch?: readonly [width: number, height: number];
+  /** The phrase that is said when it is found. */
+  line?: string;
+  /** Who says that; without one it is a subtitle. */
+  speaker?: string;
+  /** Its `<DetailCard>` opens first. */
+  card?: boolean;
+  /** A node that goes when it is found. */
+  hides?: string;
   /** Found only through the `Mirror` that it lies in. */
   inMirror?: boolean;
-  /** Whatever else happens when it is found, in the words of `ToolAnswer`. */
-  answer?: Omit<ComponentData, 'type'>;
+  answer?: Answer;
 }
 
 /** Something with a price, to be found. */
-export const Priced = ({ say, price, inMirror, answer, picture, components = [], children, ...props }: PricedProps): NodeData => {
-  const tool: ComponentData = { type: 'ToolAnswer', answerText: say, priceNum: price, ...(inMirror && { triggerType: 1 }), ...answer };
-  return Reach({
-    ...props,
-    // The strip asks for the picture by the thing's name.
-    picture: typeof picture === 'string' && picture.startsWith('<') ? { art: picture, name: props.name } : picture,
-    components: [...components, tool],
-    children: [children, inMirror && <Sprite name="circle" size={props.touch ?? props.size ?? [120, 120]} hidden />],
-  });
+export const Priced = ({
+  say,
+  price,
+  line,
+  speaker,
+  card,
+  hides,
+  inMirror,
+  answer,
+  picture,
+  components = [],
+  ...props
+}: PricedProps): NodeData => {
+  const tool: ComponentData = {
+    type: 'ToolAnswer',
+    answerText: say,
+    priceNum: price,
+    ...(line && { soundName: line }),
+    ...(speaker && { soundNodeName: speaker, animationType: AnimationType.ANIMATION }),
+    ...(card && { isShowDetailInfo: true }),
+    ...(hides && { dramaNodeName: hides }),
+    ...(inMirror && { triggerType: 1 }),
+    ...answer,
+  };
+  // The strip asks for the picture by the thing's name.
+  return Reach({ ...props, picture: picture && calling(picture, props.name), components: [...components, tool] });
+};
+
+interface DetailCardProps extends Pick<NodeProps, 'picture' | 'turn' | 'children'> {
+  of: PricedProps['name'];
+}
+
+const whole = { size: [750, 1334], edges: 'fill' } as const;
+const dusk = { art: <rect x={-4} y={-4} width={8} height={8} fill="#2B1247" />, name: 'dusk' };
+
+/** A find from close up, around its 0, 0, over the darkened stage until it is tapped away. For the level's `front`. */
+export const DetailCard = ({ of, ...card }: DetailCardProps): NodeData => {
+  const thing = of.slice('answer'.length);
+  return (
+    <Node name={`${thing[0].toLowerCase()}${thing.slice(1)}Detail`} {...whole} zIndex={10} hidden>
+      <Node name="dusk" {...whole} opacity={170} picture={dusk} />
+      <Node name={`cardOf${thing}`} at={[0, -20]} components={[pops()]} {...card} />
+    </Node>
+  );
 };
 
 interface MirrorProps {
@@ -41,9 +98,9 @@ interface MirrorProps {
 /** A magnifier that the player drags over a scene ("scene1") to see what is hidden there. The scene's last child. */
 export const Mirror = ({ at: [x, y], radius = 130, children }: MirrorProps): NodeData => {
   const grip = radius * 0.75;
-  const whole = 2 * radius + grip;
+  const side = 2 * radius + grip;
   return (
-    <Node name="perspectiveMirror" at={[x, y]} size={[whole, whole]} anchor={[radius / whole, (radius + grip) / whole]}>
+    <Node name="perspectiveMirror" at={[x, y]} size={[side, side]} anchor={[radius / side, (radius + grip) / side]}>
       <Mask name="mask" shape="ellipse" size={[2 * radius, 2 * radius]}>
         <Node name="view" at={[-x, -y]}>
           {children}

@@ -21,14 +21,17 @@ const tail = {
   ),
 };
 
-const Bubble = ({ leans }: Pick<SpeakerProps, 'leans'>) => (
+const Bubble = ({ leans, figure = [], talks }: Pick<SpeakerProps, 'leans' | 'figure' | 'talks'>) => (
   <Sprite
     name="sayFrame"
     picture={body}
     sliced
     anchor={[0.5, 0]}
     hidden
-    components={[{ type: 'SpeechFrame', tail: { $node: './tail' }, padding: [32, 20], widest: 460, lean: leans && leaning[leans] }]}
+    components={[
+      { type: 'SpeechFrame', tail: { $node: './tail' }, padding: [32, 20], widest: 460, lean: leans && leaning[leans] },
+      ...(figure.length ? [{ type: 'TalkingFigures', figures: [figure].flat().map(named), animation: talks }] : []),
+    ]}
   >
     <Label name="text" fontSize={36} colour={ink} bold />
     <Node name="tail" picture={tail} />
@@ -43,17 +46,21 @@ interface SpeakerProps extends NodeProps {
   leans?: keyof typeof leaning;
   /** The open mouth, which flaps while a line lasts. */
   mouth?: string;
+  /** The `<Figure>` that talks while a line lasts; several, where they take turns at being the speaker. */
+  figure?: string | readonly string[];
+  /** Its movement for that, if not "talk". */
+  talks?: string;
 }
 
 /** Somebody who speaks. It lies where the words come out: the bubble stands above it, and stays on the screen. */
-export const Speaker = ({ mouth, leans, components = [], children, ...props }: SpeakerProps): NodeData => (
+export const Speaker = ({ mouth, figure, talks, leans, components = [], children, ...props }: SpeakerProps): NodeData => (
   <Node
     zIndex={speechZIndex}
     {...props}
     components={[...components, { type: 'ToolSpeak', sayFrame: { $node: './sayFrame' }, ...(mouth && { sayNode: named(mouth) }) }]}
   >
     {children}
-    <Bubble leans={leans} />
+    <Bubble leans={leans} figure={figure} talks={talks} />
   </Node>
 );
 
