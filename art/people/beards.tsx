@@ -1,8 +1,11 @@
 /** Beards and moustaches. 0, 0 is the middle of the head; `chin` is how far below it the skull ends. */
-import { shade } from '../base';
-import { curve, flat, mirrored, shape } from './ink';
+import { glow, shade } from '../base';
+import { curve, dot, flat, mirrored, shape } from './ink';
 
 const cheeks = 'M-96-4C-90 20-76 28-60 27C-40 24-22 38 0 38S40 24 60 27C76 28 90 20 96-4';
+
+/** Lighter around the mouth, whose line would be lost in dark hair. */
+const aroundMouth = (c: string) => dot(6, 64, 46, glow(c, 0.28), 21);
 
 /** They sit under the nose and turn with the face. */
 export const moustaches = {
@@ -14,7 +17,8 @@ export const moustaches = {
 };
 
 const onJaw = {
-  full: (c: string, chin = 92) => shape(`${cheeks}C104 ${chin - 26} 62 ${chin + 26} 0 ${chin + 26}S-104 ${chin - 26}-96-4Z`, c),
+  full: (c: string, chin = 92) =>
+    shape(`${cheeks}C104 ${chin - 26} 62 ${chin + 26} 0 ${chin + 26}S-104 ${chin - 26}-96-4Z`, c) + aroundMouth(c),
   goatee: (c: string, chin = 92) =>
     shape(
       `M-30 ${chin - 20}Q-12 ${chin - 12} 4 ${chin - 26}Q20 ${chin - 12} 38 ${chin - 20}Q30 ${chin + 6} 4 ${chin + 20}Q-22 ${chin + 6}-30 ${chin - 20}Z`,
@@ -27,7 +31,9 @@ const onJaw = {
       'M-95-4C-88 22-74 28-60 27C-40 24-22 38 0 38S40 24 60 27C74 28 88 22 95-4' +
         'C106 70 74 120 40 150Q20 176 6 226Q-18 186-40 150C-74 120-106 70-95-4Z',
       c,
-    ) + curve('M-30 100Q-24 140-6 170M28 104Q22 130 14 150', 4, shade(c, 0.4)),
+    ) +
+    curve('M-30 100Q-24 140-6 170M28 104Q22 130 14 150', 4, shade(c, 0.4)) +
+    aroundMouth(c),
   /** Along the jaw, the mouth left free. */
   chinstrap: (c: string, chin = 92) =>
     shape(

@@ -42,9 +42,9 @@ describe('strangers', () => {
 });
 
 it('a head alone lies about 0, 0 and can talk', () => {
-  const rig = rigOf({ who: 'carl', crop: 'head' }, { names: { talk: 'talk' } });
+  const rig = rigOf({ who: 'carl', crop: 'head' }, { names: { talk: 'talk', wave: 'wave' } });
   expect(placesOf(rig).face[5]).toBeCloseTo(0);
   expect(new Set(rig.slots.map(({ bone }) => bone))).toEqual(new Set(['head', 'face']));
   expect(drawRig(rig, 'talk', 0.2)).not.toBe(drawRig(rig));
-  expect(rig.slots.map(({ name }) => name)).toEqual(expect.arrayContaining(Object.keys(rig.animations.talk.slots)));
+  expect(rig.slots.map(({ name }) => name)).toEqual(expect.arrayContaining(Object.keys(rig.animations.wave.slots)));
 });

@@ -89,6 +89,9 @@ function drawHeadFromBehind(figure: Figure) {
   layers.add('hat', 'head', hat?.behind ?? hat?.front, onTop);
 }
 
+/** Beards that an open mouth would hide unless they went down with the chin. */
+const followsJaw = (beard: Person['beard']) => beard === 'goatee' || beard === 'chinstrap';
+
 /** The skull, one for every height of the chin. */
 function drawSkull(figure: Figure, turn: number) {
   const { person, m, view, layers, skin, hairColour, face } = figure;
@@ -96,9 +99,10 @@ function drawSkull(figure: Figure, turn: number) {
   for (const jaw of new Set([0, ...(Object.values(jaws) as number[])])) {
     const outline = outlineOf(figure, jaw);
     const stubble = person.beard === 'stubble' ? inside(outline, beards.stubble(mix(hairColour, '#4A3A50', 0.5))) : '';
+    const onChin = followsJaw(person.beard) ? beards[person.beard](hairColour, chinOf(skulls[m.skull], jaw)) : '';
     const marked = marksOn(figure, 'skull', chinOf(skulls[m.skull], jaw));
     const turned = marked && <g transform={`translate(${turn * 12} 0)${view === 'side' ? ' scale(.87 1)' : ''}`}>{marked}</g>;
-    layers.store(`skull.${jaw}`, ears + lit(outline, skin) + stubble + turned, { x: 0, ...onHead });
+    layers.store(`skull.${jaw}`, ears + lit(outline, skin) + stubble + turned + onChin, { x: 0, ...onHead });
   }
   layers.slots.push({ name: 'skull', bone: 'head', attachment: skullFor(face.mouth) });
 }
@@ -127,7 +131,8 @@ export function drawHead(figure: Figure) {
   const underHat = mirrored(shape('M-97 8C-108-24-104-54-94-66L-70-66C-84-48-88-20-86 8Z', hairColour));
   const front = (covered ? underHat : (hair.front ?? '')) + (view === 'side' ? '' : earrings(figure, turn));
   const whiskers = person.beard && person.beard in moustaches ? beards[person.beard](hairColour) : '';
-  const beard = person.beard && person.beard !== 'stubble' && !whiskers ? beards[person.beard](hairColour, chinOf(skulls[m.skull])) : '';
+  const elsewhere = whiskers || person.beard === 'stubble' || followsJaw(person.beard);
+  const beard = person.beard && !elsewhere ? beards[person.beard](hairColour, chinOf(skulls[m.skull])) : '';
   // A tint brings beard and hair along, so that a face which is taken off the head still lies under them.
   const over = beard + (front ? <g transform="translate(0 -12)">{front}</g> : '');
   const tintOf = (name: keyof typeof tints) => tinted(outlineOf(figure), name) + over;

@@ -70,6 +70,12 @@ const facesOf = (movement: Movement, figure: Figure) =>
     hands: (pose) => Object.fromEntries(sides.map((side) => [`hand${side}`, `hand.${handIn(figure, side, pose)}`])),
   });
 
+/** A head or a bust has no hands to change. */
+const keysFor = ({ slots }: RigData, animation: RigAnimation): RigAnimation => ({
+  ...animation,
+  slots: Object.fromEntries(Object.entries(animation.slots).filter(([slot]) => slots.some(({ name }) => name === slot))),
+});
+
 export function rigOf(person: Person, { names, slots, skins = {}, keep, scale }: RigOptions = {}): RigData {
   const drawn = { ...person, scale: scale ?? person.scale };
   const { figure, rig } = sketch(drawn);
@@ -78,7 +84,9 @@ export function rigOf(person: Person, { names, slots, skins = {}, keep, scale }:
   const moving: RigData = {
     ...rig,
     get animations() {
-      return (animations ??= Object.fromEntries(Object.entries(wanted).map(([name, moves]) => [name, animationOf(moves, figure)])));
+      return (animations ??= Object.fromEntries(
+        Object.entries(wanted).map(([name, moves]) => [name, keysFor(rig, animationOf(moves, figure))]),
+      ));
     },
   };
   // Whoever only asks where a bone is gets the figure as it is: all of its parts, and its movements when they are looked at.

@@ -23,7 +23,10 @@ export const tub = (
 
 const grandpa: Person = {
   age: 'grandpa',
-  beard: 'moustache',
+  skull: 'pear',
+  nose: 'bulb',
+  eyeShape: 'bead',
+  hair: 'horseshoe',
   face: 'relieved',
   top: { kind: 'bare' },
   scale: 0.52,
@@ -48,7 +51,7 @@ export const duck = animal('duck', { scale: 0.42 });
 // ---------------------------------------------------------------- animals
 
 /** It has waited all day for somebody to leave a stove on. */
-export const cat = animalRig('cat', {
+export const cat = animalRig('tuxedo', {
   pose: 'sit',
   face: 'smug',
   names: { animation: 'idle', animation2: { move: 'idle', face: 'laugh' } },
@@ -67,7 +70,7 @@ export const sausage = puppet({
   animations: { animation: { duration: 2.6, parts: { stick: { turn: [-4, 3, -4], tall: [1, 1, 0.94, 1, 1] } } } },
 });
 
-export const dog = animalRig('dog', {
+export const dog = animalRig('dalmatian', {
   pose: 'sit',
   face: 'scared',
   names: { animation: 'idle', animation2: { move: 'cheer', face: 'laugh' } },

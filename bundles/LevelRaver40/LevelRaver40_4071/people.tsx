@@ -2,7 +2,7 @@
 import { animal, animalRig, both, figure, fill, type Person, rigOf, stroke, type Worn } from 'art';
 import { trim } from 'art/rig/tailor';
 
-const isHead = (slot: string) => /^(skull|tint|hair|mouth|moustache|nose|eyes|hat|brows)$/.test(slot);
+const isHead = (slot: string) => /^(skull|tint|hair|wrinkles|mouth|moustache|nose|eyes|hat|brows)$/.test(slot);
 const isBody = (slot: string) => !isHead(slot) && slot !== 'hairBack';
 
 /** Lies on the body, and blinks every so many seconds; `without` leaves off what is a piece of its own. */
@@ -59,7 +59,9 @@ const magicianSober: Person = {
   hatColour: '#3F3670',
   face: 'happy',
   mouth: 'smirk',
-  beard: 'moustache',
+  beard: 'handlebar',
+  nose: 'pointy',
+  browShape: 'arched',
   scale: 1,
   top: { kind: 'cardigan', colour: '#4F44A8', second: '#9468E0' },
   bottom: { kind: 'trousers', colour: '#4F44A8' },

@@ -4,7 +4,7 @@ import { type AnimalOptions, animalRig, drawRig, fill, puff, shape } from 'art';
 /** One moment of the cat. */
 const cat = (face: AnimalOptions['face'], tail: number, head = 0) =>
   drawRig(
-    animalRig('cat', {
+    animalRig('calico', {
       pose: 'sit',
       face,
       scale: 0.62,
@@ -17,10 +17,10 @@ export const atWork = [cat('silly', 0, -14), cat('laugh', 12, -4)];
 
 export const lather = shape(puff(0, 0, 26, 14, 7, 0.2), '#FFFFFF', 5) + fill(puff(4, 2, 16, 7, 6, 0.4), '#DDF0FF');
 
-export const dog = animalRig('dog', {
+export const dog = animalRig('husky', {
   pose: 'sit',
   face: 'silly',
-  scale: 0.86,
+  scale: 0.8,
   names: {
     idle: 'idle',
     animation: {

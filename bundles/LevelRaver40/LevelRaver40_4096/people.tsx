@@ -4,8 +4,9 @@ import { colours, type Person } from 'art';
 export const keeper: Person = {
   age: 'man',
   hair: 'messy',
-  hairColour: '#5B3A33',
-  beard: 'moustache',
+  hairColour: '#C9622F',
+  beard: 'chinstrap',
+  nose: 'round',
   hat: 'straw',
   face: 'sobbing',
   top: { kind: 'shirt', colour: '#C9B26A' },
@@ -39,6 +40,9 @@ export const granny = (found: boolean): Person => ({
 
 export const workman = (found: boolean): Person => ({
   age: 'man',
+  skin: 'tan',
+  beard: 'stubble',
+  browShape: 'joined',
   hat: 'builder',
   face: found ? 'shocked' : 'angry',
   top: { kind: 'builder' },
@@ -63,10 +67,8 @@ export const fruitSeller = (found: boolean): Person => ({
 });
 
 export const baker: Person = {
-  age: 'man',
-  build: 'big',
+  who: 'hugo',
   hat: 'cook',
-  beard: 'moustache',
   face: 'asleep',
   top: { kind: 'cook' },
   scale: 0.42,
@@ -86,9 +88,9 @@ export const driver: Person = { age: 'man', face: 'furious', hair: 'side', scale
 
 /** None of them looks where the animals are. */
 export const policeman: Person = {
-  age: 'man',
+  who: 'carl',
+  stature: 'middle',
   hat: 'police',
-  beard: 'moustache',
   face: 'suspicious',
   top: { kind: 'police' },
   pose: 'think',
@@ -96,7 +98,7 @@ export const policeman: Person = {
   flip: true,
 };
 export const bride: Person = { age: 'woman', hair: 'wavy', hairColour: '#D9A441', face: 'love', top: { kind: 'wedding' }, scale: 0.4 };
-export const groom: Person = { age: 'man', face: 'love', top: { kind: 'suit' }, scale: 0.4, flip: true };
+export const groom: Person = { who: 'eli', face: 'love', top: { kind: 'suit' }, scale: 0.4, flip: true };
 export const courier: Person = {
   age: 'teenboy',
   hat: 'cap',
@@ -139,4 +141,15 @@ export const skater: Person = {
   top: { kind: 'hoodie', colour: colours.mint },
   pose: 'dance',
   scale: 0.34,
+};
+
+/** She has seen something further left. */
+export const runner: Person = {
+  age: 'girl',
+  hair: 'bob',
+  face: 'shocked',
+  top: { kind: 'plain', colour: colours.blue },
+  pose: 'run',
+  scale: 0.5,
+  flip: true,
 };

@@ -74,7 +74,8 @@ const hugsHimself = {
 export const coldGrandpa = sitter(
   {
     age: 'grandpa',
-    beard: 'moustache',
+    beard: 'goatee',
+    nose: 'long',
     ...freezing,
     hat: 'beanie',
     hatColour: '#7C8A6A',
@@ -125,7 +126,8 @@ export const carer = figure(
 
 export const coolGrandpa = figure({
   age: 'grandpa',
-  beard: 'moustache',
+  beard: 'goatee',
+  nose: 'long',
   face: 'laughing',
   glasses: 'sun',
   eyes: 'open',
@@ -135,8 +137,8 @@ export const coolGrandpa = figure({
   shoes: '#FFFFFF',
   scale: 0.96,
   pose: {
-    arms: [[118, 30], { to: 'hip' }],
-    hands: ['open', 'fist'],
+    arms: [{ to: 'chest' }, { to: 'hip' }],
+    hands: ['fist', 'fist'],
     legs: [
       [8, 0],
       [8, 0],

@@ -257,7 +257,7 @@ export const rat = (
 export const cat = (
   <>
     {shadow(60)}
-    {animal('cat', { pose: 'sit', face: 'laugh', colour: '#F5A04A', scale: 0.8 })}
+    {animal('tomcat', { pose: 'sit', face: 'laugh', scale: 0.72 })}
   </>
 );
 
