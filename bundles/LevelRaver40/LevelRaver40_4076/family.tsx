@@ -1,5 +1,5 @@
 /** Who could wash a child: their mother, their father, their grandfather. Tubs have their rims at y 0. */
-import { both, box, colours, figure, fill, glow, hands, inked, limb, type Person, puff, rigOf, shade, shape, solid, stroke } from 'art';
+import { both, box, colours, figure, fill, glow, hand, inked, limb, type Person, puff, rigOf, shade, shape, solid, stroke } from 'art';
 import { trim } from 'art/rig/tailor';
 import { clean, grime } from './children';
 import { beside } from './rigs';
@@ -122,10 +122,7 @@ export const liftingArms = both(
   <>
     {limb('M34 -2C104 -8 136 -70 122 -132C114 -172 92 -196 66 -214', '#FFD9BC', 27)}
     {limb('M34 -2Q62 -4 82 -18', '#FFF3DC', 33)}
-    <g transform="translate(70 -210) rotate(122) scale(1.05)">
-      {shape(hands.fist, '#FFD9BC')}
-      {fill('M-11 -6H11V6H-11Z', '#FFD9BC')}
-    </g>
+    <g transform="translate(72 -209) rotate(125)">{hand('mitten', { turned: true })}</g>
   </>,
 );
 export const proudMother = figure(
@@ -153,9 +150,12 @@ export const washboard = (
 const father: Person = {
   age: 'man',
   build: 'big',
-  hair: 'quiff',
+  hair: 'combover',
   hairColour: '#3B2A33',
-  beard: 'moustache',
+  skull: 'chubby',
+  nose: 'bulb',
+  eyeShape: 'small',
+  marks: ['doublechin'],
   face: 'smug',
   top: { kind: 'bare' },
   bottom: { kind: 'dotted', colour: '#3FA08F', second: '#FFE9A0' },
