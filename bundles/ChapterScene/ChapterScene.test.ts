@@ -130,7 +130,7 @@ describe('a day with every level open', () => {
     expect(at('btnUnlockAll/btnUnlockTimeNode').active).toBe(false);
     begin(0);
     EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_LEVEL_UNLOCK_ALL_BY_TYPE);
-    await player.wait(2);
+    await player.wait(2.2);
     expect([locks(0), locks(1), player.text('btnUnlockLabel')]).toEqual(['------', '------', '23:59:58']);
   });
 

@@ -69,7 +69,9 @@ export class PlotGame extends BaseComponent {
       this.speak(plotItem.id, plotItem.subtitle);
       AudioManager.getInstance().stopByName(buildingSound);
     };
-    tween(bar).to(buildSeconds, { progress: 1 }).call(done).start();
+    tween(bar).to(buildSeconds, { progress: 1 }).start();
+    // Not at the end of the bar's movement: that stands still when the site is hidden a frame before it.
+    this.scheduleOnce(done, buildSeconds);
   }
 
   private sparkle(pos: Point) {

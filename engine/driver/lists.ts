@@ -1,5 +1,6 @@
 import type { Node } from '../node/node';
 import { ScrollView } from '../view/scroll-view';
+import { middleOf } from './spots';
 
 /** The list that a node lies in, and can be scrolled to. */
 export function listOf(node: Node): ScrollView | null {
@@ -8,4 +9,16 @@ export function listOf(node: Node): ScrollView | null {
     if (list?.content && node.isDescendantOf(list.content)) return list;
   }
   return null;
+}
+
+/** What lies further along a list comes into its window within 0.2 s. False when there is nothing to scroll. */
+export function scrollTowards(node: Node): boolean {
+  const list = listOf(node);
+  const window = list?.content?.parent;
+  const middle = middleOf(node);
+  if (!list?.enabled || !window || window.contains(middle)) return false;
+  const [from, to] = [middle, middleOf(window)].map((place) => window.toLocal(place));
+  const { x, y } = list.scrollOffset;
+  list.scrollTo({ x: x + to.x - from.x, y: y + to.y - from.y }, 0.2);
+  return true;
 }
