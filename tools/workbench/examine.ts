@@ -5,18 +5,75 @@ import { LevelManager } from 'Script/Game/Level/LevelManager';
 import { resolve } from 'node:path';
 import { checkScene, log, stage } from 'engine';
 import type { SceneData } from 'jsx';
-import { faultsOfLevel } from '../texts/check';
-import { schema, textsOf } from '../texts/sources';
-import { allPhrases } from '../texts/tables';
+import { faultsOfTexts } from '../texts/check';
+import { textsOf } from '../texts/sources';
 import { enter, openGame } from './game';
+import type { Meant } from './meant';
 import { checkNames } from './names';
 import { checkReach } from './reach';
+import { checkRows } from './rows';
 import { rules } from './rules';
 import { rummage } from './rummage';
-import { inShort, play, solutionOf } from './solve';
+import { type Script, scriptsIn } from './script';
+import { inShort, isTouch, type Move, play, type Solution, solutionOf } from './solve';
+import { Watch } from './watch';
+
+interface Options {
+  /** How often the level is played in other ways than its solution's. */
+  runs?: number;
+  /** In place of the level's own. */
+  solution?: Solution;
+}
+
+/** Tells what it does; answers with one entry for each fault. It plays the same way each time. */
+export async function examine(
+  id: number,
+  say: (text: string) => void = () => {},
+  { runs = 20, solution }: Options = {},
+): Promise<string[]> {
+  log.print = undefined;
+  // Without a beginning there is nothing to examine.
+  await enter(id);
+  solution ??= await solutionOf(id);
+  const meant = solution?.meant ?? {};
+  const { bundle } = LevelManager.getInstance().getLevelById(id)!;
+  const scripts = scriptsIn(resolve(`bundles/${bundle}/${bundle}_${id}`));
+
+  const faults: string[] = [];
+  const step = async (name: string, work: () => string[] | Promise<string[]>) => {
+    const found = await (async () => work())().catch((error: Error) => [inShort(error.stack ?? error.message)]);
+    say(`${found.length ? '✗' : '✓'} ${name}`);
+    faults.push(...found);
+    return !found.length;
+  };
+  await step('names, places and pictures', () => checkStart(id, scripts, meant));
+  await step('texts', () => faultsOfTexts(String(id)));
+
+  const watch = new Watch(meant);
+  const used = new Set<unknown>();
+  let winning: Move[] | undefined;
+  const playTo = async (ending: 'default' | 'lose') => {
+    const { made, faults, flaws, outcome } = await play(id, ending, undefined, solution);
+    for (const word of made.flatMap(({ words }) => words.flat())) used.add(word);
+    if (ending === 'default' && outcome === 'won' && !faults.length && made.some(isTouch)) winning = made;
+    return [...faults, ...flaws, ...watch.takeFaults()];
+  };
+  await step('the solution wins', () => playTo('default'));
+  if (solution?.lose) await step('it can be lost', () => playTo('lose'));
+  if (winning) {
+    const known = { solution: winning, used, meant, watch };
+    const mentions = (name: string) => scripts.flatMap(({ texts }) => texts).filter((text) => text === name).length;
+    await step(`${runs} runs of clumsy and random play come to an end`, () => rummage(id, known, runs));
+    await step('zones come within reach, and what is dragged is seen', () => watch.verdict(used, mentions));
+  } else say('- random play waits for a solution that wins');
+  watch.stop();
+  await step('lines fit into two rows', () => checkRows(textsOf(String(id)), watch, meant));
+  // Random play runs into what the solution has shown already.
+  return faults.filter((fault, i) => !faults.slice(0, i).some((earlier) => fault.startsWith(earlier)));
+}
 
 /** What the scene lacks, and what lies where no finger gets to. */
-export async function check(id: number): Promise<string[]> {
+async function checkStart(id: number, scripts: Script[], meant: Meant): Promise<string[]> {
   await openGame();
   let scene: SceneData | undefined;
   const unhear = stage.onLaunch((_name, data) => {
@@ -24,15 +81,13 @@ export async function check(id: number): Promise<string[]> {
   });
   const level = await enter(id);
   unhear();
-  const record = LevelManager.getInstance().getLevelById(id)!;
-  const folder = resolve(`bundles/${record.bundle}/${record.bundle}_${id}`);
   const base = Object.getPrototypeOf(Object.getPrototypeOf(level)) as Record<string, unknown>;
   const isBuiltIn = (method: string) => typeof base[method] === 'function';
   return [
     ...checkScene(scene!, rules),
-    ...checkNames(folder, scene!, isBuiltIn),
-    ...checkReach(level, isBuiltIn),
-    ...missingPictures(id, !!record.isShowAnswerImg),
+    ...checkNames(scripts, scene!, isBuiltIn, meant),
+    ...checkReach(level, isBuiltIn, meant),
+    ...missingPictures(id, !!LevelManager.getInstance().getLevelById(id)?.isShowAnswerImg),
   ];
 }
 
@@ -43,28 +98,4 @@ function missingPictures(id: number, hasAnswer: boolean): string[] {
   return Object.entries(wanted)
     .filter(([, file]) => !album?.has(`LevelRes/${Math.floor(id / 100)}/${id}/${file}`, 'frame'))
     .map(([name]) => `scene.tsx does not export "${name}".`);
-}
-
-/** Tells what it does; answers with one line for each fault. */
-export async function examine(id: number, say: (text: string) => void, seconds = 600): Promise<string[]> {
-  log.print = undefined;
-  // Without a beginning there is nothing to examine.
-  await enter(id);
-  const faults: string[] = [];
-  const step = async (name: string, work: () => Promise<string[]>) => {
-    const found = await work().catch((error: Error) => [inShort(error.stack ?? error.message)]);
-    say(`${found.length ? '✗' : '✓'} ${name}`);
-    faults.push(...found);
-  };
-  await step('names, places and pictures', () => check(id));
-  await step('texts', async () => faultsOfLevel(textsOf(String(id)), schema()[`level${id}`], allPhrases()));
-  await step('the solution wins', async () => (await play(id, 'default')).faults);
-  if ((await solutionOf(id))?.lose) {
-    await step('it can be lost', async () => {
-      const { outcome, faults } = await play(id, 'lose');
-      return outcome === 'lost' ? faults : [...faults, '"lose" does not lose.'];
-    });
-  }
-  await step(`${seconds / 60} minutes of random touches`, () => rummage(id, seconds));
-  return faults;
 }

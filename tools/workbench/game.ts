@@ -11,15 +11,18 @@ import { GameData, GameStatus } from 'Script/Game/Data/GameData';
 import { GameRes } from 'Script/Game/Data/GameRes';
 import { GameUser } from 'Script/Game/Data/GameUser';
 import { GameEvent } from 'Script/Game/Event/GameEvent';
-import { LevelBase } from 'Script/Game/Level/base/LevelBase';
+import type { LevelBase } from 'Script/Game/Level/base/LevelBase';
 import { LevelManager } from 'Script/Game/Level/LevelManager';
 import { ServerManager } from 'Script/Game/Manager/ServerManager';
 import { loadLetters, loadStartTexts } from 'Script/Game/texts';
 import bundles, { levels } from 'virtual:bundles';
 import { assets, engine, InputBlocker, log, Node, stage } from 'engine';
-import { createPlayer, type Player } from 'engine/driver/player';
+import { Frames } from 'engine/driver/frames';
+import { createPlayer } from 'engine/driver/player';
+import { levelPlayer, type Player } from './player';
+import { runningLevel } from './sight';
 
-export { levels };
+export { levels, runningLevel };
 
 export type Outcome = 'won' | 'lost' | undefined;
 
@@ -29,12 +32,26 @@ export const asked = { outcome: undefined as Outcome, popups: [] as string[], ha
 /** What every game knows before the first level. */
 const needed = ['LevelsData', 'res', 'resources', 'TransitionPage', 'LevelTopBar', 'ClickPopup'];
 
+export const frames = new Frames();
+const hands = createPlayer(frames);
+
+/** Without `patience` the player of a solution; at 0 one who skips what can't be done now. */
+export const newPlayer = (patience?: number) => levelPlayer(hands, frames, { patience, isOver: () => !!asked.outcome });
+
 let player: Player | undefined;
 
-/** Once, before the first level. */
+/** Once, before the first level. Its player touches at once, whatever goes on: tests can interrupt with him. */
 export async function openGame(): Promise<Player> {
   if (player) return player;
-  player = createPlayer();
+  player = {
+    ...newPlayer(),
+    tap: hands.tap.bind(hands),
+    doubleTap: hands.doubleTap.bind(hands),
+    hold: hands.hold.bind(hands),
+    drag: hands.drag.bind(hands),
+    rub: hands.rub.bind(hands),
+    slide: hands.slide.bind(hands),
+  };
   PlatformManager.getInstance().init();
   await loadStartTexts();
   connect();
@@ -94,22 +111,24 @@ const goOn: Record<string, () => void> = {
   AddStepPopup: () => EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_LEVEL_ADD_STEP, 5),
 };
 
-export const runningLevel = () => stage.canvas?.getComponent(LevelBase) ?? null;
-
 /** Enters a level anew, and waits until it can be played. */
 export async function enter(id: number): Promise<LevelBase> {
   const game = await openGame();
+  const unlisted = GameData.unlistedLevels.find((level) => level.id === id);
+  if (unlisted) LevelManager.getInstance().admitScene(`${unlisted.bundle}_${id}`);
   const record = LevelManager.getInstance().getLevelById(id);
-  if (!record) throw new Error(`The catalogue has no level ${id}, or its folder holds no scene.`);
+  if (!record) throw new Error(`There is no record of a level ${id}, or its folder holds no scene.`);
   GameUser.getInstance().curLevelId = id;
   Object.assign(asked, { outcome: undefined, popups: [], hasFailed: false });
   await sceneLoads(`${record.bundle}_${id}`, record.bundle, game);
   const before = runningLevel();
+  frames.restart();
   LevelManager.getInstance().loadSceneToLevel();
   for (let waited = 0; waited < 40 && !asked.hasFailed; waited += 0.1) {
     await game.wait(0.1);
     const level = runningLevel();
     if (level && level !== before && level.isLevelReadyAtResRequire()) {
+      frames.restart();
       // The cover goes.
       await game.wait(0.4);
       return level;

@@ -4,7 +4,9 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { SceneData } from 'jsx';
 import { beforeAll, expect, test } from 'vitest';
+import type { Meant } from './meant';
 import { checkNames } from './names';
+import { scriptsIn } from './script';
 
 const scene: SceneData = {
   name: 'LevelRaver40_4098',
@@ -20,10 +22,10 @@ beforeAll(() => {
   PolyglotManager.getInstance().init('zh_cn');
 });
 
-const faultsOf = (body: string, nodes = scene.nodes) => {
+const faultsOf = (body: string, nodes = scene.nodes, meant: Meant = {}) => {
   const folder = mkdtempSync(join(tmpdir(), 'level-'));
   writeFileSync(join(folder, 'Level.ts'), `import { x } from 'somewhere';\n@level('LevelRaver40_4098')\nexport class Level {\n${body}\n}`);
-  return checkNames(folder, { ...scene, nodes }, (method) => method === 'touchEnd');
+  return checkNames(scriptsIn(folder), { ...scene, nodes }, (method) => method === 'touchEnd', meant);
 };
 
 test('what is there passes', () => {
@@ -38,6 +40,27 @@ test('what is there passes', () => {
 });
 
 test.each([
+  ['an event', "startGame() { this.regisEvent('tipsShown', () => {}); this.node.on('touchend', () => {}); }"],
+  ['an easing', "startGame() { tween(this.bg).to(1, { x: 1 }, 'backOut'); this.moveTo('cat', 0, 0, 1, 'cubicOut'); }"],
+  ['a colour', "startGame() { this.bg.color = '#ff0000'; }"],
+  ['a path', "startGame() { this.bg.find('Canvas/cat'); }"],
+  ['a unit', "startGame() { this.label.text = this.height + 'cm'; }"],
+  ['a stem', "startGame() { this.show('paper' + 1); for (const part of ['door']) this.show(part + 'Connector'); }"],
+  ['a state', "mood = 'sad'; startGame() { switch (this.mood) { case 'glad': this.mood = 'tired'; } }"],
+  ['a method that the script calls', 'startGame() { this.raceStart(); } raceStart() {}'],
+])('%s is no missing name', (_, body) => {
+  expect(faultsOf(body)).toEqual([]);
+});
+
+test('what is meant passes', () => {
+  expect(faultsOf("startGame() { this.show('dog'); } mouseEnd() {}", scene.nodes, { names: ['dog', 'mouseEnd'] })).toEqual([]);
+});
+
+test.each([
+  ["startGame() { this.swap('cat', ['#hat', this.isLate ? 'cat' : 'dog']); }", '"dog" is no node'],
+  ["table = { Hat: { showNodeArr: ['dog'] } };", '"dog" is no node'],
+  ["startGame() { this.bg.find('cat/mouth'); }", '"cat/mouth" is no node'],
+  ["startGame() { this.feed('dog'); } feed(who: Named) {}", '"dog" is no node'],
   ["startGame() { this.show('dog'); }", '"dog" is no node'],
   ["startGame() { this.speak('cat', 'level4098.sound9'); }", '"level4098.sound9" is no text'],
   ["startGame() { this.speak('cat', 'level4098.sound2'); }", '"level4098.sound2" is a line without a sound'],

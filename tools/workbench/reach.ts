@@ -3,26 +3,25 @@ import type { LevelBase } from 'Script/Game/Level/base/LevelBase';
 import { ToolDrag } from 'Script/Game/Tool/ToolDrag';
 import { type Node, stage } from 'engine';
 import { listOf } from 'engine/driver/lists';
-import { takesTouches } from 'engine/touch/hit';
+import { type Meant, unlessMeant } from './meant';
+import { bar, boxOf, toTouch, viewOf } from './sight';
 
 /** What a finger needs, in units. */
 const finger = 88;
-/** What the top bar takes. */
-const bar = 230;
 
 const phases = ['Start', 'Move', 'End'];
 
-export function checkReach(level: LevelBase, isBuiltIn: (method: string) => boolean): string[] {
-  const moves = level as unknown as { isMove?: boolean };
-  const isPanned = !!moves.isMove || level.isMoveScreen;
+export function checkReach(level: LevelBase, isBuiltIn: (method: string) => boolean, meant: Meant = {}): string[] {
   const faults: string[] = [];
   for (const node of toTouch(level)) {
     const { left, right, top, bottom } = boxOf(node);
     const small = Math.min(right - left, top - bottom);
-    if (small < finger - 0.5) faults.push(`"${node.name}" is ${Math.round(small)} units small; a finger needs ${finger}.`);
-    const seen = { x: Math.min(right, 750) - Math.max(left, 0), y: Math.min(top, stage.visibleSize.height - bar) - Math.max(bottom, 0) };
-    if (!isPanned && !listOf(node) && Math.min(seen.x, seen.y) < finger / 2)
-      faults.push(`"${node.name}" lies off the screen or under the top bar.`);
+    if (small < finger - 0.5 && !meant.small?.includes(node.name))
+      faults.push(
+        `"${node.name}" is ${Math.round(small)} units small: give it a \`touch\` or \`size\` of ${finger}. ${unlessMeant('small', node.name)}`,
+      );
+    if (!isInReach(node, level) && !meant.outOfReach?.includes(node.name))
+      faults.push(`"${node.name}" lies off the screen or under the top bar: move it. ${unlessMeant('outOfReach', node.name)}`);
   }
   for (const node of Object.values(level.mainLayerNodeMap)) {
     if (!node.getComponent(ToolDrag)) continue;
@@ -33,19 +32,16 @@ export function checkReach(level: LevelBase, isBuiltIn: (method: string) => bool
   return faults;
 }
 
-/** What the player can touch now, the stage itself apart. */
-export const toTouch = ({ mainLayer, bg }: LevelBase): Node[] => {
-  const found: Node[] = [];
-  mainLayer.walk((node) => {
-    const isStage = node === mainLayer || node === bg;
-    const takes = node.getComponent(ToolDrag)?.isDrag ?? takesTouches(node);
-    if (!isStage && takes && node.activeInHierarchy) found.push(node);
-  });
-  return found;
-};
-
-function boxOf(node: Node) {
-  const corners = node.corners();
-  const [xs, ys] = [corners.map(({ x }) => x), corners.map(({ y }) => y)];
-  return { left: Math.min(...xs), right: Math.max(...xs), bottom: Math.min(...ys), top: Math.max(...ys) };
+/** Whether enough of it lies where the player can look, now or after moving the view. */
+export function isInReach(node: Node, level: LevelBase): boolean {
+  if (listOf(node)) return true;
+  const { pans, followsThings } = viewOf(level);
+  const screen = { left: 0, right: stage.visibleSize.width, bottom: 0, top: stage.visibleSize.height - bar };
+  // Some levels let the player pan only later.
+  const moves = pans || followsThings || (level as { isMove?: boolean }).isMove;
+  const field = moves && node.isDescendantOf(level.bg) ? boxOf(level.bg) : screen;
+  const { left, right, top, bottom } = boxOf(node);
+  const across = Math.min(right, field.right) - Math.max(left, field.left);
+  const upright = Math.min(top, field.top) - Math.max(bottom, field.bottom);
+  return across >= Math.min(finger, right - left) / 2 && upright >= Math.min(finger, top - bottom) / 2;
 }

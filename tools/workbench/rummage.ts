@@ -1,100 +1,119 @@
-/** A child with the phone: taps, drags and swipes at random, the same ones for the same seed. */
-import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
-import { GameData, GameStatus } from 'Script/Game/Data/GameData';
+/** Plays a level in ways that its maker did not think of; after each it must still come to an end. */
 import type { LevelBase } from 'Script/Game/Level/base/LevelBase';
-import { LevelDramaBase } from 'Script/Game/Level/base/LevelDramaBase';
-import { engine, input, type Node, type Point, seedRandom, stage } from 'engine';
-import { takesTouches } from 'engine/touch/hit';
-import { asked, enter, openGame } from './game';
-import { toTouch } from './reach';
-import { listen } from './solve';
+import { seedRandom } from 'engine';
+import { named } from 'engine/driver/spots';
+import { asked, enter, frames, newPlayer } from './game';
+import { type Meant, unlessMeant } from './meant';
+import { type Dice, diceOf, Mischief } from './mischief';
+import { attempt, idle, Recovery } from './recover';
+import { barrier, viewOf } from './sight';
+import { inWords, isTouch, listen, type Move, make } from './solve';
+import type { Watch } from './watch';
 
-/** Longer than any scene that keeps the player waiting. */
-const patience = 30;
-/** Seconds without a result after which it is time to look whether the level still lives. */
-const round = 90;
+interface Known {
+  /** The moves that win. */
+  solution: Move[];
+  /** The names in them, and in those that lose. */
+  used: Set<unknown>;
+  meant: Meant;
+  watch: Watch;
+}
 
-/** Plays for so many seconds of game time; whenever a level ends it begins anew, with the next seed. */
-export async function rummage(id: number, seconds: number, firstSeed = 1): Promise<string[]> {
-  const game = await openGame();
+interface Run extends Known {
+  mischief: Mischief;
+  dice: Dice;
+  tell(deed: string): void;
+}
+
+/** How many of the last deeds a message tells. */
+const told = 12;
+
+/** The first run that goes wrong ends it. */
+export async function rummage(id: number, known: Known, runs: number): Promise<string[]> {
   const errors = listen();
-  const faults: string[] = [];
-  const end = engine.time + seconds;
-  for (let seed = firstSeed; engine.time < end && !faults.length && !errors.found.length; seed++) {
-    seedRandom(seed);
-    const dice = diceOf(seed);
-    const level = await enter(id);
-    for (const stop = engine.time + round; engine.time < Math.min(stop, end + 1) && !asked.outcome && !errors.found.length; ) {
-      await gesture(level, dice, (seconds) => game.wait(seconds));
+  try {
+    for (let seed = 1; seed <= runs; seed++) {
+      seedRandom(seed);
+      const level = await enter(id);
+      const deeds: string[] = [];
+      const dice = diceOf(id * 1000 + seed);
+      const tell = (deed: string) => void (errors.found.length || deeds.push(deed));
+      const run = { ...known, dice, tell, mischief: new Mischief(level, dice, known.used, tell) };
+      const manner = [clumsily, backwards][seed - 1] ?? atRandom;
+      frames.slowness = 3;
+      await withViewBack(level, () => manner(run));
+      const deadEnd = await deadEndOf(level, run, manner === clumsily);
+      const faults = [...errors.found, ...known.watch.takeFaults(), ...deadEnd];
+      const story = `${deeds.length > told ? '… ' : ''}${deeds.slice(-told).join('; ')}`;
+      if (faults.length) return faults.map((fault) => `${fault}\n    Run ${seed}: ${story}; then the solution.`);
+      frames.slowness = 1;
     }
-    if (!asked.outcome) await game.wait(patience);
-    const dead = asked.outcome ? undefined : whatIsDead(level);
-    if (dead) faults.push(`${dead} (random touches, seed ${seed})`);
-    if (errors.found.length) faults.push(...errors.found.map((error) => `${error} (random touches, seed ${seed})`));
+    return [];
+  } finally {
+    frames.slowness = 1;
+    errors.stop();
   }
-  errors.stop();
-  return [...new Set(faults)];
 }
 
-function whatIsDead(level: LevelBase): string | undefined {
-  if (GameData.gameStatus !== GameStatus.GAMING) return 'The game stays paused.';
-  if (ShieldingLayer.node()?.child('main')?.active) return 'The input shield stays up.';
-  if (level.mask?.active) return 'The mask stays up.';
-  if (!takesTouches(level.bg)) return 'The stage hears no touches any more.';
-  if (!toTouch(level).length && !hearsTaps(level)) return 'Nothing is left to touch, and the level has not ended.';
-  return undefined;
-}
-
-/** On the stage itself, such as those that find something in a picture. */
-const hearsTaps = (level: LevelBase) => (level as Partial<LevelDramaBase>).touchEndEvent !== LevelDramaBase.prototype.touchEndEvent;
-
-type Dice = (below: number) => number;
-
-function diceOf(seed: number): Dice {
-  let state = seed * 0x9e3779b9;
-  return (below) => {
-    state = (state + 0x6d2b79f5) | 0;
-    let mixed = Math.imul(state ^ (state >>> 15), 1 | state);
-    mixed = (mixed + Math.imul(mixed ^ (mixed >>> 7), 61 | mixed)) ^ mixed;
-    return (((mixed ^ (mixed >>> 14)) >>> 0) / 4294967296) * below;
-  };
-}
-
-async function gesture(level: LevelBase, dice: Dice, wait: (seconds: number) => Promise<void>) {
-  const pick = <T>(all: readonly T[]): T | undefined => all[Math.floor(dice(all.length))];
-  const anywhere = (): Point => ({ x: dice(stage.visibleSize.width), y: dice(stage.visibleSize.height - 240) });
-  const on = (node?: Node): Point => (node ? beside(middleOf(node), dice) : anywhere());
-  const things = toTouch(level);
-  const places = Object.values(level.mainLayerNodeMap).filter((node) => node.activeInHierarchy && node.width > 0 && node.width < 700);
-
-  const start = onStage(dice(10) < 8 ? on(pick(things)) : anywhere());
-  const end = onStage(dice(10) < 8 ? on(pick(places)) : anywhere());
-  input.press(0, start);
-  await wait(dice(20) < 1 ? 1.2 : 0.03);
-  if (dice(10) < 7) {
-    for (const share of [0.3, 0.7, 1]) {
-      input.move(0, { x: start.x + (end.x - start.x) * share, y: start.y + (end.y - start.y) * share });
-      await wait(0.02);
+/** The solution, but each thing slips from the fingers first. */
+async function clumsily({ solution, mischief, tell }: Run) {
+  const player = newPlayer(5);
+  for (const move of solution) {
+    const [thing] = move.words;
+    if (asked.outcome) return;
+    try {
+      if (move.name === 'drag' && typeof thing === 'string' && named(thing).length) {
+        await player.until(() => mischief.canTake(thing));
+        await mischief.fumble(thing);
+      }
+      if (isTouch(move)) tell(inWords(move));
+      await (move.name === 'until' ? player.hearOut() : make(player, move));
+    } catch {
+      // What is left undone shows when the level is to be ended.
+      return;
     }
-    // Another finger gets in the way, or a call.
-    if (dice(20) < 1) {
-      input.press(1, anywhere());
-      await wait(0.02);
-      input.lift(1);
-    }
-    if (dice(30) < 1) input.cancel(0);
-    else input.lift(0, end);
-  } else input.lift(0, start);
-  await wait(dice(4) < 1 ? dice(3) : 0.04);
+  }
 }
 
-const middleOf = (node: Node): Point => {
-  const [one, , opposite] = node.corners();
-  return { x: (one.x + opposite.x) / 2, y: (one.y + opposite.y) / 2 };
-};
-const beside = ({ x, y }: Point, dice: Dice): Point => ({ x: x + dice(60) - 30, y: y + dice(60) - 30 });
-/** The top bar is no part of the level. */
-const onStage = ({ x, y }: Point): Point => ({
-  x: Math.min(Math.max(x, 2), stage.visibleSize.width - 2),
-  y: Math.min(Math.max(y, 70), stage.visibleSize.height - 240),
-});
+/** Finds what is taken for granted, and what covers a thing that is left for last. */
+async function backwards({ solution, tell }: Run) {
+  for (const move of solution.toReversed()) if (await attempt(move)) tell(inWords(move));
+}
+
+async function atRandom({ solution, mischief, dice, watch, tell }: Run) {
+  const touches = solution.filter(isTouch);
+  const eagerness = mischief.pick([0.1, 0.3, 0.6]);
+  let next = 0;
+  for (let deeds = 5 + dice(20 + 2 * Math.min(touches.length, 25)); deeds > 0 && !asked.outcome; deeds--) {
+    if (dice() < eagerness) {
+      // In order gets deep into the level; out of order needs no luck with the zones.
+      const move = dice() < 0.6 ? touches[next++ % touches.length] : mischief.pick(touches);
+      for (let times = dice() < 0.2 ? 2 : 1; times > 0; times--) if (await attempt(move)) tell(inWords(move));
+    } else await mischief.any(({ name }) => watch.held.has(name));
+    await idle(mischief.pick([0, 0, 0, 0.05, 0.15, dice(1), dice(4)]));
+  }
+}
+
+/** A view that is zoomed or panned away is no dead end, and the solution's places count from the first one. */
+async function withViewBack(level: LevelBase, play: () => Promise<void>) {
+  const { position, scale } = level.bg;
+  await play();
+  const { pans, zooms } = viewOf(level);
+  if (zooms) level.bg.scale = scale;
+  if (pans) level.bg.setPosition(position);
+}
+
+/** Who has made no real mistake must still be able to win. */
+async function deadEndOf(level: LevelBase, { solution, used, dice, meant }: Run, mustWin: boolean): Promise<string[]> {
+  const recovery = new Recovery(level, solution, used, dice);
+  const isFine = () => !!asked.outcome || !!meant.deadEnd?.(newPlayer());
+  await recovery.bySolution();
+  if (isFine()) return [];
+  const obstacle = recovery.obstacle();
+  await recovery.byAnyMeans();
+  if (mustWin && asked.outcome === 'lost')
+    return [`After a drop that hit nothing the level can only be lost (${obstacle}). Give the thing back. ${unlessMeant('deadEnd')}`];
+  if (isFine()) return [];
+  const advice = barrier(level) ? 'Free the input on every way out.' : 'Give back what a wrong or early move takes away.';
+  return [`A dead end, neither won nor lost (${recovery.obstacle()}). ${advice} ${unlessMeant('deadEnd')}`];
+}

@@ -1,12 +1,17 @@
 /** Plays a level as its `solution.ts` tells it. */
-import { log } from 'engine';
-import type { Player } from 'engine/driver/player';
-import { asked, enter, type Outcome, openGame } from './game';
+import type { LevelBase } from 'Script/Game/Level/base/LevelBase';
+import { log, type Node, seedRandom } from 'engine';
+import { named } from 'engine/driver/spots';
+import { asked, enter, newPlayer, type Outcome, openGame } from './game';
+import { type Meant, unlessMeant } from './meant';
+import type { Player } from './player';
+import { counterOf, openCard, progressOf, shownIn } from './sight';
 
 type Moves = (player: Player) => Promise<void>;
-interface Solution {
+export interface Solution {
   default: Moves;
   lose?: Moves;
+  meant?: Meant;
 }
 
 const solutions = import.meta.glob<Solution>('/bundles/*/*/solution.ts');
@@ -16,41 +21,139 @@ export async function solutionOf(id: number): Promise<Solution | undefined> {
   return file ? solutions[file]() : undefined;
 }
 
-/** Told before each move; a promise holds the hand. */
-export type OnMove = (move: string, number: number) => void | Promise<void>;
+const touches = ['tap', 'doubleTap', 'hold', 'drag', 'rub', 'slide', 'pinch', 'wheel', 'choose', 'magnify'] as const;
+const pauses = ['wait', 'hearOut', 'until'] as const;
 
-const lastLines = 40;
+/** A move that can be made again in another run: it speaks of nodes by name. */
+export interface Move {
+  name: (typeof touches | typeof pauses)[number];
+  words: unknown[];
+}
+
+export const isTouch = ({ name }: Move) => (touches as readonly string[]).includes(name);
+export const make = (player: Player, { name, words }: Move) => (player[name] as (...words: unknown[]) => Promise<void>)(...words);
+export const inWords = ({ name, words }: Move) =>
+  `${name}(${words.map((word) => JSON.stringify(word)?.replaceAll('"', "'") ?? '…').join(', ')})`;
+
+/** Told after each move; a promise holds the hand. */
+export type AfterMove = (move: string, number: number) => void | Promise<void>;
 
 export interface Played {
   outcome: Outcome;
   moves: number;
+  made: Move[];
   /** What went wrong, in the order in which it did. */
   faults: string[];
+  /** What is wrong with the way in which a win came about. */
+  flaws: string[];
 }
 
-export async function play(id: number, ending: 'default' | 'lose', onMove: OnMove = () => {}): Promise<Played> {
-  const solution = await solutionOf(id);
-  const moves = solution?.[ending];
+/** Seconds that an ending may take. */
+const longestEnding = 90;
+/** What is thrown may take a moment to land. */
+const moment = 1;
+
+export async function play(id: number, ending: 'default' | 'lose', afterMove?: AfterMove, solution?: Solution): Promise<Played> {
+  const { [ending]: moves, meant = {} } = solution ?? (await solutionOf(id)) ?? ({} as Partial<Solution>);
   if (!moves) throw new Error(`The level ${id} has no ${ending === 'lose' ? '"lose" in its solution.ts' : 'solution.ts'}.`);
   const game = await openGame();
-  const faults = listen();
-  await enter(id);
-  let last = 'the beginning';
-  let count = 0;
-  const told = recorded(game, async (move) => {
-    if (asked.outcome) throw new Error(`The level was ${asked.outcome} before this.`);
-    last = move;
-    await onMove(move, ++count);
-  });
+  const errors = listen();
+  seedRandom(1);
+  const level = await enter(id);
+  const record = new Recording(level, afterMove);
   try {
-    await moves(told);
-    for (let waited = 0; waited < lastLines && !asked.outcome; waited++) await game.wait(1);
+    await moves(record.player);
+    record.checkUntouched();
+    for (let waited = 0; waited < longestEnding && !asked.outcome; waited += 0.5) await game.wait(0.5);
   } catch (error) {
-    faults.found.push(`${last}: ${(error as Error).message}`);
+    const last = record.made.at(-1);
+    errors.found.push(`${last ? `Move ${record.made.length}, ${inWords(last)}` : 'The beginning'}: ${(error as Error).message}`);
   }
-  faults.stop();
-  if (!asked.outcome && !faults.found.length) faults.found.push('All moves are made, and the level does not end.');
-  return { outcome: asked.outcome, moves: count, faults: faults.found };
+  errors.stop();
+  const { outcome } = asked;
+  const faults = errors.found;
+  if (!faults.length) faults.push(...faultsOfEnd(ending, level));
+  if (!outcome && record.inVain.length)
+    faults.push(`${faults.pop()}\n    Nothing seemed to come of move ${record.inVain.slice(0, 4).join('; ')}.`);
+  const flaws = outcome === 'won' && !faults.length ? flawsOfWin(record, level, meant) : [];
+  return { outcome, moves: record.made.length, made: record.made, faults, flaws };
+}
+
+function faultsOfEnd(ending: 'default' | 'lose', level: LevelBase): string[] {
+  if (asked.outcome === 'lost') return ending === 'lose' ? [] : ['The solution loses the level. It must win it.'];
+  if (asked.outcome === 'won') return ending === 'lose' ? ['"lose" wins the level. It must lose it.'] : [];
+  const counter = counterOf(level);
+  const stand = counter ? ` The counter stands at ${counter.count}/${counter.total}.` : '';
+  return [
+    `All moves are made, and the level does not end.${stand} If it ignores moves during a line, put \`await hearOut()\` before them.`,
+  ];
+}
+
+function flawsOfWin({ made, lastTouch }: Recording, level: LevelBase, meant: Meant): string[] {
+  if (!made.some(isTouch)) return ['The solution touches nothing. It must win as a player does.'];
+  const flaws: string[] = [];
+  if (asked.popups.includes('AddStepPopup')) flaws.push('The solution runs out of steps. The level must be won with those that it gives.');
+  if (asked.popups.includes('AddTimePopup')) flaws.push('The solution runs out of time. The level must be won in the time that it gives.');
+  else if (!meant.clock && lastTouch.time - level.time > moment)
+    flaws.push(`Time can run out during the ending: call \`this.decide()\` with the deed that wins. ${unlessMeant('clock')}`);
+  if (!meant.clock && lastTouch.cameTooLate)
+    flaws.push(
+      `Clock and hints stop before the solution's last touch: give the level \`goesOn = true\`, or drop that touch. ${unlessMeant('clock')}`,
+    );
+  return flaws;
+}
+
+/** A player whose moves are written down, and who notices when anything but a move changes the level. */
+class Recording {
+  readonly made: Move[] = [];
+  /** Drags that seemed to do nothing. */
+  readonly inVain: string[] = [];
+  readonly player = newPlayer();
+  /** The clock after it, and whether all was decided before it. */
+  lastTouch = { time: 0, cameTooLate: false };
+  private state: string;
+
+  constructor(
+    private readonly level: LevelBase,
+    private readonly afterMove?: AfterMove,
+  ) {
+    this.state = stateOf(level);
+    const hands = { ...this.player };
+    for (const name of [...touches, ...pauses]) this.player[name] = (...words: unknown[]) => this.make(hands, { name, words });
+  }
+
+  checkUntouched() {
+    if (stateOf(this.level) !== this.state) throw new Error('After it the solution changes the level itself. It may only look and touch.');
+  }
+
+  private async make(hands: Player, move: Move) {
+    const { level, made } = this;
+    this.checkUntouched();
+    const kept = { name: move.name, words: move.words.map(byName) };
+    made.push(kept);
+    if (isTouch(move) && asked.outcome) throw new Error(`The level was ${asked.outcome} before this.`);
+    const cameTooLate = level.isDecided && !openCard(level);
+    const before = progressOf(level);
+    await make(hands, move);
+    if (move.name === 'drag' && progressOf(level) === before) this.inVain.push(`${made.length}, ${inWords(kept)}`);
+    if (isTouch(move)) this.lastTouch = { time: level.time, cameTooLate };
+    await this.afterMove?.(inWords(kept), made.length);
+    this.state = stateOf(level);
+  }
+}
+
+/** No time passes between two moves, so nothing of this can change there by itself. */
+function stateOf(level: LevelBase): string {
+  const fields = Object.values(level).map((value) => (Array.isArray(value) ? value.length : Object(value) === value ? '' : value));
+  const nodes = level.isValid ? shownIn(level.mainLayer, () => true) : [];
+  return [...fields, ...nodes.map(({ name, x, y }) => `${name} ${x} ${y}`)].join();
+}
+
+function byName(word: unknown): unknown {
+  if (Array.isArray(word)) return word.map(byName);
+  if (typeof word !== 'object' || !word || !('corners' in word)) return word;
+  const { name, parent } = word as Node;
+  return named(name).length > 1 && parent ? `${parent.name}/${name}` : name;
 }
 
 /** What happened, and where in the level: the way through the engine helps nobody. */
@@ -75,21 +178,3 @@ export function listen() {
     },
   };
 }
-
-const looks = ['node', 'text', 'sounds'];
-
-/** The same hands, which tell of each move first. Solutions take them apart, so each stands by itself. */
-function recorded(player: Player, before: (move: string) => Promise<void>): Player {
-  const hands = player as unknown as Record<string, (...words: unknown[]) => unknown>;
-  const names = ['tap', 'doubleTap', 'hold', 'drag', 'rub', 'slide', 'pinch', 'wheel', 'wait', ...looks];
-  const told = names.map((name) => [
-    name,
-    (...words: unknown[]) => {
-      if (looks.includes(name)) return hands[name].call(player, ...words);
-      return before(`${name}(${words.map(inWords).join(', ')})`).then(() => hands[name].call(player, ...words));
-    },
-  ]);
-  return Object.fromEntries(told) as Player;
-}
-
-const inWords = (word: unknown) => (typeof word === 'object' && word && 'name' in word ? String(word.name) : JSON.stringify(word));

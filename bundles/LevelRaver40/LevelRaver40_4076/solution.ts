@@ -1,6 +1,6 @@
 import type { Player } from 'tools/workbench';
 
-export default async ({ drag, slide, tap, wait }: Player) => {
+export default async ({ drag, slide, tap }: Player) => {
   const give = (place: string) => drag('childAll', place);
 
   await give('womanConnector');
@@ -22,7 +22,6 @@ export default async ({ drag, slide, tap, wait }: Player) => {
   await give('waterDispenserConnector');
   await tap('TVTouch');
   await give('TVConnector2');
-  await wait(5);
 };
 
 /** The other channel is all mud. */

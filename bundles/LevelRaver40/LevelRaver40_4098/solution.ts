@@ -1,6 +1,6 @@
 import type { Player } from 'tools/workbench';
 
-export default async ({ drag, tap, wait }: Player) => {
+export default async ({ drag, tap }: Player) => {
   await drag('cat', 'girlConnector');
   await drag('durian', 'girlConnector');
   await drag('flower', 'girlConnector');
@@ -11,10 +11,8 @@ export default async ({ drag, tap, wait }: Player) => {
   await drag('toilet', 'girlConnector');
   await drag('tablecloth', 'girlConnector');
   await drag('scissors', 'scissorsConnector');
-  await wait(5);
   await drag('armpitHair', 'girlConnector');
   await drag('wicker', 'girlConnector');
   await drag('cosmetic', 'girlConnector');
-  await wait(5);
   await drag('dog', 'dogConnector');
 };

@@ -1,7 +1,6 @@
 import type { Player } from 'tools/workbench';
 
-export default async ({ drag, tap, wait }: Player) => {
-  await wait(5);
+export default async ({ drag, tap }: Player) => {
   const spendOn = (thing: string) => drag('moneyOneTouchNode', `${thing}Connector`);
   await spendOn('window');
   await spendOn('bed1');
@@ -15,6 +14,5 @@ export default async ({ drag, tap, wait }: Player) => {
   await spendOn('grandpa');
   await spendOn('grandma');
   await tap('pillowTouchNode');
-  await wait(1);
   await spendOn('kid');
 };

@@ -1,3 +1,3 @@
 import { testLevels } from './share';
 
-testLevels(1, 3);
+testLevels(1);

@@ -1,3 +1,3 @@
 import { testLevels } from './share';
 
-testLevels(2, 3);
+testLevels(2);

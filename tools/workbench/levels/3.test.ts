@@ -1,3 +1,3 @@
 import { testLevels } from './share';
 
-testLevels(3, 3);
+testLevels(3);

@@ -1,41 +1,36 @@
+import { availableParallelism } from 'node:os';
 import bundles from 'virtual:bundles';
-import { log } from 'engine';
-import { beforeAll, describe, expect, test } from 'vitest';
-import { check } from '../examine';
+import { expect, test } from 'vitest';
+import { examine } from '../examine';
 import { levels } from '../game';
-import { rummage } from '../rummage';
-import { play, solutionOf } from '../solve';
+
+/** One for each worker of the test run, as far as there are files beside this one. */
+const shares = Math.max(1, Math.min(8, availableParallelism() - 1));
+
+/** So many levels are drawn while one is played. More would make the other shares wait for levels that nobody needs yet. */
+const ahead = 2;
 
 /** All levels are too many for one file after the other: each of several tests its share, side by side. */
-export function testLevels(share: number, shares: number) {
+export function testLevels(share: number) {
   const own = levels.filter((_, i) => i % shares === share - 1);
+  if (!own.length) test.skip('the other shares hold all levels');
 
-  beforeAll(() => {
-    log.print = undefined;
-    draw(own);
-  });
-
-  describe.each(own)('level %i', (id) => {
-    test('names only what is there, within reach', async () => {
-      expect(await check(id)).toEqual([]);
+  for (const [place, id] of own.entries()) {
+    test(`level ${id} is whole, is won by its solution and bears any other play`, async () => {
+      void draw(own.slice(place, place + 1 + ahead));
+      expect(await examine(id)).toEqual([]);
     });
-
-    test('is won by its solution, and lost as it tells', async () => {
-      expect(await play(id, 'default')).toMatchObject({ outcome: 'won', faults: [] });
-      if ((await solutionOf(id))?.lose) expect(await play(id, 'lose')).toMatchObject({ outcome: 'lost', faults: [] });
-    });
-
-    test('bears two minutes of random touches', async () => {
-      expect(await rummage(id, 120)).toEqual([]);
-    });
-  });
+  }
 }
 
-/** While the first level is played, the others are drawn. What is wrong with one is told by its own test. */
-function draw(levels: number[]) {
-  for (const bundle of Object.values(bundles)) {
-    void bundle().then(({ scenes }) => {
-      for (const [name, scene] of Object.entries(scenes)) if (levels.includes(Number(name.split('_')[1]))) scene().catch(() => {});
-    });
+/** One after the other. What is wrong with a level is told by its own test. */
+async function draw(ids: number[]) {
+  const packs = Object.entries(bundles).flatMap(([name, bundle]) => (name.startsWith('LevelRaver') ? bundle() : []));
+  const scenes = (await Promise.allSettled(packs)).flatMap((pack) =>
+    pack.status === 'fulfilled' ? Object.entries(pack.value.scenes) : [],
+  );
+  for (const id of ids) {
+    const [, scene] = scenes.find(([name]) => name.endsWith(`_${id}`)) ?? [];
+    await scene?.().catch(() => {});
   }
 }

@@ -1,0 +1,3 @@
+import { testLevels } from './share';
+
+testLevels(6);
