@@ -14,7 +14,9 @@ import {
   level,
   type PieceEntry,
   type SortEntry,
+  withActionTable,
 } from '..';
+import { LevelUseMoney } from '../money/LevelUseMoney';
 
 afterEach(() => engine.reset());
 
@@ -190,4 +192,21 @@ test.each([
   await player.drag('ring', side);
   await player.wait(3);
   expect([popups, level.speedNum]).toEqual([[popup], count]);
+});
+
+@level('Money_1234')
+class Money extends withActionTable(LevelUseMoney) {
+  actionConfig: Record<string, ActionEntry> = { bell: { tap: 'bell' } };
+  actionMax = 1;
+
+  startGame() {
+    this.bindActions();
+  }
+}
+
+test('a table stands on the base of another kind as well', async () => {
+  const { level, player, popups } = await rehearse<Money>('Money_1234', [thing('bell')]);
+  await player.tap('bell');
+  await player.wait(1);
+  expect([level instanceof LevelUseMoney, popups]).toEqual([true, ['GameWinPopup']]);
 });
