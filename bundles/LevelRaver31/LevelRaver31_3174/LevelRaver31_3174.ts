@@ -2,14 +2,19 @@ import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, LevelDramaBase, level } from 'Script/Game/Level';
+import { SpeechFrame } from 'Script/Game/Tool/SpeechFrame';
 import { ToolShake } from 'Script/Game/Tool/ToolShake';
+import type { Look } from './parts';
+
+const faces = { leftsay: 'cityFace', rightsay: 'villageFace' };
+type Says = [speaker: keyof typeof faces, line: string, look: Look];
 
 interface Gift {
   /** Whose home it belongs to. The other one does not take it. */
   to: 'leftConnector' | 'rightConnector';
   hide?: string[];
   show: string[];
-  says: [speaker: string, line: string];
+  says: Says;
   /** What comes out of the parcel as soon as that is said. */
   next: string;
   /** The hint that is done with. */
@@ -32,25 +37,24 @@ export class LevelRaver31_3174 extends LevelDramaBase {
     to: 'rightConnector',
     hide: ['grandma1'],
     show: ['grandma2'],
-    says: ['rightsay', 'level3174.sound2'],
+    says: ['rightsay', 'level3174.sound2', 'overjoyed'],
     next: 'photoDrag',
     tip: 0,
   });
 
   photoDragEnd = this.gift({
     to: 'leftConnector',
-    hide: ['sadCityFace'],
-    show: ['fuqi1', 'gladCityFace'],
-    says: ['leftsay', 'level3174.sound3'],
+    show: ['fuqi1'],
+    says: ['leftsay', 'level3174.sound3', 'overjoyed'],
     next: 'foodDrag',
     tip: 1,
   });
 
   foodDragEnd = this.gift({
     to: 'rightConnector',
-    hide: ['supper', 'sadVillageFace'],
-    show: ['rightFood', 'gladVillageFace'],
-    says: ['rightsay', 'level3174.sound6'],
+    hide: ['supper'],
+    show: ['rightFood'],
+    says: ['rightsay', 'level3174.sound6', 'caught'],
     next: 'phoneDrag',
     tip: 2,
   });
@@ -59,7 +63,7 @@ export class LevelRaver31_3174 extends LevelDramaBase {
     to: 'leftConnector',
     hide: ['noPhone1', 'noPhone2'],
     show: ['havePhone1', 'havePhone2'],
-    says: ['leftsay', 'level3174.sound7'],
+    says: ['leftsay', 'level3174.sound7', 'caught'],
     next: 'zhuanDrag',
     tip: 3,
   });
@@ -68,7 +72,7 @@ export class LevelRaver31_3174 extends LevelDramaBase {
     to: 'rightConnector',
     hide: ['fadou1', 'fadou2', 'goat'],
     show: ['rightWall', 'goatOnRoof'],
-    says: ['rightsay', 'level3174.sound10'],
+    says: ['rightsay', 'level3174.sound10', 'overjoyed'],
     next: 'bookDrag',
     tip: 4,
   });
@@ -83,7 +87,7 @@ export class LevelRaver31_3174 extends LevelDramaBase {
     to: 'leftConnector',
     hide: ['noBook', 'computer'],
     show: ['book', 'haveBook'],
-    says: ['leftsay', 'level3174.sound11'],
+    says: ['leftsay', 'level3174.sound11', 'smug'],
     next: 'liandaoDrag',
     tip: 5,
   });
@@ -92,7 +96,7 @@ export class LevelRaver31_3174 extends LevelDramaBase {
     to: 'rightConnector',
     hide: ['emptyArm'],
     show: ['childLiandao'],
-    says: ['rightsay', 'level3174.sound14'],
+    says: ['rightsay', 'level3174.sound14', 'smug'],
     next: 'cameraDrag',
     tip: 6,
   });
@@ -112,9 +116,16 @@ export class LevelRaver31_3174 extends LevelDramaBase {
     this.swap(hide, show);
     this.addSpeedNum(1, tip);
     ShieldingLayer.show();
-    yield this.speak(...says);
+    yield* this.say(...says);
     ShieldingLayer.hide();
     this.scaleNode(next);
+  }
+
+  private *say(...[speaker, line, look]: Says) {
+    const face = this.skeleton(faces[speaker]);
+    face.setAnimation(look);
+    yield this.speak(speaker, line);
+    face.setAnimation('glad');
   }
 
   addSpeedNum(points = 1, tipIndex = -1) {
@@ -135,6 +146,7 @@ export class LevelRaver31_3174 extends LevelDramaBase {
   cameraDragEnd(drag: Drag) {
     if (!this.checkInRect(drag.location, 'leftConnector')) return;
     this.hide('cameraDrag');
+    GameData.pushStepTips(7);
     this.play(this.offer());
   }
 
@@ -148,11 +160,10 @@ export class LevelRaver31_3174 extends LevelDramaBase {
     this.walk(100, 255);
     yield this.speak('camerasay', 'level3174.sound15');
     this.animate('crew', 'animation2');
-    yield this.speak('rightsay', 'level3174.sound21');
+    yield* this.say('rightsay', 'level3174.sound21', 'smug');
     this.walk(-100, 0);
     // They can hardly wait.
     for (const boy of ['cityBoy', 'villageBoy']) this.bob(boy, 14, 0.25);
-    GameData.pushStepTips(7);
     ShieldingLayer.hide();
   }
 
@@ -168,16 +179,27 @@ export class LevelRaver31_3174 extends LevelDramaBase {
 
   private exchange({ currentTarget: child, location }: Drag, other: string, home: string) {
     if (!this.checkInRect(location, home)) return;
+    this.decide();
     const [here, there] = [this.drag(child).initPos, this.drag(other).initPos];
     this.pin(child);
     this.pin(other);
     this.moveTo(child, there.x, there.y, 0.2);
     this.moveTo(other, here.x, here.y, 0.2);
+    for (const speaker of Object.keys(faces)) this.turnBubble(speaker);
     this.play(this.childEndSay());
   }
 
+  /** In the other home the free side is the other one. */
+  private turnBubble(speaker: string) {
+    const { node, sayFrame } = this.speaker(speaker);
+    const bubble = sayFrame?.getComponent(SpeechFrame);
+    node.x *= -1;
+    if (bubble) bubble.lean *= -1;
+  }
+
   *childEndSay() {
-    yield* this.talk(['leftsay', 'level3174.sound19'], ['rightsay', 'level3174.sound18']);
+    yield* this.say('leftsay', 'level3174.sound19', 'overjoyed');
+    yield* this.say('rightsay', 'level3174.sound18', 'overjoyed');
     yield* this.toSceen2();
   }
 

@@ -1,5 +1,5 @@
 /** Ten years later. One of them came back with a stethoscope, the other one with a diploma, or what the goat left of it. */
-import { animalRig, bold, both, colours, fill, inked, limb, type Person, piece, put, rigOf, shadow, skins, solid, stroke } from 'art';
+import { animalRig, bold, colours, fill, inked, type Person, piece, put, rigOf, shadow, solid, stroke } from 'art';
 import { halo, vignette } from 'art/places/brush';
 import { painted } from 'art/places/light';
 import { air, ground, hill, sky } from 'art/places/nature';
@@ -7,7 +7,6 @@ import { bush, grass, tree, woods } from 'art/places/plants';
 import { fence, house, lane, skyline } from 'art/places/town';
 import * as city from './city';
 import * as gifts from './gifts';
-import { isTrunk, only } from './parts';
 import { granny, villageBoy } from './village';
 
 export const village = painted('morning', 'outdoors', () => (
@@ -89,20 +88,13 @@ const inArmchair: Person = {
   eyes: 'happy',
   scale: 0.9,
   top: { kind: 'cardigan', colour: '#E0608A', second: '#FFF3DC' },
-  pose: {
-    arms: [
-      { to: 'belly', x: 12 },
-      { to: 'belly', x: 12 },
-    ],
-    hands: ['fist', 'fist'],
-    turn: 0,
-  },
+  bottom: { kind: 'skirt', colour: '#8F7BC8' },
+  shoes: '#F2545B',
+  pose: 'chair',
+  turn: 0,
 };
-/** She stands, as it were, 86 below the seat. Her legs hang from that, and her skirt hides it all. */
-export const dame = only(rigOf(inArmchair, { names: { animation: 'idle' }, scale: inArmchair.scale }), isTrunk);
-const shoe = solid('M6 108C0 84 14 82 30 82S60 84 54 108Q54 114 46 114H14Q6 114 6 108Z', '#F2545B');
-export const herLegs = both(limb('M26 40V92', skins.light, 34) + shoe);
-export const herSkirt = solid('M-62 -28C-84 0 -84 30 -80 56Q-40 70 0 58Q40 70 80 56C84 30 84 0 62 -28Z', '#8F7BC8');
+/** Her feet don't reach the ground. */
+export const dame = rigOf(inArmchair, { names: { animation: 'idle' }, scale: inArmchair.scale });
 export const armchair = shadow(150) + bold(piece('armchair', { colour: '#5FBF8A' }), 0.94);
 
 /** It sits on what it has earned. */

@@ -44,8 +44,7 @@ const boy: Person = {
   },
 };
 export const body = figure(boy, { only: (slot) => !isLook(slot) && !isLeftArm(slot) && !isRightArm(slot) });
-export const sadFace = faceOf(boy);
-export const gladFace = faceOf({ ...boy, eyes: 'open', brows: 'raised', mouth: 'smile' });
+export const face = faceOf(boy);
 export const mouth = speaking(boy);
 
 // ---------------------------------------------------------------- in his right hand
@@ -195,9 +194,10 @@ export const motherBear = bear(
 /** The two bears are dressed after them. */
 const father: Person = {
   age: 'man',
-  hair: 'side',
+  hair: 'slick',
   hairColour: '#54303C',
-  beard: 'moustache',
+  nose: 'straight',
+  glasses: 'wire',
   face: 'relieved',
   mouth: 'small',
   top: { kind: 'suit', colour: '#4D5C8C', second: colours.red },

@@ -11,15 +11,28 @@ export const isRightArm = (slot: string) => /^(arm|hand)Right|^held/.test(slot);
 export const isTrunk = (slot: string) => !/^(leg|foot|pelvis|skirt|coat)/.test(slot);
 
 /** What is left of a figure that is partly hidden. */
-export const only = (rig: RigData, isSeen: (slot: string) => boolean) =>
-  trim({ ...rig, slots: rig.slots.filter(({ name }) => isSeen(name)) });
+export function only(rig: RigData, isSeen: (slot: string) => boolean) {
+  const animations = Object.entries(rig.animations).map(([name, animation]) => {
+    const slots = Object.entries(animation.slots).filter(([slot]) => isSeen(slot));
+    return [name, { ...animation, slots: Object.fromEntries(slots) }];
+  });
+  return trim({ ...rig, slots: rig.slots.filter(({ name }) => isSeen(name)), animations: Object.fromEntries(animations) });
+}
 
-const blinking: Movement = {
+const looking = (look: { face?: string; eyes?: string; mouth?: string }): Movement => ({
   duration: 3.4,
-  steps: [{ at: 0 }, { at: 2.9, eyes: 'closed' }, { at: 3.05, eyes: '' }, { at: 3.4 }],
+  steps: [{ at: 0, ...look }, { at: 2.9, ...look, eyes: 'closed' }, { at: 3.05, eyes: '', ...look }, { at: 3.4 }],
+});
+const looks = {
+  sad: looking({}),
+  glad: looking({ face: 'happy', eyes: 'open' }),
+  overjoyed: looking({ face: 'happy', eyes: 'happy' }),
+  caught: looking({ face: 'shocked', eyes: 'side', mouth: 'small' }),
+  smug: looking({ face: 'smug', eyes: 'half' }),
 };
-/** Eyes, brows and mouth alone. */
-export const faceOf = (who: Person) => only(rigOf(who, { names: { animation: blinking }, scale: who.scale }), isLook);
+export type Look = keyof typeof looks;
+/** Eyes, brows and mouth alone; sad is how he is drawn. */
+export const faceOf = (who: Person) => only(rigOf(who, { names: looks, scale: who.scale }), isLook);
 
 /** An open mouth, with enough skin to cover the closed one. */
 export function speaking(who: Person): string {

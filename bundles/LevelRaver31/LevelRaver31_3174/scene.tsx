@@ -13,7 +13,6 @@ const bed = spot(616, 896);
 /** Both boys are as tall. */
 const boy = { size: [180, 350], anchor: [0.5, 0] } as const;
 const boyShadow = { art: shadow(78), name: 'boyShadow' };
-const aboveHisHair = [-72, 326] as const;
 
 const stars = [
   [44, 318, 0.8],
@@ -78,8 +77,7 @@ const level = (
       <Node name="cityShadow" picture={boyShadow} />
       <Node name="cityBoy" components={[breathes(1.015)]}>
         <Node name="cityBody" picture={city.body} />
-        <Figure name="sadCityFace" rig={city.sadFace} animation="animation" />
-        <Figure name="gladCityFace" rig={city.gladFace} animation="animation" hidden />
+        <Figure name="cityFace" rig={city.face} animation="sad" />
         <Node name="cityMouth" picture={city.mouth} hidden />
         <Node name="noPhone2" at={[46, 8]} picture={city.string} />
         <Node name="noPhone1" picture={city.handWithTin} />
@@ -88,19 +86,19 @@ const level = (
         <Node name="noBook" picture={city.playing} />
         <Node name="haveBook" picture={city.reading} hidden />
       </Node>
-      <Speaker name="leftsay" at={aboveHisHair} leans="left" mouth="cityMouth" />
+      {/* Each jokes about his own home, so the bubble lies over the other one. */}
+      <Speaker name="leftsay" at={[70, 344]} leans="right" mouth="cityMouth" />
     </Item>
     <Item name="rightChild" at={spot(480, 1106)} {...boy} locked>
       <Node name="villageShadow" picture={boyShadow} />
       <Node name="villageBoy" components={[breathes(1.015, 1.5)]}>
         <Node name="villageBody" picture={village.body} />
-        <Figure name="sadVillageFace" rig={village.sadFace} animation="animation" />
-        <Figure name="gladVillageFace" rig={village.gladFace} animation="animation" hidden />
+        <Figure name="villageFace" rig={village.face} animation="sad" />
         <Node name="villageMouth" picture={village.mouth} hidden />
         <Node name="emptyArm" picture={village.emptyArm} />
         <Node name="childLiandao" picture={village.armWithSickle} hidden />
       </Node>
-      <Speaker name="rightsay" at={aboveHisHair} leans="left" mouth="villageMouth" />
+      <Speaker name="rightsay" at={[-88, 330]} leans="left" mouth="villageMouth" />
     </Item>
 
     <Node name="parcel" at={parcel} picture={gifts.parcel} />
@@ -126,9 +124,7 @@ const level = (
       <Figure name="doctor" at={[176, -1130]} rig={afterwards.doctor} animation="animation" />
       <Figure name="chick" at={[182, -646]} rig={afterwards.chick} animation="animation" />
       <Node name="armchair" at={[372, -1236]} picture={afterwards.armchair} />
-      <Node name="herLegs" at={[372, -1118]} picture={afterwards.herLegs} />
-      <Figure name="dame" at={[372, -1204]} rig={afterwards.dame} animation="animation" />
-      <Node name="herSkirt" at={[372, -1118]} picture={afterwards.herSkirt} />
+      <Figure name="dame" at={[372, -1164]} rig={afterwards.dame} animation="animation" />
       <Node name="nest" at={[374, -772]} picture={afterwards.nest} />
       <Figure name="richHen" at={[374, -770]} rig={afterwards.hen} animation="animation" />
       <Node name="bears" at={[0, 66]} picture={afterwards.bears} />

@@ -79,8 +79,7 @@ const worn = [
   { name: 'plaster', bone: 'face', x: 56, y: 30, svg: plaster },
 ];
 export const body = figure(boy, { worn, only: (slot) => !isLook(slot) && !isLeftArm(slot) });
-export const sadFace = faceOf(boy);
-export const gladFace = faceOf({ ...boy, eyes: 'open', brows: 'raised', mouth: 'smile' });
+export const face = faceOf(boy);
 export const mouth = speaking(boy);
 export const emptyArm = figure(boy, { only: isLeftArm });
 export const armWithSickle =

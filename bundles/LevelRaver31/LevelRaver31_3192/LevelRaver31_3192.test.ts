@@ -1,3 +1,4 @@
+import { GameData } from 'Script/Game/Data/GameData';
 import { log } from 'engine';
 import type { Player } from 'tools/workbench';
 import { asked, enter, openGame } from 'tools/workbench/game';
@@ -52,6 +53,11 @@ test('a necklace that is dropped nowhere hangs around his neck again', async () 
   expect(worn()[0]).toBe(0);
 });
 
+test('what is put in his mouth is eaten, and its hint is done with before he has spoken', async () => {
+  await game.drag('jiemo', 'faceConnector');
+  expect([game.text('oneNum'), level.mianNum, GameData.stepTipsHasBeenShown]).toEqual(['1', 0, [1]]);
+});
+
 test('some things have to become hot first', async () => {
   await game.tap('#men1');
   await drop('jiDrag');
@@ -75,7 +81,7 @@ test('the tenth cup wins, whichever thing is in it, and only when it is empty', 
   expect([level.mianNum, asked.outcome]).toEqual([9, undefined]);
   await drop('dasuanDrag');
   await game.wait(0.5);
-  expect([game.text('oneNum'), asked.outcome]).toEqual(['10', undefined]);
+  expect([game.text('oneNum'), level.isDecided, level.isShown('la4Bath'), asked.outcome]).toEqual(['10', true, true, undefined]);
   await game.wait(line);
   expect(asked.outcome).toBe('won');
 });

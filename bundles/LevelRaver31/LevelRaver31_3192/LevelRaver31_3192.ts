@@ -1,4 +1,3 @@
-import { GameData } from 'Script/Game/Data/GameData';
 import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
 
 /** Ten cups of noodles, and not one of them bites. But he has not looked around his flat yet. */
@@ -18,6 +17,9 @@ export class LevelRaver31_3192 extends LevelActionTable {
     Chicken: { item: 'jiDrag', showNodeArr: ['la4'], soundName: 'level3192.sound5', tipIndex: 9 },
   };
   totalNum = 10;
+  actionMax = 10;
+  /** The necklace hangs between his mouth and his cup. */
+  leastCarry = 60;
   /** Cups that he has finished; `oneNum` counts those that he has begun. */
   mianNum = 0;
 
@@ -32,7 +34,8 @@ export class LevelRaver31_3192 extends LevelActionTable {
     this.speak('mansay', 'level3192.sound1');
     this.onceClick('#men1', () => this.open({ hide: '#men1', show: ['#DJ12', 'man2Drag', 'lapian'] }));
     this.onceClick('#dj4', () => this.swap('#dj4', 'taikula'));
-    this.giveItemsTo('mianConnector');
+    for (const entry of Object.values(this.actionConfig)) entry.to = ['mianConnector', 'faceConnector'];
+    this.bindActions();
   }
 
   // ---------------------------------------------------------------- eating
@@ -55,21 +58,23 @@ export class LevelRaver31_3192 extends LevelActionTable {
   }
 
   actionFinish(action: string) {
-    const { showNodeArr = [], soundName = '', tipIndex } = this.actionConfig[action];
+    const { showNodeArr = [], soundName = '' } = this.actionConfig[action];
+    this.actionBegin(action);
     this.hide(this.cup);
-    this.play(this.eatAnim([...showNodeArr, 'mianAdd'], 'mansay', soundName, tipIndex));
+    this.play(this.eatAnim([...showNodeArr, 'mianAdd'], 'mansay', soundName));
   }
 
   /** More may be dropped in while he eats: each thing takes its own time and empties a cup of its own. */
-  *eatAnim(nodes: string[], speaker: string, line: string, tip = -1) {
+  *eatAnim(nodes: string[], speaker: string, line: string) {
     this.show(nodes);
     this.addProgressNumNode(++this.oneNum);
-    this.man.setAnimation('animation2');
+    this.man.setAnimation(this.isDecided ? 'lastCup' : nodes.includes('la5') ? 'moved' : 'animation2');
+    if (this.isDecided) this.letAllBathe();
     this.playSoundAsync('吸面条');
     yield this.speak(speaker, line);
 
     this.hide(nodes);
-    this.mianMove0(tip);
+    this.mianMove0();
     if (this.isEating) return this.show('mianAdd');
     this.man.setAnimation('animation3');
     yield 1;
@@ -77,15 +82,21 @@ export class LevelRaver31_3192 extends LevelActionTable {
   }
 
   /** A cup is empty, and the room a little hotter. */
-  mianMove0(tip = -1) {
-    GameData.pushStepTips(tip);
+  mianMove0() {
     this.hide(this.cup);
     this.show(this.nodeOf('kongAll').children[this.mianNum]);
     this.mianNum++;
-    this.fadeTo('heat', (255 * this.mianNum) / this.totalNum, 0.5);
+    if (this.isDecided) this.letAllBathe();
+    else this.fadeTo('heat', (255 * this.mianNum) / this.totalNum, 0.5);
     if (this.mianNum < this.totalNum) return this.serve(0.3);
-    this.show('afterwards');
     this.gameVictory();
+  }
+
+  /** Whoever is no longer in his cup has one to themselves. */
+  private letAllBathe() {
+    this.show('afterwards');
+    this.fadeTo('heat', 255, 0.5);
+    for (const guest of ['la3', 'la4', 'la6']) if (!this.isShown(guest)) this.show(`${guest}Bath`);
   }
 
   // ---------------------------------------------------------------- what is worn, and what hangs

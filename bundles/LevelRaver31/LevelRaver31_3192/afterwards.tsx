@@ -4,7 +4,13 @@ import { hot, inTheCup, spicy } from './noodles';
 import { fedPanda } from './room';
 import { leftovers } from './things';
 
-const bath = (x: number, y: number, guest: string, scale = 0.9) => put(spicy + inTheCup[guest], { x, y, scale });
+const bath = (guest: string, x: number, y: number, scale = 0.9) => ({
+  name: `${guest}Bath`,
+  x,
+  y,
+  art: put(spicy + inTheCup[guest], { scale }),
+});
+export const baths = [bath('la6', 642, 1004, 0.78), bath('la3', 124, 1200), bath('la4', 626, 1218)];
 
 const splashes = [
   [214, 1140, 16],
@@ -24,9 +30,6 @@ export const afterwards = (
   <>
     {put(fedPanda, { x: 612, y: 336 })}
     {splashes}
-    {bath(642, 1004, 'la6', 0.78)}
-    {bath(124, 1200, 'la3')}
     {put(leftovers, { x: 314, y: 1204 })}
-    {bath(626, 1218, 'la4')}
   </>
 );

@@ -77,6 +77,12 @@ const slurping: Movement = {
   ],
 };
 
+/** Wasabi. */
+const moved: Movement = { ...slurping, steps: slurping.steps.map((step) => ({ ...step, face: 'sobbing', eyes: 'tight' })) };
+
+/** In a hurry, and as long as a round of the flames. */
+const lastCup: Movement = { duration: 0.5, steps: slurping.steps.map((step) => ({ ...step, at: (step.at * 0.5) / slurping.duration })) };
+
 const flung = (by: number): Movement['steps'][0]['arms'] => [
   [106 + by, 18],
   [106 - by, 18],
@@ -108,7 +114,7 @@ const worn = (svg: string) => <g stroke="none">{svg}</g>;
 const onFire = { bone: 'head', under: 'hatBack', hidden: true };
 
 const whole = rigOf(man, {
-  names: { animation: bored, animation2: slurping, animation3: ablaze },
+  names: { animation: bored, animation2: slurping, animation3: ablaze, moved, lastCup },
   slots: {
     DJ5: { bone: 'torso', y: -140, under: 'skull', svg: worn(necklace) },
     flames: { ...onFire, svg: worn(flames(false)) },
@@ -120,13 +126,14 @@ const whole = rigOf(man, {
   scale: 1.3,
 });
 
-// Fire, steam and a red head belong to the moment when it burns.
-Object.assign(whole.animations.animation3.slots, {
+// Fire, steam and a red head belong to the moment when it burns, and to all of the last cup.
+const burning = {
   tint: [{ time: 0, attachment: 'tint.red' }],
   steam: [{ time: 0, attachment: 'steam' }],
   flames: [{ time: 0, attachment: 'flames' }, { time: 0.12 }, { time: 0.25, attachment: 'flames' }, { time: 0.37 }],
   otherFlames: [{ time: 0 }, { time: 0.12, attachment: 'otherFlames' }, { time: 0.25 }, { time: 0.37, attachment: 'otherFlames' }],
-});
+};
+for (const name of ['animation3', 'lastCup']) Object.assign(whole.animations[name].slots, burning);
 /** The necklace lies on his shoulders, hands lie before everything. */
 const layer = (slot: string) => (/^(hand|held|tattoo)/.test(slot) ? 2 : slot === 'DJ5' ? 1 : 0);
 const seen = whole.slots.filter(({ name }) => !/^(leg|foot|pelvis)/.test(name));

@@ -1,6 +1,6 @@
 import { breathes, Figure, Item, Level, Node, photo, pops, Speaker, scenery, spot, Zone } from 'Script/Game/Level/scene';
 import { shadow } from 'art';
-import { afterwards } from './afterwards';
+import { afterwards, baths } from './afterwards';
 import * as guests from './guests';
 import { hungryMan, necklace } from './man';
 import * as noodles from './noodles';
@@ -82,10 +82,13 @@ const level = (
       <Figure name="chicken" rig={guests.chicken} animation="animation" />
     </Item>
     <Node name="afterwards" at={corner} picture={afterwards} hidden />
+    {baths.map(({ name, x, y, art }) => (
+      <Node name={name} at={spot(x, y)} picture={art} components={[pops()]} hidden />
+    ))}
 
     <Zone name="jiConnector" at={spot(628, 1160)} size={[210, 210]} />
-    {/* It ends below the necklace: a tap on that is no meal yet. */}
-    <Zone name="mianConnector" at={spot(375, 1042)} size={[270, 170]} />
+    <Zone name="mianConnector" at={spot(375, 1042)} size={[290, 170]} />
+    <Zone name="faceConnector" at={spot(375, 790)} size={[290, 340]} />
     <Speaker name="mansay" at={spot(300, 500)} />
   </Level>
 );
@@ -100,6 +103,6 @@ export const end = photo(level, {
   at: spot(375, 804),
   tall: 690,
   hide: [...eaten, 'scConnector', '#men1', '#dj4', 'fanqie', 'dahuoji'],
-  show: ['heat', '#DJ12', 'afterwards', 'kong_9', ...pile.map((_, i) => `kong_${i}`)],
+  show: ['heat', '#DJ12', 'afterwards', ...baths.map(({ name }) => name), 'kong_9', ...pile.map((_, i) => `kong_${i}`)],
   plays: { manSp: 'animation3' },
 });

@@ -28,6 +28,8 @@ export class LevelRaver40_4051 extends LevelActionTable {
   actionMax = 13;
   /** The street goes on to the right, but first things first. */
   isMove = true;
+  /** Much hangs on her and before her. */
+  leastCarry = 60;
   /** Knots take some of every length. */
   escapeGirlDis = -22;
   /** Where she is climbing to. */
@@ -37,12 +39,6 @@ export class LevelRaver40_4051 extends LevelActionTable {
     this.toolTouch.isMove = false;
     this.orderDrawing();
     this.giveItemsTo('girlConnector');
-  }
-
-  /** Much hangs on her and before her: only what was pulled away and brought back is given. */
-  droppedOn(drag: Drag, zone: string) {
-    const { location, startLocation } = drag;
-    return Math.hypot(location.x - startLocation.x, location.y - startLocation.y) > 60 && super.droppedOn(drag, zone);
   }
 
   // ---------------------------------------------------------------- the rope

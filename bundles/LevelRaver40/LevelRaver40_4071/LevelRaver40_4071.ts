@@ -104,6 +104,7 @@ export class LevelRaver40_4071 extends LevelActionTable {
   }
 
   *wipeForehead() {
+    this.actionBegin('scarf');
     this.pin('scarf');
     this.nodeOf('scarf').setPosition(165, 290);
     yield this.wipe('scarf');
@@ -132,10 +133,17 @@ export class LevelRaver40_4071 extends LevelActionTable {
 
   // ---------------------------------------------------------------- three, two, one
 
+  /** Nothing is wrong any more: they strike their pose while the photographer is still talking. */
+  countAction(entry: ActionEntry) {
+    super.countAction(entry);
+    if (this.satisfiedNum < this.satisfiedMax) return;
+    this.swap(['magicianHead', '#yj', 'womanHead', '#3tf', 'manHead'], ['magicianCheers', 'womanCheers', 'manCheers']);
+    this.show(['confetti', 'sparkles']);
+  }
+
   allActionsDone() {
     this.playSoundAsync('咔嚓');
-    this.swap(['magicianHead', '#yj', 'womanHead', '#3tf', 'manHead'], ['magicianCheers', 'womanCheers', 'manCheers']);
-    this.show(['light', 'flash', 'confetti', 'sparkles']);
+    this.show(['light', 'flash']);
     this.fadeTo('light', 0, 0.4);
     this.gameVictory();
   }

@@ -16,6 +16,7 @@ const fromHisFeet = [hisHand[0] - manFeet[0], hisHand[1] - manFeet[1]] as const;
 // Pictures that several nodes show.
 const tie = { art: things.tie, name: 'tie' };
 const hisFist = { art: people.hisFist, name: 'hisFist' };
+const corner = { art: theatre.viewfinder, name: 'corner' };
 const sparkles = { art: theatre.sparkles, name: 'sparkles' };
 
 const { heartCard, spadeCard } = things;
@@ -209,7 +210,9 @@ const level = (
       <Node name="left" at={[-250, 0]} picture={sparkles} components={[rocks(9, 0.7)]} />
       <Node name="right" at={[250, 0]} picture={sparkles} flip components={[rocks(9, 0.9)]} />
     </Node>
-    <Node name="viewfinder" at={spot(375, 806)} picture={theatre.viewfinder} />
+    <Node name="viewfinder" at={spot(375, 809)}>
+      {[-1, 1].flatMap((x) => [-1, 1].map((y) => <Node name="corner" at={[x * 350, y * 459]} scale={[x, y]} picture={corner} />))}
+    </Node>
     <Label
       name="satisfaction"
       at={spot(334, 1302)}

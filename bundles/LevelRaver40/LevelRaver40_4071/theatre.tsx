@@ -50,9 +50,9 @@ export const confetti = (
 );
 export const sparkles = effect('sparkles', { scale: 0.7, colour: colours.yellow });
 
-/** Somebody is looking through a camera. */
-const corner = 'M350 -404V-456H298M350 410V462H298';
-export const viewfinder = both(stroke(corner, 14) + stroke(corner, 6, '#FFFFFF'));
+/** Somebody is looking through a camera: this is its upper right corner. */
+const corner = 'M0 52V0H-52';
+export const viewfinder = stroke(corner, 14) + stroke(corner, 6, '#FFFFFF');
 
 // ---------------------------------------------------------------- the sign: the suits of a pack of cards
 

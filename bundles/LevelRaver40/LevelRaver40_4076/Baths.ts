@@ -1,6 +1,5 @@
 import { SpineUtils } from 'Script/Core/Utils/SpineUtils';
 import { AudioName } from 'Script/Game/Config/GameConfig';
-import { GameData } from 'Script/Game/Data/GameData';
 import { LevelActionTable } from 'Script/Game/Level';
 import { type Node, Sprite, type Story } from 'engine';
 
@@ -181,14 +180,19 @@ export abstract class Baths extends LevelActionTable {
 
   /** The line of a wash has begun already; `delay` is what is left of it. */
   actionFinish(action: string, delay = 0) {
-    const entry = this.actionConfig[action];
-    if (!entry) return;
+    if (!this.actionConfig[action]) return;
     this.playEffect(AudioName.yes);
-    GameData.pushStepTips(entry.tipIndex ?? -1);
     if (++this.articleNum < this.articleMax) return;
     this.drag('childAll').destroy();
-    this.swap(['mamaSpine', 'mud', 'flies'], ['proudMother', 'light', 'sparkles']);
+    this.swap('mamaSpine', 'proudMother');
     this.after(Math.max(0, delay), () => this.gameVictory());
+  }
+
+  /** The last child is in the water. If it is her own tub, the mother has to finish first. */
+  protected celebrate(action: string) {
+    this.decide();
+    this.swap(['mud', 'flies'], ['light', 'sparkles']);
+    if (action !== 'MaMa') this.swap('mamaSpine', 'proudMother');
   }
 
   private comment(action: string): number {

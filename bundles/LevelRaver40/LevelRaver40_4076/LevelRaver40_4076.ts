@@ -31,7 +31,7 @@ export class LevelRaver40_4076 extends Baths {
     Toilet: { tipIndex: 8 },
     Hanger: { tipIndex: 9 },
     WaterDispenser: { tipIndex: 10 },
-    TV1: { soundName: 'level4076.sound14', tipIndex: -1 },
+    TV1: { soundName: 'level4076.sound14', tipIndex: -1, loses: true },
     TV2: { soundName: 'level4076.sound15', tipIndex: 11 },
   };
 
@@ -61,7 +61,7 @@ export class LevelRaver40_4076 extends Baths {
     this.playSaySound('level4076.sound16');
     this.hideSpine();
 
-    this.onSlide('#men22', MovingDir.LEFT, () => this.open({ hide: '#men22', show: ['xlmConnector1', 'xlmConnector2', 'xlmConnector3'] }));
+    this.onSlide('#men22', MovingDir.LEFT, () => this.slideDoor());
     this.onceClick('#csmen', () => this.open({ hide: '#csmen', show: 'toiletConnector' }));
     this.onceClick('windowTouch', () => this.open({ hide: '#chuangh2', show: ['#chuangh3', 'windowConnector'] }));
     this.onceClick('TVTouch', () => {
@@ -85,6 +85,11 @@ export class LevelRaver40_4076 extends Baths {
     this.hideParts('TVSpine1', 'wa', 'dirt');
     this.hideParts('TVSpine2', 'wa');
     this.hide(['TVSpine1', 'TVSpine2']);
+  }
+
+  private slideDoor() {
+    this.open({ hide: '#men22', show: ['slidingDoor', 'xlmConnector1', 'xlmConnector2', 'xlmConnector3'] });
+    this.moveBy('slidingDoor', -124, 0, 0.25);
   }
 
   catTween() {
@@ -144,8 +149,10 @@ export class LevelRaver40_4076 extends Baths {
     this.nodeOf('childAll').height -= 40;
     this.moveBy('flies', 0, -29, 0.3);
     if (this.childNum === this.articleMax) this.pin('childAll');
+    this.actionBegin(place.type);
     const story = place.tureFunc.call(this, place.type);
     if (story) this.play(story);
+    if (this.childNum === this.articleMax && !this.isDecided) this.celebrate(place.type);
   }
 
   /** Body and head of the child on top. */

@@ -1,5 +1,5 @@
 /** What lies behind the window and the front door. */
-import { bold, box, colours, figure, fill, inked, inside, limb, type Person, puppet, rigOf, shape, solid, stroke } from 'art';
+import { bold, both, box, colours, figure, fill, inked, inside, limb, type Person, puppet, rigOf, shape, solid, stroke } from 'art';
 import { painted } from 'art/places/light';
 import { outlook } from 'art/places/rooms';
 import { clean } from './children';
@@ -61,7 +61,13 @@ const courier: Person = {
   bottom: { kind: 'shorts', colour: '#4B6FB5' },
   scale: 0.46,
 };
-/** Somebody waits behind the frosted glass. */
+const roller = (
+  <>
+    <circle cx="38" cy="-312" r="15" {...inked('#FFE9A8', 5)} />
+    <circle cx="38" cy="-312" r="4" fill="#5A5280" />
+  </>
+);
+/** It slides, and says which way. Somebody waits behind the frosted glass. */
 export const frontDoor = (
   <>
     {solid(box(-60, -288, 120, 286, 8), '#F2A65A')}
@@ -75,17 +81,13 @@ export const frontDoor = (
       </>,
       0,
     )}
-    {solid(box(-44, -82, 88, 62, 8), '#E08F42')}
-    {solid(box(30, -172, 18, 52, 8), colours.yellow)}
+    {shape('M-48 -56L-14 -86V-69H42V-43H-14V-26Z', '#FFF6E4', 5)}
+    {shape(box(42, -190, 12, 70, 6), '#7A4A2E', 4)}
+    {both(limb('M38 -276V-304', '#5A5280', 16) + roller)}
   </>
 );
-export const rail = (
-  <>
-    {limb('M-66 -300H66', '#8E97B4', 15)}
-    <circle cx="-42" cy="-300" r="9" {...inked('#FFE9A8', 5)} />
-    <circle cx="42" cy="-300" r="9" {...inked('#FFE9A8', 5)} />
-  </>
-);
+/** The door hangs on it, and it goes on to where the door will go. */
+export const rail = limb('M-200 -296H66M-200 2H66', '#8E97B4', 13);
 
 export const hall = shape('M-60 0V-288H60V0Z', '#6F86D8', 5) + fill('M-57 -60H57V-3H-57Z', '#5066B4');
 export const laundryBox = solid(box(-58, -104, 116, 104, 8), colours.yellow, fill('M-60 -90H60V-78H-60Z', '#F2545B'));

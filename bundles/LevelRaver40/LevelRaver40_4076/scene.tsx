@@ -1,4 +1,4 @@
-import { Figure, Item, Level, Node, photo, pops, rocks, Subtitle, spot, Zone } from 'Script/Game/Level/scene';
+import { Figure, Item, Level, Node, photo, pops, rocks, spot, Zone } from 'Script/Game/Level/scene';
 import { shadow } from 'art';
 import { clean, grime, heap } from './children';
 import * as family from './family';
@@ -23,7 +23,7 @@ const mud = { art: grime, name: 'wa3' };
 const sparkles = { art: home.sparkles, name: 'sparkles' };
 
 const level = (
-  <Level name="LevelRaver40_4076" place={home.walls} front={<Subtitle anchor={[0.5, 0]} edges={{ bottom: 36 }} />}>
+  <Level name="LevelRaver40_4076" place={home.walls}>
     <Node name="light" at={spot(0, 0)} picture={{ art: home.light, density: 0.5 }} hidden />
     <Node name="mud" at={spot(0, 0)} picture={home.mud} />
 
@@ -62,6 +62,7 @@ const level = (
     </Node>
     <Figure name="xlmSpine" at={frontDoor} rig={outside.laundry} animation="animation" hidden />
     <Node name="#men22" at={frontDoor} picture={outside.frontDoor} />
+    <Node name="slidingDoor" at={frontDoor} picture={{ art: outside.frontDoor, name: 'men22' }} hidden />
     <Node name="rail" at={frontDoor} picture={outside.rail} />
 
     <Figure name="toiletSpine" at={toiletDoor} rig={machines.toilet} animation="animation" />

@@ -1,5 +1,5 @@
 import { breathes, drawn, Finds, Level, Node, photo, rocks, Sprite } from 'Script/Game/Level/scene';
-import { colours, confetti, type Person, person, put, ring, shadow, thing } from 'art';
+import { colours, confetti, type Person, person, put, shadow, thing } from 'art';
 import type { DetailedPicture } from 'engine/scene';
 import { type Animal, animals, everyone, type Hiding } from './animals';
 import * as market from './market';
@@ -53,10 +53,13 @@ const Hidden = ({ name }: { name: Animal }) => {
   );
 };
 
+/** A ring that leaves free what it points out. */
+const ringAround = (wide: number, tall: number) => [wide * 1.28 + 24, tall * 1.28 + 24] as const;
+
 /** Where a finger finds an animal; the ring around it is shown later. */
 const Spot = ({ number, spot: [x, y, wide, tall] }: { number: number; spot: Hiding['spot'] }) => (
   <Node name={String(number)} at={on(x + wide / 2, y + tall / 2)} size={[wide, tall]} opacity={0}>
-    <Sprite name="ring" size={[wide * 1.12, tall * 1.14]} />
+    <Sprite name="ring" size={ringAround(wide, tall)} />
   </Node>
 );
 
@@ -65,7 +68,8 @@ const bakery = market.stall('#FF9F5A', 280);
 const picture = (
   <>
     <Painted name="horizon" art={town.horizon} seen={[0, 0, width, 842]} />
-    <Node name="balloon" at={on(1100, 330)} picture={crisp(put(street.balloon, { scale: 0.8 }))} components={inTheWind} />
+    {/* This one and the runner are cut in half by the first view: the town goes on. */}
+    <Node name="balloon" at={on(1226, 400)} picture={crisp(put(street.balloon, { scale: 1.05 }))} components={inTheWind} />
     <Node name="balloon" at={on(520, 400)} picture={crisp(put(street.balloon, { scale: 0.5 }))} components={inTheWind} />
     <Hidden name="tiger" />
     <Hidden name="turtle" />
@@ -145,6 +149,7 @@ const picture = (
     <Hidden name="monkey" />
     <Hidden name="hedgehog" />
     <Passer name="keeper" at={[802, 1502]} who={people.keeper} />
+    <Passer name="runner" at={[290, 1512]} who={people.runner} />
     <Passer name="baby" at={[330, 1698]} who={people.baby} />
     <Small name="iceCream" at={[412, 1676]} art={thing('iceCream', { size: 54, turn: 164 })} />
     <Small
@@ -196,17 +201,22 @@ export default level;
 
 export const cover = photo(level, { at: on(770, 1180), tall: 620 });
 export const end = { art: won, cut: [770, 1200, 640] as const };
-/** Every animal in a green ring. */
+/** Every animal in its own colours and in a ring, before a town that has turned pale. */
 export const answer = {
   art: (
     <g transform={`translate(${width / 2} ${height / 2})`}>
-      {drawn(picture)}
-      <rect x={-width / 2} y={-height / 2} width={width} height={height} fill="#2A1458" fill-opacity={0.3} />
+      {drawn(picture, asFound)}
+      <rect x={-width / 2} y={-height / 2} width={width} height={height} fill="#FFFFFF" fill-opacity={0.62} />
       {everyone.map((name) => {
         const [x, y, wide, tall] = animals[name].spot;
-        return ring(wide * 1.12, tall * 1.14, { x: x + wide / 2 - width / 2, y: y + tall / 2 - height / 2, colour: colours.green });
+        const middle = { cx: x + wide / 2 - width / 2, cy: y + tall / 2 - height / 2 };
+        return <ellipse {...middle} rx={wide * 0.54 + 12} ry={tall * 0.54 + 12} fill="#FFF3B0" stroke={colours.red} stroke-width={12} />;
       })}
+      {drawn(
+        everyone.map((name) => <Hidden name={name} />),
+        { show: numbers.map((i) => `#${i}`), hide: asFound.hide },
+      )}
     </g>
   ),
-  cut: [750, 950, 1500] as const,
+  cut: [750, 940, 1470] as const,
 };

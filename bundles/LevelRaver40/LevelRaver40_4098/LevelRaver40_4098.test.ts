@@ -36,6 +36,13 @@ test('a shirt that is dropped nowhere goes back to the man, wherever he is', asy
   expect(worn.activeInHierarchy).toBe(true);
 });
 
+test('her outer tails take things too, but a tap on a thing beside them gives nothing', async () => {
+  await game.tap('cosmetic');
+  expect(level.actionNum).toBe(0);
+  await game.drag('cat', { x: 590, y: 480 });
+  expect(level.actionNum).toBe(1);
+});
+
 test('the hair can be taken once both sides are cut', async () => {
   await game.drag('scissors', 'scissorsConnector');
   await game.wait(1.9);

@@ -21,13 +21,22 @@ export class LevelRaver40_4098 extends LevelActionTable {
   actionMax = 10;
   totalNum = 11; // the ten things and the dog
   goesOn = true;
+  /** Her tails reach to the fridge and the door. */
+  leastCarry = 60;
 
   startGame() {
     this.orderDrawing();
+    // Folded, they leave free what is still to be found.
+    this.nodeOf('tails').scaleX = 0.74;
     this.speak('girlSay', 'level4098.sound11');
     this.onceClick('iceboxTouch', () => this.open({ show: ['#m3', 'eggplant'] }));
     this.onceClick('wcDoor', () => this.open({ hide: 'wcDoor' }));
     this.giveItemsTo('girlConnector', 'girlSay');
+  }
+
+  /** She has stopped begging, and is proud of the worst ideas. */
+  actionSpoken({ item = '' }: ActionEntry) {
+    this.skeleton('herself').setAnimation(['tShirt', 'durian', 'toilet', 'armpitHair'].includes(item) ? 'smug' : 'glad');
   }
 
   /** Only the dog is left to turn to. */
@@ -82,15 +91,18 @@ export class LevelRaver40_4098 extends LevelActionTable {
   }
 
   *becomeFox() {
+    this.decide();
     this.hide('dog');
     GameData.pushStepTips(10);
     this.addProgressNumNode(++this.oneNum);
     this.playSoundAsync('小狗');
     this.swap('#taishou', 'arm_2');
+    this.skeleton('herself').setAnimation('thrilled');
+    this.glide('tails', 0.6, { scaleX: 1 });
+    this.fadeTo('night', 255, 2);
     yield this.speak('girlSay', 'level4098.sound12');
 
     this.swap(['#r1', 'arm_2'], 'girlSpine');
-    this.fadeTo('night', 255, 0.5);
     this.playSoundAsync('变身');
     this.animate('girlSpine', 'animation');
     yield 1;

@@ -1,5 +1,20 @@
 /** She, with home-made ears; and what nine tails, some paint and a puppy make of her. Her feet stand on 0, 0. */
-import { animal, both, colours, figure, fill, type Person, puppet, rigOf, shadow, solid, star, stroke, type Worn } from 'art';
+import {
+  animal,
+  both,
+  colours,
+  figure,
+  fill,
+  type Movement,
+  type Person,
+  puppet,
+  rigOf,
+  shadow,
+  solid,
+  star,
+  stroke,
+  type Worn,
+} from 'art';
 import { mouths } from 'art/people/features';
 import { trim } from 'art/rig/tailor';
 
@@ -8,6 +23,7 @@ const girl: Person = {
   hair: 'bob',
   hairColour: '#A4532F',
   nose: 'button',
+  lips: 'none',
   face: 'begging',
   mouth: 'laugh',
   top: { kind: 'undershirt' },
@@ -42,13 +58,18 @@ const homeMade = {
 const isArm = (slot: string) => /^(arm|hand)/.test(slot);
 const isRight = (slot: string) => isArm(slot) && slot.includes('Right');
 
-const blinking = {
-  duration: 3.4,
-  steps: [{ at: 0 }, { at: 3.1, eyes: 'closed' }, { at: 3.25, eyes: '' }, { at: 3.4 }],
+/** The mouth stays as it is, for the lipstick. */
+const looking = (face: string): Movement => {
+  const look = { face, mouth: 'laugh' };
+  return {
+    duration: 3.4,
+    steps: [{ at: 0, ...look }, { at: 3.1, ...look, eyes: 'closed' }, { at: 3.25, ...look }, { at: 3.4 }],
+  };
 };
+const looks = { animation: looking('begging'), glad: looking('happy'), smug: looking('smug'), thrilled: looking('shocked') };
 
 /** She blinks; her arms are pieces of their own. */
-const whole = rigOf(girl, { names: { animation: blinking }, slots: homeMade, scale: girl.scale });
+const whole = rigOf(girl, { names: looks, slots: homeMade, scale: girl.scale });
 export const body = trim({ ...whole, slots: whole.slots.filter(({ name }) => !isArm(name)) });
 export const leftArm = figure(girl, { only: (slot) => isArm(slot) && !isRight(slot) });
 export const rightArm = figure(girl, { only: isRight });
@@ -86,7 +107,7 @@ export const makeUp = onFace(
 
 // ---------------------------------------------------------------- with the puppy
 
-const puppy = <g transform="translate(-16 24)">{animal('dog', { pose: 'sit', face: 'laugh', scale: 0.66 })}</g>;
+const puppy = <g transform="translate(-16 24)">{animal('pug', { pose: 'sit', face: 'laugh', scale: 0.8 })}</g>;
 const holding: Person = {
   ...girl,
   holds: puppy,
@@ -101,6 +122,7 @@ const fox: Person = {
   hair: 'wavy',
   hairColour: '#F3ECFF',
   nose: 'button',
+  lips: 'none',
   eyes: 'half',
   brows: 'raised',
   mouth: 'smirk',

@@ -8,6 +8,7 @@ import * as things from './things';
 /** Where she stands, and where her tails grow. */
 const feet = spot(378, 1112);
 const back = spot(378, 960);
+const herAndHerTails = { at: spot(378, 750), size: [470, 760] } as const;
 const threshold = spot(660, 944);
 
 // Pictures that several nodes show.
@@ -17,7 +18,7 @@ const sparkles = { art: flat.sparkles, name: 'sparkles' };
 
 const level = (
   <Level name="LevelRaver40_4098" place={flat.morning} counter>
-    <Node name="dreamedTails" at={spot(378, 890)} picture={{ art: dreamedTails, density: 1 }} />
+    <Node name="dreamedTails" at={spot(378, 890)} scale={[0.82, 1]} picture={{ art: dreamedTails, density: 1 }} />
     <Node name="night" at={spot(0, 0)} picture={scenery(flat.magicNight, 0.7)} opacity={0} />
 
     <Item name="wicker" at={spot(112, 356)} picture={things.willow} />
@@ -47,9 +48,11 @@ const level = (
     <Node name="magic" at={spot(0, 0)} picture={{ art: flat.radiance, density: 0.25 }} hidden>
       <Node name="beams" at={[378, -740]} picture={{ art: flat.beams, density: 0.4 }} components={[rocks(4, 2.4)]} />
     </Node>
-    {realTails.map(({ name, art }, i) => (
-      <Node name={name} at={back} picture={{ art, density: 1.2 }} components={[pops(), rocks(1.6, 0.9 + ((i * 4) % 9) / 10)]} hidden />
-    ))}
+    <Node name="tails" at={back}>
+      {realTails.map(({ name, art }, i) => (
+        <Node name={name} picture={{ art, density: 1.2 }} components={[pops(), rocks(1.6, 0.9 + ((i * 4) % 9) / 10)]} hidden />
+      ))}
+    </Node>
 
     <Node name="manAll_2" at={spot(655, 1030)} picture={shadow(66)} hidden>
       <Node name="body" picture={flat.standingBody} />
@@ -61,7 +64,7 @@ const level = (
 
     <Node name="#r1" at={feet} picture={girl.herShadow}>
       <Node name="girl" components={[breathes(1.015)]}>
-        <Figure name="body" rig={girl.body} animation="animation" />
+        <Figure name="herself" rig={girl.body} animation="animation" />
         <Node name="girlArmpitHair_1" at={[-50, 228]} picture={tuft} />
         <Node name="girlArmpitHair_2" at={[50, 228]} picture={tuft} flip />
         <Node name="#zhuang" picture={girl.makeUp} hidden />
@@ -99,7 +102,7 @@ const level = (
       <Node name="shadow" picture={shadow(84)} />
       <Figure
         name="puppy"
-        rig={animalRig('dog', { pose: 'sit', face: 'happy', names: { animation: 'idle' }, scale: 0.95 })}
+        rig={animalRig('pug', { pose: 'sit', face: 'happy', names: { animation: 'idle' }, scale: 1.15 })}
         animation="animation"
         flip
       />
@@ -110,10 +113,10 @@ const level = (
       <Node name="below" at={[90, -700]} picture={sparkles} components={[rocks(9, 0.8)]} />
     </Node>
 
-    <Zone name="girlConnector" at={spot(378, 810)} size={[340, 620]} />
+    <Zone name="girlConnector" {...herAndHerTails} />
     <Zone name="scissorsConnector" at={spot(378, 884)} size={[280, 190]} />
-    <Zone name="dogConnector" at={spot(378, 810)} size={[340, 620]} hidden />
-    <Speaker name="girlSay" at={spot(430, 456)} mouth="#zui" />
+    <Zone name="dogConnector" {...herAndHerTails} hidden />
+    <Speaker name="girlSay" at={spot(378, 400)} mouth="#zui" />
   </Level>
 );
 export default level;

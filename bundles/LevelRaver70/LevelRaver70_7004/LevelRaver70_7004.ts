@@ -91,9 +91,9 @@ export class LevelRaver70_7004 extends LevelUseMoney {
     });
   }
 
-  gamePass(row: LevelUseMoneyConnectors) {
+  lastDeed() {
+    super.lastDeed();
     this.show('confetti');
-    super.gamePass(row);
   }
 }
 

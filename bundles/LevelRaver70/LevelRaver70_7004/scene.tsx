@@ -32,7 +32,7 @@ const level = (
     <Node name="#534-g-guizi-2" at={spot(92, 912)} picture={things.newCupboard} components={[pops()]} hidden />
 
     <Node name="oldbed" at={spot(372, 922)} picture={things.oldBed}>
-      <Node name="oldpillow" at={[-172, 34]}>
+      <Node name="oldpillow" at={[-192, 34]}>
         <Node name="pillow" picture={things.pillow('#D9D2C4', true)} />
         <Node name="corner" at={[-16, 16]} picture={things.photoCorner} />
         <Node name="#534-g-qjf" at={[-16, 16]} picture={things.photo} hidden />
@@ -40,28 +40,28 @@ const level = (
     </Node>
     <Node name="#534-g-jj-bed-1-1" at={spot(232, 900)} picture={things.spring} />
     <Node name="newbed" at={spot(372, 922)} picture={things.newBed} components={[pops()]} hidden>
-      <Node name="newpillow" at={[-168, 34]}>
+      <Node name="newpillow" at={[-188, 34]}>
         <Node name="pillow" picture={things.pillow('#FFFFFF')} />
         <Node name="corner" at={[-16, 16]} picture={things.photoCorner} />
         <Node name="#534-g-qjf-1" at={[-16, 16]} picture={things.photo} hidden />
       </Node>
     </Node>
-    <Node name="confetti" at={spot(375, 470)} hidden>
+    <Node name="confetti" at={spot(375, 470)} components={[pops()]} hidden>
       <Node name="left" at={[-250, -40]} picture={effect('confetti')} />
       <Node name="right" at={[262, -40]} picture={effect('confetti', { turn: 70 })} />
     </Node>
 
     <Standing name="#534-r-r-m-nurse" at={spot(664, 1046)} art={people.nurse} hidden />
-    <Node name="oldgrandma" at={spot(454, 932)}>
+    <Node name="oldgrandma" at={spot(470, 932)}>
       <Node name="body" picture={people.coldGrandma} />
       <Node name="cold" at={[98, 284]} picture={things.tremble('right')} />
     </Node>
-    <Standing name="#534-r-r-o-grandma-2" at={spot(466, 1054)} art={people.coolGrandma} hidden />
+    <Standing name="#534-r-r-o-grandma-2" at={spot(478, 1054)} art={people.coolGrandma} hidden />
     <Node name="oldgrandpa" at={spot(308, 936)}>
       <Node name="body" picture={people.coldGrandpa} />
       <Node name="cold" at={[-112, 220]} picture={things.tremble('left')} />
     </Node>
-    <Standing name="#534-r-m-o-grandpa-2" at={spot(288, 1058)} art={people.coolGrandpa} hidden />
+    <Standing name="#534-r-m-o-grandpa-2" at={spot(306, 1058)} art={people.coolGrandpa} hidden />
 
     <Standing name="#534-r-m-m-nhg" at={spot(654, 1050)} art={people.carer} />
     <Node name="#534-g-t-gz" at={spot(546, 1066)} picture={things.crutch} />
@@ -91,18 +91,18 @@ const level = (
 
     <Zone name="staffConnector" at={spot(566, 956)} size={[84, 220]} />
     <Zone name="grandmaConnector" at={spot(470, 800)} size={[150, 430]} />
-    <Zone name="kidConnector" at={spot(186, 876)} size={[130, 110]} hidden />
-    <Zone name="bed1Connector" at={spot(190, 910)} size={[120, 150]} />
+    <Zone name="kidConnector" at={spot(176, 876)} size={[150, 120]} hidden />
+    <Zone name="bed1Connector" at={spot(180, 920)} size={[140, 190]} />
     <Zone name="bed2Connector" at={spot(392, 1015)} size={[300, 50]} />
     <Zone name="windowConnector" at={spot(388, 440)} size={[400, 230]} />
-    <Zone name="nightstandConnector" at={spot(92, 800)} size={[130, 230]} />
+    <Zone name="nightstandConnector" at={spot(92, 780)} size={[140, 270]} />
     <Zone name="heatConnector" at={spot(372, 1115)} size={[130, 160]} />
     <Zone name="petConnector" at={spot(212, 1190)} size={[170, 160]} />
     <Zone name="grandpaConnector" at={spot(315, 800)} size={[190, 450]} />
     <Zone name="caregiverConnector" at={spot(660, 850)} size={[170, 430]} />
     <Zone name="foodConnector" at={spot(132, 1080)} size={[210, 150]} />
     <Zone name="backgroundConnector" at={spot(375, 560)} size={[750, 700]} />
-    <Zone name="pillowTouchNode" at={spot(186, 876)} size={[130, 96]} />
+    <Zone name="pillowTouchNode" at={spot(176, 876)} size={[150, 100]} />
 
     <Item name="moneyOneTouchNode" at={spot(586, 1172)} size={[230, 190]}>
       {Array.from({ length: 12 }, (_, i) => (
