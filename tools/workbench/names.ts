@@ -25,7 +25,7 @@ export function checkNames(scripts: Script[], scene: SceneData, isBuiltIn: (meth
         const isMute = /\.sound\d*$/.test(key) && !clips[phrases.t_CN(key) ?? ''] && !known.has(text);
         if (isMute) faults.push(`${where(line)}: "${text}" is a line without a sound: put it among the "lines" of texts.json.`);
       } else if (text === key) faults.push(`${where(line)}: "${text}" is no text: add it to texts.json. ${unlessMeant('names', text)}`);
-      else if (!known.has(text) && !text.split('/').every((part) => known.has(part))) {
+      else if (!known.has(text) && !text.split(/[/.]/).every((part) => known.has(part))) {
         const what = 'no node, picture, text, sound, animation, skin, slot or bone of this level';
         faults.push(`${where(line)}: "${text}" is ${what}: mend the name, or add it. ${unlessMeant('names', text)}`);
       }
