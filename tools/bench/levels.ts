@@ -60,7 +60,7 @@ export default async (): Promise<Figure[]> => {
 
 const show = (page: Page, level: number) =>
   page.evaluate(async (level) => {
-    await window.workbench!.playTo(level, 'start');
+    await window.workbench!.begin(level);
     window.theatre!.draw();
   }, level);
 

@@ -3,12 +3,13 @@ import sharp from 'sharp';
 import { largestSide } from '../pictures/drawing';
 import { packedGallery } from '../scenes/galleries';
 import { Library } from '../scenes/library';
+import { limits, limitsOf, weighLevel } from '../workbench/weight';
 import type { Figure } from './figure';
 
-/** In KB. What a new player plays first has the largest picture of all. */
-const mostBytes = (scene: string) => (scene.endsWith('_4096') ? 700 : 600);
-/** In MB: cheap phones end a page that takes much more, and the curtain and popups come on top. */
-const mostMemory = { scene: 45, popup: 12 };
+/** In KB: a new player waits for this one. */
+const mostForFirstLevel = 700;
+/** In MB. */
+const mostForPopup = 12;
 
 export default async (): Promise<Figure[]> => {
   const files = new Map<string, Buffer>();
@@ -36,13 +37,15 @@ export default async (): Promise<Figure[]> => {
   const bundles = library.bundles();
   for (const part of bundles.flatMap(({ scenes }) => scenes)) {
     const { name, bytes, memory } = await weigh(part);
-    figures.push({ name: `${name}, pictures`, value: bytes, unit: 'KB', limit: mostBytes(name) });
-    figures.push({ name: `${name}, memory for them`, value: memory, unit: 'MB', limit: mostMemory.scene });
+    const isHeavy = bytes > limits.usual.kb || memory > limits.usual.mb;
+    const most = part.level && isHeavy ? limitsOf(await weighLevel(part)) : limits.usual;
+    figures.push({ name: `${name}, pictures`, value: bytes, unit: 'KB', limit: part.level === 4096 ? mostForFirstLevel : most.kb });
+    figures.push({ name: `${name}, memory for them`, value: memory, unit: 'MB', limit: most.mb });
   }
   const popups = [];
   for (const part of bundles.flatMap(({ prefabs }) => prefabs)) popups.push(await weigh(part));
   const [largest] = popups.sort((one, other) => other.memory - one.memory);
-  figures.push({ name: `${largest.name}, of all popups the most memory`, value: largest.memory, unit: 'MB', limit: mostMemory.popup });
+  figures.push({ name: `${largest.name}, of all popups the most memory`, value: largest.memory, unit: 'MB', limit: mostForPopup });
   figures.push({ name: 'largest side of a sheet', value: Math.max(...sides), unit: 'pixels', limit: largestSide });
   library.studios.close();
   return figures;
