@@ -8,7 +8,7 @@ export interface Meant {
   names?: readonly string[];
   /** Nodes that are smaller than a finger. */
   small?: readonly string[];
-  /** Nodes that lie off the screen at the start, zones that never come into it. */
+  /** Things and zones that never come onto the screen. */
   outOfReach?: readonly string[];
   /** Things that show nothing while they are dragged. */
   unseen?: readonly string[];

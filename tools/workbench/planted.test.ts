@@ -53,11 +53,12 @@ function onDrop(level: Level, thing: string, zone: string, then: (hasHit: boolea
   };
 }
 
-function addZone(level: Level, x: number) {
-  const zone = new Node('windowConnector');
+function addZone(level: Level, x: number, name = 'windowConnector') {
+  const zone = new Node(name);
   zone.setContentSize(200, 200);
   zone.setPosition(x, 0);
   level.bg.addChild(zone);
+  return zone;
 }
 
 const pinsScissors = (level: Level) => onDrop(level, 'scissors', 'scissorsConnector', (hasHit) => hasHit || level.pin('scissors'));
@@ -110,6 +111,12 @@ const cases: [name: string, planted: Planted, told: RegExp, meant?: Meant][] = [
     { outOfReach: ['windowConnector'] },
   ],
   [
+    'a thing that stays off the screen',
+    { level: (level) => level.onClick(addZone(level, -900, 'bell'), () => {}) },
+    /"bell" stays off the screen/,
+    { outOfReach: ['bell'] },
+  ],
+  [
     'a thing to drag that never shows anything',
     { level: (level) => Object.assign(level, { tShirtStart: undefined }) },
     /Dragging "tShirt" shows nothing/,
@@ -118,7 +125,7 @@ const cases: [name: string, planted: Planted, told: RegExp, meant?: Meant][] = [
   [
     'time runs out during the ending',
     { level: (level) => Object.assign(level, { decide: () => {} }) },
-    /Time can run out during the ending/,
+    /Clock and hints go on during the ending/,
     { clock: true },
   ],
   ['the clock stops too early', { level: (level) => Object.assign(level, { goesOn: false }) }, /stop before the solution's last touch/],

@@ -1,16 +1,17 @@
-/** Whether a finger can reach what is to be touched, as the level stands at its start. */
+/** Whether a finger can reach what is to be touched. */
 import type { LevelBase } from 'Script/Game/Level/base/LevelBase';
 import { ToolDrag } from 'Script/Game/Tool/ToolDrag';
-import { type Node, stage } from 'engine';
+import { Mask, type Node, stage } from 'engine';
 import { listOf } from 'engine/driver/lists';
 import { type Meant, unlessMeant } from './meant';
-import { bar, boxOf, toTouch, viewOf } from './sight';
+import { above, bar, boxOf, toTouch, viewOf } from './sight';
 
 /** What a finger needs, in units. */
 const finger = 88;
 
 const phases = ['Start', 'Move', 'End'];
 
+/** As the level stands at its start. */
 export function checkReach(level: LevelBase, isBuiltIn: (method: string) => boolean, meant: Meant = {}): string[] {
   const faults: string[] = [];
   for (const node of toTouch(level)) {
@@ -20,8 +21,6 @@ export function checkReach(level: LevelBase, isBuiltIn: (method: string) => bool
       faults.push(
         `"${node.name}" is ${Math.round(small)} units small: give it a \`touch\` or \`size\` of ${finger}. ${unlessMeant('small', node.name)}`,
       );
-    if (!isInReach(node, level) && !meant.outOfReach?.includes(node.name))
-      faults.push(`"${node.name}" lies off the screen or under the top bar: move it. ${unlessMeant('outOfReach', node.name)}`);
   }
   for (const node of Object.values(level.mainLayerNodeMap)) {
     if (!node.getComponent(ToolDrag)) continue;
@@ -34,7 +33,8 @@ export function checkReach(level: LevelBase, isBuiltIn: (method: string) => bool
 
 /** Whether enough of it lies where the player can look, now or after moving the view. */
 export function isInReach(node: Node, level: LevelBase): boolean {
-  if (listOf(node)) return true;
+  // What lies in a list or behind a window is pushed into it.
+  if (listOf(node) || above(node).some((parent) => parent.isDescendantOf(level.bg) && parent.getComponent(Mask))) return true;
   const { pans, followsThings } = viewOf(level);
   const screen = { left: 0, right: stage.visibleSize.width, bottom: 0, top: stage.visibleSize.height - bar };
   // Some levels let the player pan only later.

@@ -69,8 +69,7 @@ async function clumsily({ solution, mischief, tell }: Run) {
       if (isTouch(move)) tell(inWords(move));
       await (move.name === 'until' ? player.hearOut() : make(player, move));
     } catch {
-      // What is left undone shows when the level is to be ended.
-      return;
+      // The slip may have been the deed. What is left undone shows when the level is to be ended.
     }
   }
 }

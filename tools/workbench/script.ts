@@ -28,7 +28,7 @@ export const handlerEnd = /(?<=.)(Start|Move|End|Given|Missed|Trigger|TriggerAft
 const phraseKey = /^level\d{4}\.\w+$/;
 /** Fields of tables and options that hold names. */
 const namingField =
-  /^(item|show|hide|zone|speaker|sound|animation|slots?|skin)$|(say|sound|node|connector|clip)Name$|Node(Arr|List|s)$|Connector$/i;
+  /^(item|to|still|without|tap|doubleTap|piece|show|hide|zone|speaker|sound|animation|slots?|skin)$|(say|sound|node|connector|clip)Name$|Node(Arr|List|s)$|Connector$/i;
 /** Parameters of the bases that take a name as a plain string. */
 const namingParameter = /^(names?|key|sound|soundName|sayName|line|zones?|action|animation|animationAfter|slots?|bones?|skin)$/;
 /** Methods of nodes and figures whose first parameter is a name. */

@@ -1,6 +1,7 @@
 /** Plays a level as its `solution.ts` tells it. */
 import type { LevelBase } from 'Script/Game/Level/base/LevelBase';
-import { log, type Node, seedRandom } from 'engine';
+import { engine, log, type Node, seedRandom } from 'engine';
+import { inFrame } from 'engine/clock/frame';
 import { named } from 'engine/driver/spots';
 import { asked, enter, newPlayer, type Outcome, openGame } from './game';
 import { type Meant, unlessMeant } from './meant';
@@ -70,12 +71,13 @@ export async function play(id: number, ending: 'default' | 'lose', afterMove?: A
     errors.found.push(`${last ? `Move ${record.made.length}, ${inWords(last)}` : 'The beginning'}: ${(error as Error).message}`);
   }
   errors.stop();
+  record.stop();
   const { outcome } = asked;
   const faults = errors.found;
   if (!faults.length) faults.push(...faultsOfEnd(ending, level));
   if (!outcome && record.inVain.length)
     faults.push(`${faults.pop()}\n    Nothing seemed to come of move ${record.inVain.slice(0, 4).join('; ')}.`);
-  const flaws = outcome === 'won' && !faults.length ? flawsOfWin(record, level, meant) : [];
+  const flaws = outcome === 'won' && !faults.length ? flawsOfWin(record, meant) : [];
   return { outcome, moves: record.made.length, made: record.made, faults, flaws };
 }
 
@@ -89,13 +91,14 @@ function faultsOfEnd(ending: 'default' | 'lose', level: LevelBase): string[] {
   ];
 }
 
-function flawsOfWin({ made, lastTouch }: Recording, level: LevelBase, meant: Meant): string[] {
+function flawsOfWin({ made, lastTouch, openUntil }: Recording, meant: Meant): string[] {
   if (!made.some(isTouch)) return ['The solution touches nothing. It must win as a player does.'];
   const flaws: string[] = [];
   if (asked.popups.includes('AddStepPopup')) flaws.push('The solution runs out of steps. The level must be won with those that it gives.');
-  if (asked.popups.includes('AddTimePopup')) flaws.push('The solution runs out of time. The level must be won in the time that it gives.');
-  else if (!meant.clock && lastTouch.time - level.time > moment)
-    flaws.push(`Time can run out during the ending: call \`this.decide()\` with the deed that wins. ${unlessMeant('clock')}`);
+  if (asked.popups.includes('AddTimePopup'))
+    flaws.push('The solution runs out of time. Give more, or see whether a drag waits in vain for its zone (`atOnce`).');
+  if (!meant.clock && openUntil - lastTouch.time > moment)
+    flaws.push(`Clock and hints go on during the ending: call \`this.decide()\` with the deed that wins. ${unlessMeant('clock')}`);
   if (!meant.clock && lastTouch.cameTooLate)
     flaws.push(
       `Clock and hints stop before the solution's last touch: give the level \`goesOn = true\`, or drop that touch. ${unlessMeant('clock')}`,
@@ -109,8 +112,13 @@ class Recording {
   /** Drags that seemed to do nothing. */
   readonly inVain: string[] = [];
   readonly player = newPlayer();
-  /** The clock after it, and whether all was decided before it. */
+  /** When it ended, and whether all was decided before it. */
   lastTouch = { time: 0, cameTooLate: false };
+  /** The last moment at which nothing was decided yet. */
+  openUntil = 0;
+  readonly stop = inFrame('draw', () => {
+    if (!this.level.isDecided) this.openUntil = engine.time;
+  });
   private state: string;
 
   constructor(
@@ -136,7 +144,7 @@ class Recording {
     const before = progressOf(level);
     await make(hands, move);
     if (move.name === 'drag' && progressOf(level) === before) this.inVain.push(`${made.length}, ${inWords(kept)}`);
-    if (isTouch(move)) this.lastTouch = { time: level.time, cameTooLate };
+    if (isTouch(move)) this.lastTouch = { time: engine.time, cameTooLate };
     await this.afterMove?.(inWords(kept), made.length);
     this.state = stateOf(level);
   }

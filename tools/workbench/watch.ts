@@ -8,7 +8,7 @@ import { asked } from './game';
 import { type Meant, unlessMeant } from './meant';
 import { isInReach } from './reach';
 import { rules } from './rules';
-import { apart, counterOf, isPainted, paints, runningLevel } from './sight';
+import { apart, counterOf, isPainted, paints, runningLevel, toTouch } from './sight';
 
 /** Where a text was shown. */
 export interface Frame {
@@ -20,6 +20,8 @@ export interface Frame {
 
 /** Seconds between two looks at the whole stage. */
 const glance = 0.25;
+/** Seconds that a thing may spend off the screen on its way somewhere. */
+const passing = 5;
 /** A thing has been dragged when it has come so far. */
 const dragged = 60;
 
@@ -31,6 +33,8 @@ export class Watch {
   readonly held = new Map<string, boolean>();
   readonly stop = inFrame('draw', () => this.look());
   private readonly zones = new Map<string, { wasShown: boolean; wasInReach: boolean }>();
+  /** For how many glances each thing to touch was off the screen; none once it has been on it. */
+  private readonly strays = new Map<string, number>();
   private readonly found = new Set<string>();
 
   private level: LevelBase | null = null;
@@ -59,6 +63,10 @@ export class Watch {
       if (!wasInReach) faults.push(`The zone "${name}" never comes within reach: move it onto the screen, below the top bar. ${exception}`);
       // One that the script names twice may be shown on a branch that nobody took.
       else if (!wasShown && mentions(name) === 1) faults.push(`The zone "${name}" is never shown: show it, or take it out. ${exception}`);
+    }
+    for (const [name, glances] of this.strays) {
+      if (glances * glance < passing || used.has(name) || outOfReach.includes(name) || this.zones.has(name)) continue;
+      faults.push(`"${name}" stays off the screen or under the top bar: move it. ${unlessMeant('outOfReach', name)}`);
     }
     for (const [name, wasSeen] of this.held) {
       if (wasSeen || unseen.includes(name)) continue;
@@ -91,6 +99,10 @@ export class Watch {
   }
 
   private lookAtStage(level: LevelBase) {
+    for (const node of toTouch(level)) {
+      const glances = this.strays.get(node.name);
+      if (glances !== 0) this.strays.set(node.name, isInReach(node, level) ? 0 : (glances ?? 0) + 1);
+    }
     level.mainLayer.walk((node) => {
       if (!Number.isFinite(node.x + node.y + node.scaleX))
         this.found.add(`"${node.name}" stands at no number: look for a sum with undefined.`);
