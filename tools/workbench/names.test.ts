@@ -46,6 +46,7 @@ test.each([
   ['a path', "startGame() { this.bg.find('Canvas/cat'); }"],
   ['a unit', "startGame() { this.label.text = this.height + 'cm'; }"],
   ['a stem', "startGame() { this.show('paper' + 1); for (const part of ['door']) this.show(part + 'Connector'); }"],
+  ['a pick', "startGame() { this.pick('baton'); }"],
   ['a state', "mood = 'sad'; startGame() { switch (this.mood) { case 'glad': this.mood = 'tired'; } }"],
   ['a method that the script calls', 'startGame() { this.raceStart(); } raceStart() {}'],
 ])('%s is no missing name', (_, body) => {

@@ -31,6 +31,8 @@ const namingField =
   /^(item|to|still|without|tap|doubleTap|piece|show|hide|zone|speaker|sound|animation|slots?|skin)$|(say|sound|node|connector|clip)Name$|Node(Arr|List|s)$|Connector$/i;
 /** Parameters of the bases that take a name as a plain string. */
 const namingParameter = /^(names?|key|sound|soundName|sayName|line|zones?|action|animation|animationAfter|slots?|bones?|skin)$/;
+/** Methods of the bases whose "name" is a word of the level's own. */
+const freeWords = ['pick', 'callTarget'];
 /** Methods of nodes and figures whose first parameter is a name. */
 const lookUps = ['child', 'find', 'setAnimation', 'setSkin'];
 
@@ -110,7 +112,7 @@ function standsForName(node: ts.Node, signatures: Signatures): boolean {
   if (!ts.isCallExpression(parent) || !ts.isPropertyAccessExpression(parent.expression)) return false;
   const { name, expression: owner } = parent.expression;
   const place = parent.arguments.indexOf(node as ts.Expression);
-  if (owner.kind === ts.SyntaxKind.ThisKeyword) return signatures.get(name.text)?.[place] ?? false;
+  if (owner.kind === ts.SyntaxKind.ThisKeyword) return !freeWords.includes(name.text) && !!signatures.get(name.text)?.[place];
   return place === 0 && lookUps.includes(name.text);
 }
 
