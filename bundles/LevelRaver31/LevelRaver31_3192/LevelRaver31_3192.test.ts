@@ -38,7 +38,7 @@ test('he goes on eating when the first of two lines ends', async () => {
   await drop('jiemo');
   while (level.mianNum === 0) await game.wait(0.1);
   expect([level.isShown('mianAdd'), level.isShown('la5'), level.isShown('la11')]).toEqual([true, true, false]);
-  expect(level.skeleton('manSp').animation).toBe('animation2');
+  expect(level.skeleton('manSp').animation).toBe('moved');
 });
 
 test('a necklace that is dropped nowhere hangs around his neck again', async () => {

@@ -1,7 +1,6 @@
 /** When all is over: everybody is fine, and warm. */
 import { put } from 'art';
 import { hot, inTheCup, spicy } from './noodles';
-import { fedPanda } from './room';
 import { leftovers } from './things';
 
 const bath = (guest: string, x: number, y: number, scale = 0.9) => ({
@@ -28,7 +27,6 @@ const splashes = [
 /** Counted from the upper left corner of the stage. */
 export const afterwards = (
   <>
-    {put(fedPanda, { x: 612, y: 336 })}
     {splashes}
     {put(leftovers, { x: 314, y: 1204 })}
   </>

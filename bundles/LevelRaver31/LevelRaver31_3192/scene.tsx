@@ -81,7 +81,9 @@ const level = (
       <Node name="chickenShadow" picture={shadow(66)} />
       <Figure name="chicken" rig={guests.chicken} animation="animation" />
     </Item>
-    <Node name="afterwards" at={corner} picture={afterwards} hidden />
+    <Node name="afterwards" at={corner} picture={afterwards} hidden>
+      <Node name="fedPanda" at={[612, -336]} picture={room.fedPanda} />
+    </Node>
     {baths.map(({ name, x, y, art }) => (
       <Node name={name} at={spot(x, y)} picture={art} components={[pops()]} hidden />
     ))}

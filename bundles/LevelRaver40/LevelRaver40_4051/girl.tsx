@@ -25,7 +25,7 @@ const girl: Person = {
   brows: 'sad',
   mouth: 'wail',
   top: { kind: 'undershirt', colour: '#FFFFFF' },
-  bottom: { kind: 'skirt', colour: '#4C9BE8' },
+  bottom: { kind: 'shorts', colour: '#4C9BE8' },
   shoes: 'bare',
   pose: {
     arms: [
@@ -103,7 +103,6 @@ export const hanging = puppet({
     hsi2: { art: hung(inStockings, /^(leg|foot)Right/), joint: rightHip, on: 'rightLeg' },
     body: { art: hung(girl, /^(torso|pelvis)/), on: 'sway' },
     yf1: { art: longSleeve + hung(inCoat, /^torso/), on: 'sway' },
-    skirt: { art: hung(girl, /^skirt/), on: 'sway' },
     arm: { art: hung(girl, /^armRight/), joint: shoulder, on: 'sway' },
     yf2: { art: hung(inCoat, /^armRight/), joint: shoulder, on: 'arm' },
     hand: { art: hung(girl, /^handRight/), joint: shoulder, on: 'arm' },

@@ -30,10 +30,10 @@ test('the laundry service takes three, and speaks at the third', async () => {
   await game.slide('#men22', 'left', 80);
   await game.wait(5);
   await give('xlmConnector1', 'xlmConnector3');
-  expect([level.articleNum, level.isShown('xlmWaWa1'), level.isShown('xlmWaWa2'), says('洗三送一')]).toEqual([2, true, true, false]);
+  expect([level.articleNum, level.isShown('xlmWaWa1'), level.isShown('xlmWaWa2'), says('叠好送回')]).toEqual([2, true, true, false]);
   expect(GameData.stepTipsHasBeenShown).toEqual([]);
   await give('xlmConnector2');
-  expect(says('洗三送一')).toBe(true);
+  expect(says('叠好送回')).toBe(true);
   await game.wait(1);
   expect([level.articleNum, GameData.stepTipsHasBeenShown]).toEqual([3, [3]]);
   await give('xlmConnector2');

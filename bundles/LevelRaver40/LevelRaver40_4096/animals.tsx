@@ -84,7 +84,7 @@ export const animals = {
   },
   capybara: { spot: [1320, 886, 128, 98], at: [1386, 976], scale: 0.62, art: among.capybara },
   fox: {
-    spot: [1306, 1368, 140, 112],
+    spot: [1300, 1344, 140, 112],
     at: [1372, 1500],
     art: wornBy(people.granny, 'head', square.fox),
     around: standing(people.granny),

@@ -66,7 +66,7 @@ const looking = (face: string): Movement => {
     steps: [{ at: 0, ...look }, { at: 3.1, ...look, eyes: 'closed' }, { at: 3.25, ...look }, { at: 3.4 }],
   };
 };
-const looks = { animation: looking('begging'), glad: looking('happy'), smug: looking('smug'), thrilled: looking('shocked') };
+const looks = { animation: looking('begging'), glad: looking('happy'), smug: looking('smug'), thrilled: looking('love') };
 
 /** She blinks; her arms are pieces of their own. */
 const whole = rigOf(girl, { names: looks, slots: homeMade, scale: girl.scale });

@@ -54,25 +54,25 @@ const tails: Tail[] = [
   },
   {
     name: '#W1', // the tablecloth
-    fan: [-30, 400, 110],
+    fan: [-33, 396, 110],
     colour: '#FF8FB8',
     pattern: rows(10, 36, (y, isOdd) => [-60, -20, 20, 60].map((x) => <circle cx={x + (isOdd ? 20 : 0)} cy={y} r="9" fill="#FFE9F2" />)),
   },
   {
     name: '#w6', // the eggplant
-    fan: [30, 400, 110],
+    fan: [33, 396, 110],
     colour: '#8A55C8',
     pattern: fill('M-34 -120C-52 -240 -40 -330 -20 -370C-28 -300 -26 -220 -34 -120Z', '#D9B8F8', 0.8),
   },
   {
     name: '#w5', // the durian
-    fan: [-14, 476, 108],
+    fan: [-17, 496, 112],
     colour: '#E0CE3E',
     pattern: rows(10, 32, (y, isOdd) => [-69, -33, 3, 39].map((x) => stroke(`M${x + (isOdd ? 18 : 0)} ${y}l9 -15l9 15`, 5, '#8E8420'))),
   },
   {
     name: '#w2', // flowers
-    fan: [14, 476, 108],
+    fan: [17, 496, 112],
     colour: colours.red,
     pattern: rows(40, 66, (y, isOdd) => [-42, 24].map((x) => blossom(x + (isOdd ? 30 : 0), y))),
   },

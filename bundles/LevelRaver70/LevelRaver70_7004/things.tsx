@@ -107,7 +107,7 @@ export const photo = (
   </g>
 );
 /** All that looks out from under the pillow. */
-export const photoCorner = <g transform="rotate(-12)">{solid('M-50 -40H-18L-26 -8L-50 4Z', '#E9B44C')}</g>;
+export const photoCorner = solid('M-40 -26L-8 -76L52 -32Q6 -38 -40 -26Z', '#E9B44C', shape('M-20 -28L-5 -54L30 -30Z', '#BFE6F5', 4));
 
 // ---------------------------------------------------------------- cupboards
 
