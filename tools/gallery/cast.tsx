@@ -1,5 +1,5 @@
 /** The whole cast on one sheet: `npx tsx tools/gallery/render.ts tools/gallery/cast.tsx out/cast.png`. */
-import { animal, castNames, catNames, crowd, dogNames, ink, person } from '../../art';
+import { animal, castNames, catNames, crowd, dogNames, ink, person } from 'art';
 
 export const width = 2400;
 export const height = 2480;

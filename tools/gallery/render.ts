@@ -2,11 +2,10 @@
  * A sheet of drawings as a PNG, for looking at them while one draws: `npx tsx tools/gallery/render.ts out/sheet.tsx out/sheet.png [zoom]`.
  * The sheet exports `width`, `height` and `sheet`, a function that answers the drawing.
  */
-import { writeFileSync } from 'node:fs';
+import { readFileSync, writeFileSync } from 'node:fs';
 import { resolve } from 'node:path';
 import { once } from 'jsx';
 import { runnerImport } from 'vite';
-import tsconfig from '../../tsconfig.json';
 import { open } from '../pictures/draw';
 
 interface Sheet {
@@ -16,7 +15,7 @@ interface Sheet {
 }
 
 /** The project's short names hold for its own folders only, and a sheet may lie anywhere. */
-const alias = Object.keys(tsconfig.compilerOptions.paths)
+const alias = Object.keys(JSON.parse(readFileSync('tsconfig.json', 'utf8')).compilerOptions.paths)
   .filter((name) => name.endsWith('/*'))
   .map((name) => name.slice(0, -2))
   .map((folder) => ({ find: folder, replacement: resolve(import.meta.dirname, '../..', folder) }));
