@@ -46,11 +46,11 @@ const level = (
     <Item name="flower" at={spot(650, 514)} picture={things.flower} />
 
     <Node name="magic" at={spot(0, 0)} picture={{ art: flat.radiance, density: 0.25 }} hidden>
-      <Node name="beams" at={[378, -740]} picture={{ art: flat.beams, density: 0.4 }} components={[rocks(4, 2.4)]} />
+      <Node name="beams" at={[378, -740]} picture={{ art: flat.beams, density: 0.3 }} components={[rocks(4, 2.4)]} />
     </Node>
     <Node name="tails" at={back}>
       {realTails.map(({ name, art }, i) => (
-        <Node name={name} picture={{ art, density: 1.2 }} components={[pops(), rocks(1.6, 0.9 + ((i * 4) % 9) / 10)]} hidden />
+        <Node name={name} picture={{ art, density: 1.1 }} components={[pops(), rocks(1.6, 0.9 + ((i * 4) % 9) / 10)]} hidden />
       ))}
     </Node>
 
