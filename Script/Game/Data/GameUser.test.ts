@@ -92,6 +92,14 @@ describe('what a player did', () => {
     expect(restart().curTypeLevelId).toEqual({ 0: 4070, 3: 4096 });
   });
 
+  it('is not lost to a second tab', () => {
+    const [one, other] = [restart(), restart()];
+    one.setCompleteLevel(4096);
+    other.setCompleteLevel(4098);
+    one.setCompleteLevel(7004);
+    expect(restart().completeLevel).toEqual([4096, 4098, 7004]);
+  });
+
   it('goes on in memory when nothing can be stored', () => {
     system.storage.set = () => false;
     const user = restart();
@@ -179,6 +187,23 @@ describe('a save of the first layout', () => {
     system.storage.set = () => false;
     expect(restart().uuid).toBe('abc');
     expect(system.storage.get('game_uuid')).toBe('abc');
+  });
+
+  it('never takes the place of a current one', () => {
+    const before = restart();
+    before.setCompleteLevel(4098);
+    system.storage.set('game_uuid', 'of another page');
+    expect(restart()).toMatchObject({ uuid: before.uuid, completeLevel: [4098] });
+  });
+
+  it.each(['_uuid', '_completeLevel', '_prompt'])('is not carried over again after %s was refused once', (refused) => {
+    for (const [key, text] of Object.entries(old)) system.storage.set(key, text);
+    const { set } = system.storage;
+    system.storage.set = (key, value) => key !== refused && set(key, value);
+    const user = restart();
+    system.storage.set = set;
+    user.setCompleteLevel(4098);
+    expect(restart().completeLevel).toEqual([2030, 1064, 4098]);
   });
 
   it('without a player is left alone', () => {

@@ -25,6 +25,9 @@ const memoryOnly: Field[] = ['curTypeLevelId', 'isDesktopEnter', 'isFirstChapter
 const isStored = (field: Field, value: unknown) =>
   !memoryOnly.includes(field) && (field !== 'unlockLatestLineTime' || Number(value) % 10 === 0);
 
+/** Any page of the same origin can write the keys of the first layout; what this one has stored goes before them. */
+const hasSave = () => (['uuid', 'completeLevel'] as const).some((field) => LocalStorageUtils.getInstance().getText(keyOf(field)));
+
 class StoredFields {
   protected readonly values: Values = new PlayerFields();
 
@@ -57,7 +60,7 @@ export class GameUser extends (StoredFields as new () => StoredFields & Values) 
     log.info('GameUser init =====>>>>>');
     const user = new GameUser();
     GameUser._instance = user;
-    if (hasOldSave()) GameUser._migrateData();
+    if (hasOldSave() && !hasSave()) GameUser._migrateData();
     else user.initData();
     if (!user.uuid) {
       user.uuid = StringUtils.getInstance().uuid();
@@ -95,8 +98,9 @@ export class GameUser extends (StoredFields as new () => StoredFields & Values) 
       unlockTips: GameUser._migrateGameUnlockTip(),
     };
     for (const field of fields) LocalStorageUtils.getInstance().removeItem(keyOf(field));
-    for (const [field, text] of oldValues()) user.load(field, text);
+    // First, in case the storage runs full: there is no second migration.
     Object.assign(user, levels);
+    for (const [field, text] of oldValues()) user.load(field, text);
     if (LocalStorageUtils.getInstance().isKeeping) forgetOldSave();
   }
 
@@ -107,11 +111,13 @@ export class GameUser extends (StoredFields as new () => StoredFields & Values) 
 
   // ---- Lists that hold each value once.
 
+  /** The game may be open in another tab as well: what that has stored meanwhile stays. */
   private addOnce<F extends ListField>(field: F, value: Element<F>) {
     const list = this[field] as Element<F>[];
-    if (list.includes(value)) return;
-    list.push(value);
-    this.save(keyOf(field), list);
+    const read = LocalStorageUtils.getInstance().getItem<Element<F>[]>(keyOf(field), []);
+    const stored = Array.isArray(read) ? read : [];
+    for (const one of [...stored, value]) if (!list.includes(one)) list.push(one);
+    if (list.some((one) => !stored.includes(one))) this.save(keyOf(field), list);
   }
 
   setCompleteLevel = (levelId: number) => this.addOnce('completeLevel', levelId);
