@@ -9,9 +9,10 @@ import { GameEvent } from 'Script/Game/Event/GameEvent';
 import { GameManager, type PlotStageConfig } from 'Script/Game/Manager/GameManager';
 import { ToolSpeak } from 'Script/Game/Tool/ToolSpeak';
 import { audio, component, log, type Node, type Point, ProgressBar, tween } from 'engine';
-import { type Building, buildingSound, PlotUpdateButton } from './PlotUpdateButton';
+import { type Building, PlotUpdateButton } from './PlotUpdateButton';
 
 const buildSeconds = 2;
+const buildingSound = 'Audio/Plot/building';
 /** Said as long as nothing is built. */
 const firstLine = 'added.home_first_line';
 
@@ -23,6 +24,8 @@ export class PlotGame extends BaseComponent {
   isBuilding = false;
   /** The last line that was spoken. */
   _audioID = 0;
+  /** One noise, however many stages are being built. */
+  private noise = -1;
 
   onLoad() {
     super.onLoad();
@@ -42,6 +45,13 @@ export class PlotGame extends BaseComponent {
     if (this.buildTime > 0) return;
     this.isBuilding = false;
     this.hide('building');
+    audio.stop(this.noise);
+  }
+
+  onDestroy() {
+    super.onDestroy();
+    this.isBuilding = false;
+    audio.stop(this.noise);
   }
 
   /** Later stages win where they touch the same things. */
@@ -57,6 +67,7 @@ export class PlotGame extends BaseComponent {
   // ---------------------------------------------------------------- building
 
   private build({ pos, plotItem }: Building) {
+    if (!this.isBuilding) this.makeNoise();
     this.isBuilding = true;
     this.buildTime = buildSeconds;
     this.show('building');
@@ -67,11 +78,19 @@ export class PlotGame extends BaseComponent {
       this.showBuilt(plotItem);
       this.sparkle(pos);
       this.speak(plotItem.id, plotItem.subtitle);
-      AudioManager.getInstance().stopByName(buildingSound);
     };
     tween(bar).to(buildSeconds, { progress: 1 }).start();
     // Not at the end of the bar's movement: that stands still when the site is hidden a frame before it.
     this.scheduleOnce(done, buildSeconds);
+  }
+
+  private makeNoise() {
+    AudioManager.getInstance().playSound(buildingSound, true, 1, (id) => {
+      audio.stop(this.noise);
+      this.noise = id;
+      // It may arrive when the work is done, or the home is left.
+      if (!this.isBuilding) audio.stop(id);
+    });
   }
 
   private sparkle(pos: Point) {

@@ -1,4 +1,3 @@
-import { AudioManager } from 'Script/Core/Audio/AudioManager';
 import { EventManager } from 'Script/Core/Event/EventManager';
 import { PopupManager } from 'Script/Core/Manager/PopupManager';
 import { PlatformManager } from 'Script/Core/Platform/PlatformManager';
@@ -9,8 +8,6 @@ import { GameUser } from 'Script/Game/Data/GameUser';
 import { GameEvent } from 'Script/Game/Event/GameEvent';
 import type { PlotStageConfig } from 'Script/Game/Manager/GameManager';
 import { ClipPlayer, component, type Point, Sprite } from 'engine';
-
-export const buildingSound = 'Audio/Plot/building';
 
 /** What a stage's button tells the room. */
 export interface Building {
@@ -50,7 +47,6 @@ export class PlotUpdateButton extends BaseComponent {
   private build() {
     const { node, plotItem } = this;
     node.active = node.child('upgradable')!.active = false;
-    AudioManager.getInstance().playSound(buildingSound, true);
     const building: Building = { pos: node.position, plotItem };
     EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_PLOT_BUILDING, building);
     PlatformManager.getInstance().sendEvent(GameEvent.EVENT_COMPLETE_UPGRADE, { plotId: plotItem.id, rewardName: plotItem.rewardName });

@@ -2,10 +2,10 @@ import { SceneManager } from 'Script/Core/Manager/SceneManager';
 import { SceneConfig } from 'Script/Game/Config/SceneConfig';
 import { GameUser } from 'Script/Game/Data/GameUser';
 import { GameManager } from 'Script/Game/Manager/GameManager';
-import { Skeleton, stage } from 'engine';
+import { audio, Skeleton, stage } from 'engine';
 import type { Player } from 'engine/driver/player';
 import { isShown, openStage, reported } from 'tools/popups/stage';
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 
 let player: Player;
 let user: GameUser;
@@ -73,6 +73,22 @@ it.each([
   await openHome(150, ...built);
   expect(shown('mother1', 'mother2', 'mouse/mouse', 'fish2', 'money', 'window1', 'window2', 'window3')).toEqual(expected);
   expect(plot('mother1/mother').getComponent(Skeleton)!.animation).toBe(animation);
+});
+
+it.each([
+  ['two stages are built at once', () => player.tap('btnUpdate2')],
+  ['the home is left meanwhile', () => SceneManager.getInstance().loadScene(SceneConfig.HallScene)],
+])('the noise of building ends when %s', async (_when, meanwhile) => {
+  await openHome(4);
+  const play = vi.spyOn(audio, 'playEffect');
+  const noises = () => play.mock.results.filter(({ value }, i) => play.mock.calls[i][1] && audio.state(value) === 'playing').length;
+  await player.tap('btnUpdate1');
+  await player.wait(0.5);
+  expect(noises()).toBe(1);
+  await meanwhile();
+  await player.wait(3);
+  expect(noises()).toBe(0);
+  play.mockRestore();
 });
 
 it('a stage out of reach tells what is missing', async () => {

@@ -18,7 +18,6 @@ import { GameUser } from 'Script/Game/Data/GameUser';
 import { GameEvent } from 'Script/Game/Event/GameEvent';
 import { ClipPlayer, component, Edges, Label, type Node } from 'engine';
 import './PlotGame';
-import { buildingSound } from './PlotUpdateButton';
 
 /** Seconds without a touch after which a finger shows what could be done. */
 const patience = 5;
@@ -72,7 +71,6 @@ export class StartScene extends BaseScene {
     this.initBtnEntranceReward();
     this.onClick(this.at('bottom/btnStart'), () => {
       this.user.curLevelTypeId = GameType.NEW_LEVEL;
-      AudioManager.getInstance().stopByName(buildingSound);
       SceneManager.getInstance().loadScene(SceneConfig.ChapterScene);
     });
   }
