@@ -1,16 +1,16 @@
 import { Language } from 'Script/Core/I18n/Language';
 import { i18n, languageFor } from 'Script/Core/I18n/PolyglotManager';
 import { setInterfacePhrases } from 'Script/Core/I18n/phraseKeys';
-import { chineseInterface, startTexts } from 'virtual:texts';
+import { startTexts } from 'virtual:texts';
 import { assets, system } from 'engine';
 
-/** Fetches what the game says before a level is entered, in the player's language only; a level brings its own words. */
+/** Fetches what the game says before a level is entered, in the player's language and in Chinese; a level brings its own words. */
 export async function loadStartTexts() {
   const code = languageFor(system.language) as keyof typeof startTexts;
-  const [texts, chinese] = await Promise.all([patiently(startTexts[code]), patiently(chineseInterface)]);
+  const [texts, chinese] = await Promise.all([patiently(startTexts[code]), patiently(startTexts.zh_cn)]);
   i18n.languages[code] = texts;
-  i18n.languages[Language.ZH_CN] ??= {};
-  setInterfacePhrases(chinese);
+  i18n.languages[Language.ZH_CN] = chinese;
+  setInterfacePhrases(Object.fromEntries(Object.entries(chinese).filter(([group]) => !/^level\d/.test(group))));
 }
 
 /** The game's own letters. It goes on without them when they don't come soon. */

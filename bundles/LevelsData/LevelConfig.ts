@@ -10,7 +10,7 @@ const bundleOf = (id: number) => {
   return pack === 10 ? 'LevelRaver' : `LevelRaver${pack}`;
 };
 
-/** Its words are looked up when they are read: most arrive with the level itself, and until then the player's language helps out. */
+/** Its words are looked up when they are read: title and goal are there from the start, the rest arrives with the level. */
 class CatalogueRecord implements LevelRecord {
   readonly id: number;
   readonly bundle: string;
@@ -56,8 +56,8 @@ class CatalogueRecord implements LevelRecord {
 
   private words(what: string): string {
     const key = `level${this.id}.${what}`;
-    const texts = PolyglotManager.getInstance();
-    return [texts.t_CN(key), texts.t(key)].find((words) => words && words !== key) ?? '';
+    const words = PolyglotManager.getInstance().t_CN(key);
+    return words && words !== key ? words : '';
   }
 }
 

@@ -90,8 +90,6 @@ export class Library {
   /** What the game says before a level is entered, in one language. */
   startTexts = (language: string) => this.words<Texts>(textStamps.interface() + textStamps.titles(), 'startTable', language);
 
-  chineseInterface = () => this.words<Texts>(textStamps.interface(), 'chineseInterface');
-
   allTexts = () => this.words<unknown>(textStamps.all(), 'reverseTable');
 
   private async levelWords(part: Part): Promise<Pick<SceneData, 'clips' | 'texts'>> {

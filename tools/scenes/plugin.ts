@@ -57,9 +57,8 @@ export function scenes(): Plugin {
     }
     if (name === texts) {
       const tables = languages.map((language) => `${language}: () => ${load(languageOf + language)}`).join(', ');
-      return `export const startTexts = { ${tables} };\nexport const chineseInterface = () => ${load(`${languageOf}interface`)};`;
+      return `export const startTexts = { ${tables} };`;
     }
-    if (name === `${languageOf}interface`) return `export default ${JSON.stringify(await library.chineseInterface())};`;
     if (name === `${languageOf}all`) return `export default ${JSON.stringify(await library.allTexts())};`;
     if (name.startsWith(languageOf)) return `export default ${JSON.stringify(await library.startTexts(name.slice(languageOf.length)))};`;
     const bundle = bundleCalled(name);

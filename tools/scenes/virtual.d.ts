@@ -10,8 +10,6 @@ declare module 'virtual:bundles' {
 declare module 'virtual:texts' {
   type Texts = import('jsx').Texts;
   export const startTexts: Record<'zh_cn' | 'zh_cht' | 'zh_en' | 'zh_jp' | 'zh_ve', () => Promise<Texts>>;
-  /** The interface's words in Chinese, whatever the player reads. */
-  export const chineseInterface: () => Promise<Texts>;
 }
 
 /** Every text of the game with its phrase key. */

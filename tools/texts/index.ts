@@ -2,4 +2,4 @@
 
 export { levelClips } from './clips';
 export { levelFiles } from './sources';
-export { chineseInterface, languageTables, levelTable, reverseTable, startTable, type Table } from './tables';
+export { languageTables, levelTable, reverseTable, startTable, type Table } from './tables';

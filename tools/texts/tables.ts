@@ -47,8 +47,5 @@ const tableOf = (phrases: Phrases, code: LanguageCode): Table =>
 export const reverseTable = () =>
   flat(allPhrases()).map(([id, words]) => ({ id, ZH_CN: words.zh_cn, ZH_CHT: inLanguage(words, 'zh_cht') }));
 
-/** The interface in Chinese, whatever the player reads: a level's labels are written with these words. */
-export const chineseInterface = (): Table => tableOf(interfaceTexts(), 'zh_cn');
-
 export const flat = (phrases: Phrases, path = ''): [key: string, words: Words][] =>
   Object.entries(phrases).flatMap(([key, entry]) => (isWords(entry) ? [[path + key, entry]] : flat(entry, `${path}${key}.`)));
