@@ -28,8 +28,8 @@ function byName(_key: string, value: unknown) {
 
 /** Everything the game says to the console goes through here, so that tests can listen and a release can be quiet. */
 export class Log {
-  /** Lines below this level are dropped; 'none' drops all. */
-  level: LogLevel | 'none' = 'log';
+  /** Lines below this level are dropped; 'none' drops all. The built game tells only of trouble. */
+  level: LogLevel | 'none' = import.meta.env?.PROD ? 'warn' : 'log';
   /** Where lines go besides `lines`; none keeps the console still. */
   print: ((line: LogLine, values: unknown[]) => void) | undefined = ({ level }, values) => console[level](...values);
   /** The last lines, newest at the end. */
