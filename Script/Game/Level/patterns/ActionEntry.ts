@@ -19,8 +19,8 @@ export interface ActionEntry extends Partial<Drop> {
   tap?: string;
   doubleTap?: string;
   slide?: readonly [node: string, direction: MovingDir];
-  /** The action that has to be done first. */
-  needs?: string;
+  /** What has to be done first: one action, or all of several. */
+  needs?: Some;
 
   /** Who says the line; without one it is a subtitle. */
   sayName?: string;

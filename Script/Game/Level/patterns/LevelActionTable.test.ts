@@ -141,6 +141,29 @@ test.each([
   expect(popups).toEqual(['GameWinPopup']);
 });
 
+@level('Pose_1234')
+class Pose extends LevelPhotoFix {
+  actionConfig: Record<string, ActionEntry> = {
+    left: { tap: 'left' },
+    right: { tap: 'right' },
+    both: { tap: 'both', needs: ['left', 'right'] },
+  };
+  totalNum = 3;
+}
+
+test.each([
+  ['left', 'right'],
+  ['right', 'left'],
+])('a fix that needs two others waits for %s and %s; the finale comes with the last', async (first, second) => {
+  const nodes = [thing('left', -200), thing('right', 200), thing('both', 0, 300), thing('finale', 0, -300, hidden)];
+  const { level, player } = await rehearse<Pose>('Pose_1234', nodes);
+  for (const touch of [first, 'both', second]) await player.tap(touch);
+  expect([level.speedNum, level.isShown('finale')]).toEqual([2, false]);
+  await player.wait(0.2);
+  await player.tap('both');
+  expect([level.speedNum, level.isShown('finale')]).toEqual([3, true]);
+});
+
 @level('Pile_1234')
 class Pile extends LevelStackClimb {
   stack: LevelStackClimb['stack'] = { pile: 'pile', climber: 'boy' };

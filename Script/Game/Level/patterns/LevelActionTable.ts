@@ -22,6 +22,8 @@ export function withActionTable<Base extends LevelClass>(base: Base) {
     oneNum = 0;
     /** Seconds between the last line and the ending. */
     endDelay = 0;
+    /** The sound of a right action; none where it is empty. */
+    praise: string = AudioName.yes;
 
     private readonly done = new Set<ActionEntry>();
     /** Done by the player, and still being played. */
@@ -42,6 +44,11 @@ export function withActionTable<Base extends LevelClass>(base: Base) {
       return this.done.has(this.actionConfig[action]);
     }
 
+    /** All that it needs is done. */
+    isOpen(action: string): boolean {
+      return needsOf(this.actionConfig[action]).every((need) => this.isDone(need));
+    }
+
     // ---------------------------------------------------------------- what the player does
 
     /** Every row listens for its drop, tap, double tap or swipe. */
@@ -60,13 +67,12 @@ export function withActionTable<Base extends LevelClass>(base: Base) {
 
     /** A thing does this action; a `catStart` or `catEnd` of the level's own goes first. */
     bindDrop(action: string, { item, to = [], still, without }: Drop) {
-      const { needs } = this.actionConfig[action];
       const name = item.replace(/^[#$]/, '');
       if (still) this.handlers[`${name}Start`] ??= () => this.liftOff(item, still, without);
       this.handlers[`${name}End`] ??= (drag) => {
         // What another finger did may have used it up.
         if (!this.isShown(item)) return;
-        const isDue = !this.isDecided && (!needs || this.isDone(needs));
+        const isDue = !this.isDecided && this.isOpen(action);
         if (isDue && this.zoneUnder(drag, [to].flat())) {
           this.hide(item);
           this.handlers[`${name}Given`]?.call(this, drag);
@@ -124,16 +130,23 @@ export function withActionTable<Base extends LevelClass>(base: Base) {
       this.underWay.delete(entry);
       this.changeNodeShowOrHide(entry.showNodeArr, true);
       this.changeNodeShowOrHide(entry.hideNodeArr, false);
-      if (!entry.loses) this.playEffect(AudioName.yes);
+      if (!entry.loses && this.praise) this.playEffect(this.praise);
       const seconds = delay + this.playSaySound(entry.soundName, entry.sayName);
       this.actionSpoken(entry, seconds);
       if (entry.loses) return this.after(seconds, () => this.actionLost(entry));
 
-      for (const [next, { needs }] of Object.entries(this.actionConfig)) if (needs && this.entryOf(needs) === entry) this.bindTouches(next);
+      for (const [next, row] of Object.entries(this.actionConfig)) {
+        if (needsOf(row).some((need) => this.entryOf(need) === entry) && this.isOpen(next)) this.bindTouches(next);
+      }
       this.countAction(entry);
       if (this.isGoalReached || !this.reachesGoal([])) return;
       this.isGoalReached = true;
-      this.after(seconds + this.endDelay, () => this.allActionsDone());
+      this.after(this.secondsToEnding(seconds), () => this.allActionsDone());
+    }
+
+    /** From the last action, whose line lasts so long. */
+    secondsToEnding(line: number): number {
+      return line + this.endDelay;
     }
 
     /** The action's line has begun, and lasts so long. */
@@ -181,6 +194,7 @@ export function withActionTable<Base extends LevelClass>(base: Base) {
   return ActionTable;
 }
 
+const needsOf = ({ needs = [] }: ActionEntry) => [needs].flat();
 const pointsOf = (entries: readonly ActionEntry[]) => entries.reduce((sum, { value = 0, reduceNum = 0 }) => sum + value - reduceNum, 0);
 
 /**

@@ -1,4 +1,5 @@
-import type { Drop } from './ActionEntry';
+import { tween } from 'engine';
+import type { ActionEntry, Drop } from './ActionEntry';
 import { LevelProgressCounter } from './LevelProgressCounter';
 
 /**
@@ -7,8 +8,14 @@ import { LevelProgressCounter } from './LevelProgressCounter';
  */
 export abstract class LevelPhotoFix extends LevelProgressCounter {
   endDelay = 0;
+  /** Figures that play "cheer" once nothing is wrong any more. */
+  smilers: readonly string[] = [];
+  /** Otherwise the bar takes half a second. */
+  fillsAtOnce = true;
+  private lastSpeaker: string | undefined;
 
   startGame() {
+    this.orderDrawing();
     this.bindActions();
   }
 
@@ -20,5 +27,37 @@ export abstract class LevelPhotoFix extends LevelProgressCounter {
     entry.hideNodeArr = [...(entry.hideNodeArr ?? []), ...gone];
     this.bindDrop(action, one);
     this.bindDrop(action, other);
+  }
+
+  /** They stand shoulder to shoulder: a new bubble would lie on the one before. */
+  playSaySound(soundName?: string, sayName?: string): number {
+    if (!soundName) return 0;
+    if (this.lastSpeaker && this.lastSpeaker !== sayName) this.hush(this.lastSpeaker);
+    this.lastSpeaker = sayName && this.mainLayerNodeMap[sayName] ? sayName : undefined;
+    return super.playSaySound(soundName, sayName);
+  }
+
+  addProgress(value: number) {
+    if (this.fillsAtOnce) this.fillProgress(value / this.progressNumAll);
+    else super.addProgress(value);
+  }
+
+  countAction(entry: ActionEntry) {
+    super.countAction(entry);
+    if (this.reachesGoal([])) this.sayCheese();
+  }
+
+  /** With the last fix, while its line is still heard: everybody beams, and the scene's "finale" appears. */
+  sayCheese() {
+    for (const figure of this.smilers) this.skeleton(figure).setAnimation('cheer');
+    if (this.mainLayerNodeMap.finale) this.show('finale');
+  }
+
+  /** The scene's `<Flash>` goes off twice, and leaves its "print" behind. */
+  snap(shutter: string) {
+    this.playSoundAsync(shutter);
+    this.show(this.mainLayerNodeMap.print ? ['light', 'print'] : 'light');
+    const once = tween().set({ opacity: 255 }).delay(0.1).set({ opacity: 0 }).delay(0.1);
+    tween(this.nodeOf('light')).repeat(2, once).start();
   }
 }

@@ -9,6 +9,7 @@
 export { Figure, Label, Layout, Mask, Node, ProgressBar, ScrollView, Sprite } from 'engine/scene';
 export { Backdrop } from './backdrop';
 export { Finds, Prices } from './finds';
+export { Flash } from './flash';
 export { Clock, Counter, Meter, Pill, Score, Steps } from './gauges';
 export { Curtain, Level } from './level';
 export { drawn, photo } from './photo';
