@@ -37,6 +37,12 @@ it.each([
   expect(isShown(player, 'SignInPopup')).toBe(false);
 });
 
+it.each([9, -1, 2.5])('a stored count of %d begins a new week', async (count) => {
+  await open(count + 1);
+  await press(player, 'btnGet');
+  expect(user).toMatchObject({ unlockKey: 1, signInNum: 1 });
+});
+
 describe('hours in which every level is open', () => {
   const ago = (hours: number, more: Partial<UnlockAllEntry> = {}) => ({ time: engine.now() - hours * hour, count: 3, ...more });
   it.each<[string, number, string, UnlockAllEntry | undefined, boolean, number]>([

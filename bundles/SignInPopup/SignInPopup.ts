@@ -24,8 +24,15 @@ export class SignInPopup extends GamePopup {
     GameData.gameStatus = GameStatus.PAUSE;
   }
 
+  /** Days of this week that are taken. A stored count that no week has begins a new one. */
+  private get signInNum() {
+    const { signInNum } = GameUser.getInstance();
+    return signInNum in this.dayItemList ? signInNum : 0;
+  }
+
   private initData() {
-    const { todayDate, lastSignInDate, signInNum } = GameUser.getInstance();
+    const { todayDate, lastSignInDate } = GameUser.getInstance();
+    const { signInNum } = this;
     this.isReceived = todayDate === lastSignInDate;
     this.changeButtonState(this.isReceived);
     // Right after the seventh day the whole week is behind the player.
@@ -55,7 +62,7 @@ export class SignInPopup extends GamePopup {
   getRewards(times: 1 | 3) {
     if (this.isReceived) return;
     const user = GameUser.getInstance();
-    const day = user.signInNum;
+    const day = this.signInNum;
     const gift = GameManager.getInstance().signInConfig[day];
     const amount = gift.num * times;
     ToastManager.getInstance().show(t('Toast.text3') + t(gift.itemName).replace(/\d+/g, String(amount)));

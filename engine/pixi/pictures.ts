@@ -1,5 +1,6 @@
 import { type CanvasSource, DOMAdapter, ImageSource, Rectangle, Texture, type TextureSource } from 'pixi.js';
 import type { SpriteFrame, TextureBackend } from '../assets/assets';
+import { anotherAddress, unstick } from '../assets/unstick';
 import type { Size } from '../node/geometry';
 import { drawCard, drawGray } from './stand-in';
 
@@ -22,8 +23,11 @@ interface Sheet {
 /** Sheets have up to 1.5 pixels a unit. Screens with fewer than this show them so much smaller that thin lines would flicker. */
 const coarse = 0.9;
 
-/** Sheets; enough for two or three scenes. */
-const mostAhead = 16;
+/** Sheets; enough for two or three scenes and their popups. */
+const mostAhead = 28;
+
+/** Milliseconds: long enough for a slow line, and well within what a level waits. */
+const patience = 20_000;
 
 /** The sheets that are there, and what lies on them. */
 export class Pictures implements TextureBackend {
@@ -40,9 +44,9 @@ export class Pictures implements TextureBackend {
   ) {}
 
   async load(url: string): Promise<Size> {
-    const image = this.ahead.get(url) ?? fetched(url);
+    const first = this.ahead.get(url) ?? fetched(url);
     this.ahead.delete(url);
-    await image.decode();
+    const image = await unstick(decoded(first), () => decoded(fetched(anotherAddress(url))), patience);
     // Smaller copies help coarse screens; on a phone they would only take a third more of its scarce memory.
     const source = new ImageSource({ resource: image, autoGenerateMipmaps: this.pixels() < coarse });
     this.upload(source);
@@ -52,7 +56,11 @@ export class Pictures implements TextureBackend {
   }
 
   fetchAhead(urls: string[]) {
-    for (const url of urls) if (!this.ahead.has(url)) this.ahead.set(url, fetched(url, 'low'));
+    for (const url of urls) {
+      const image = this.ahead.get(url) ?? fetched(url, 'low');
+      this.ahead.delete(url);
+      this.ahead.set(url, image);
+    }
     // What was expected longest ago will hardly come any more.
     for (const url of [...this.ahead.keys()].slice(0, -mostAhead)) this.ahead.delete(url);
   }
@@ -117,6 +125,8 @@ function fetched(url: string, priority: HTMLImageElement['fetchPriority'] = 'aut
   image.src = url;
   return image;
 }
+
+const decoded = (image: HTMLImageElement) => image.decode().then(() => image);
 
 function wholeOf(source: CanvasSource): Picture {
   const texture = new Texture({ source });

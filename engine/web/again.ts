@@ -1,16 +1,13 @@
-let tries = 0;
+import { anotherAddress, unstick } from '../assets/unstick';
 
-/**
- * Fetches one of the game's files. Some browsers remember until the page is loaded anew that a file could not be had;
- * under another address they ask for it again.
- */
-export async function again<Module>(load: () => Promise<Module>): Promise<Module> {
-  try {
-    return await load();
-  } catch (error) {
-    // Only the built game has files beside this one; their names stand in the code that fetches them.
-    const [, file] = /\bimport\([`'"](\.\/[^`'"]+)/.exec(String(load)) ?? [];
-    if (!file) throw error;
-    return import(/* @vite-ignore */ `${new URL(file, import.meta.url)}?again=${++tries}`);
-  }
+/** Milliseconds; these files are small. */
+const patience = 10_000;
+
+/** Fetches one of the game's files; under another address when that fails or hangs. */
+export function again<Module>(load: () => Promise<Module>): Promise<Module> {
+  // Only the built game has files beside this one; their names stand in the code that fetches them.
+  const [, file] = /\bimport\([`'"](\.\/[^`'"]+)/.exec(String(load)) ?? [];
+  if (!file) return load();
+  const anew = (): Promise<Module> => import(/* @vite-ignore */ anotherAddress(new URL(file, import.meta.url).href));
+  return unstick(load().catch(anew), anew, patience);
 }

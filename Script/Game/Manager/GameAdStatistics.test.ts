@@ -49,3 +49,8 @@ it.each([
   GameAdStatistics.calulateAdRevenue(revenue);
   expect([sent, user.alreadySentEvent]).toEqual([['Total_Ads_Revenue', ...events], marks]);
 });
+
+it('an amount that is no number leaves the total alone', () => {
+  for (const amount of [0.5, Number.NaN]) GameAdStatistics.calulateAdRevenue(amount);
+  expect(user.revenue).toBe(0.5);
+});

@@ -74,6 +74,7 @@ export default class GameAdStatistics {
 
   /** An advertisement has earned so many US dollars. */
   static calulateAdRevenue(amount: number): void {
+    if (!Number.isFinite(amount)) return;
     const user = GameUser.getInstance();
     user.revenue += amount;
     const earned = { value: user.revenue, currency: 'USD' };

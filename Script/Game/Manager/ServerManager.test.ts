@@ -78,6 +78,14 @@ it('bans for players from an advertisement only what the reply says for them', (
   expect(idsOf(0)).toEqual([4070]);
 });
 
+it('players from an advertisement need no ban list where theirs stands alone', () => {
+  GameConfig.isBan2 = false;
+  reply({ p2: { hotList: [] }, cfg: { s: [7, 4, 2] } });
+  load();
+  GameConfig.isBan2 = true;
+  expect(GameData.shareConfig.total).toBe(7);
+});
+
 describe('without a usable reply the built-in configuration holds', () => {
   it.each<[string, (answer: HttpAnswer) => void]>([
     ['nothing in time', (answer) => answer.timeout?.()],

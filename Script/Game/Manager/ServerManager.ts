@@ -63,7 +63,7 @@ export class ServerManager {
         config.p1 = { ...asSent(reply.p1), banList, hotList };
       }
       if (reply.p2) {
-        const banList = GameConfig.isBan2 ? addMissing(GameConfig.defaultBanList, reply.p2.banList) : idsIn(reply.p2.banList);
+        const banList = GameConfig.isBan2 ? addMissing(GameConfig.defaultBanList, reply.p2.banList) : idsIn(reply.p2.banList ?? []);
         config.p2 = { ...asSent(reply.p2), banList };
       }
       if (reply.cfg) {
