@@ -4,24 +4,20 @@ import { ImageManager } from 'Script/Core/Manager/ImageManager';
 import { SceneManager } from 'Script/Core/Manager/SceneManager';
 import { ToastManager } from 'Script/Core/Manager/ToastManager';
 import { PlatformManager } from 'Script/Core/Platform/PlatformManager';
-import { PlatformUtils } from 'Script/Core/Utils/PlatformUtils';
 import { AudioName, GameConfig, SubscribeType } from 'Script/Game/Config/GameConfig';
 import { SceneConfig } from 'Script/Game/Config/SceneConfig';
 import { Constant } from 'Script/Game/Data/Constant';
 import { GameData, GameStatus } from 'Script/Game/Data/GameData';
 import { GameUser } from 'Script/Game/Data/GameUser';
+import { keepWin } from 'Script/Game/Level/keepWin';
 import { LevelManager } from 'Script/Game/Level/LevelManager';
 import GameAdStatistics from 'Script/Game/Manager/GameAdStatistics';
 import { GameManager } from 'Script/Game/Manager/GameManager';
 import { GamePopup } from 'Script/Game/UI/GamePopup';
 import { canShare, invitation, levelPicture, reportLevel, shareLevel } from 'Script/Game/UI/levelNews';
 import { enterLevel } from 'Script/Game/UI/levelRoad';
-import { component, log } from 'engine';
+import { component } from 'engine';
 import { PlotProgress } from './PlotProgress';
-
-interface Wx {
-  requestSubscribeSystemMessage?(request: { msgTypeList: string[]; success(answer: unknown): void; fail(answer: unknown): void }): void;
-}
 
 /** The level is won: what the player did, how near the next part of the home is, and the way on. */
 @component('GameWinPopup')
@@ -51,23 +47,16 @@ export class GameWinPopup extends GamePopup {
     this.showLevel(bringsHomeNearer ? 'content/plotWinPanel' : 'content/panel');
     if (!bringsHomeNearer) return;
     this.progress = new PlotProgress(this.at('content/plotWinPanel/plotProgress'), completeLevel.length);
-    countStage();
   }
 
   updateUI() {
     this.progress?.ride();
   }
 
-  /** Written before the player presses anything, so that whoever leaves now keeps it. */
+  /** Before the player presses anything, so that whoever leaves now keeps it. */
   private recordWin() {
-    const user = GameUser.getInstance();
-    user.setCompleteLevel(this.levelId);
-    user.setUnlockLevel(this.levelId);
-    user.setPassLevelByDailyTasks(this.levelId);
-    if (this.nextLevelId !== -1) {
-      LevelManager.getInstance().preLoadSceneToLevel(this.nextLevelId);
-      user.setUnlockLevel(this.nextLevelId);
-    }
+    keepWin();
+    LevelManager.getInstance().preLoadSceneToLevel(this.nextLevelId);
     PlatformManager.getInstance().setCloudStorageSync(['completeLevel', 'unlockLevel']);
   }
 
@@ -105,23 +94,10 @@ export class GameWinPopup extends GamePopup {
   }
 }
 
-/** Counts the stages of the home whose condition the player has reached. */
-function countStage() {
-  const user = GameUser.getInstance();
-  const { plotConfig } = GameManager.getInstance();
-  const levels = user.completeLevel.length;
-  if (plotConfig[user.curPlotId]?.upgradeConditions === levels) user.curPlotId++;
-  if (user.curPlotId === 0) user.curPlotId = plotConfig.filter((stage) => stage.upgradeConditions < levels).length;
-}
-
 /** With the third level of the day a player has come to like the game. */
 function askToSubscribe() {
   const user = GameUser.getInstance();
   if (user.passLevelByDailyTasks.length !== 3) return;
-  const { wx } = globalThis as { wx?: Wx };
-  if (PlatformUtils.isWechat() && !user.wxGameUpdateSubscribeStatus) {
-    const heard = (answer: unknown) => log.log('requestSubscribeSystemMessage', answer);
-    wx?.requestSubscribeSystemMessage?.({ msgTypeList: ['SYS_MSG_TYPE_WHATS_NEW'], success: heard, fail: heard });
-  }
+  if (!user.wxGameUpdateSubscribeStatus) PlatformManager.getInstance().subscribeToNews();
   PlatformManager.getInstance().requestSubscribeMessages([SubscribeType.GAME_UPDATE]);
 }

@@ -164,9 +164,7 @@ export class LoadingScene extends Component {
 
   _hideNativeSplash() {
     log.info('<<<<<<<<<<<<<<<<<<<<<< _hideNativeSplash >>>>>>>>>>>>>>>>>>>>>');
-    if (system.os !== 'Android') return;
-    log.info('_hideNativeSplash Android');
-    system.callHost?.('AppActivity', 'hideSplash', '()V');
+    PlatformManager.getInstance().hideSplash();
   }
 
   // ---------------------------------------------------------------- the first screen

@@ -21,7 +21,7 @@ function blaming<Result>(file: string, work: () => Result): Result {
 const read = <T>(...path: string[]): T => blaming(join(...path), () => JSON.parse(readFileSync(join(...path), 'utf8')));
 
 /** In the order in which texts are searched for a Chinese sentence. */
-export const interfaceGroups = ['ui', 'game_type', 'common', 'plot', 'Toast', 'added'];
+export const interfaceGroups = ['ui', 'game_type', 'common', 'plot', 'Toast', 'added', 'hosts'];
 
 export const interfaceTexts = (): Record<string, Phrases> =>
   Object.fromEntries(interfaceGroups.map((group) => [group, read<Phrases>('languages', `${group}.json`)]));

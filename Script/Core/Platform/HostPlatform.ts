@@ -27,6 +27,13 @@ export interface ShareOptions {
 
 export type EventParams = Record<string, unknown>;
 
+/** Whether the player gets the host's own message about a new version. */
+export interface NewsSubscription {
+  /** Off, the game may not even ask. */
+  mainSwitch: boolean;
+  isAccepted: boolean;
+}
+
 /** What the game asks of the place it runs in; one class for each. */
 export interface HostPlatform {
   init(): void;
@@ -35,7 +42,7 @@ export interface HostPlatform {
   checkSession(callback: (ok: boolean) => void): void;
   updateVersion(): void;
   /** `duration` is in whole seconds. */
-  sendEvent(eventId: string, params?: EventParams, duration?: number): void;
+  sendEvent(eventId: string, params?: EventParams | null, duration?: number): void;
 
   /** `index` picks the advertisement unit. Nothing calls back when the host refuses. */
   rewardVideoAdShow(callback: RewardCallback, index?: number, multiReward?: MultiRewardOptions): void;
@@ -69,4 +76,11 @@ export interface HostPlatform {
   checkShortcut?(): void;
   /** Marks the game as one in common use. */
   addComment?(): void;
+  /** False when the app has no way there. */
+  navigateToSidebar?(): boolean;
+  getNewsSubscription?(callback: (state: NewsSubscription) => void): void;
+  /** Calls back when the player has chosen. */
+  subscribeToNews?(callback?: (isAccepted: boolean) => void): void;
+  /** Takes away the picture that an app shows until the game has begun. */
+  hideSplash?(): void;
 }

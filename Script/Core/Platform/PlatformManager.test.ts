@@ -4,6 +4,7 @@ import { GameUser } from 'Script/Game/Data/GameUser';
 import { log, MemoryStorage, system } from 'engine';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { SysData } from '../Data/SysData';
+import { PlatformUtils } from '../Utils/PlatformUtils';
 import { PlatformType } from './PlatformConfig';
 import { PlatformManager } from './PlatformManager';
 import { Web } from './Web/Web';
@@ -39,14 +40,26 @@ describe('the place it runs in', () => {
   it('is the host whose class the build brings, before any page', () => {
     vi.stubGlobal('wx', {});
     system.browser = 'wechat';
-    manager.init();
-    expect(manager.platformType).toBe(PlatformType.WebMobile);
     class WX extends Web {}
     PlatformManager.platforms.set(PlatformType.WXMiniGame, WX);
     const inHost = new PlatformManager();
     inHost.init();
     expect([inHost.platformType, inHost.platform instanceof WX]).toEqual([PlatformType.WXMiniGame, true]);
     system.browser = '';
+  });
+
+  it.each([
+    ['tt', {}],
+    ['wx', {}],
+    ['ks', {}],
+    ['qg', { setLoadingProgress() {} }],
+  ])('gives nothing away in "%s" when the build lacks its class', (name, api) => {
+    vi.stubGlobal(name, api);
+    system.browser = 'chrome';
+    manager.init();
+    system.browser = '';
+    manager.rewardVideoAdShow(() => expect.unreachable());
+    expect([manager.platform, PlatformUtils.isWebMobile()]).toEqual([undefined, false]);
   });
 
   it('may be unknown: then nothing happens', () => {

@@ -3,6 +3,7 @@ import { GameConfig } from 'Script/Game/Config/GameConfig';
 import { setting } from 'Script/Game/Config/settings';
 import { GameUser } from 'Script/Game/Data/GameUser';
 import GameAdStatistics from 'Script/Game/Manager/GameAdStatistics';
+import { log } from 'engine';
 import { Instance } from '../Data/Instance';
 import { SysData } from '../Data/SysData';
 import { PlatformUtils } from '../Utils/PlatformUtils';
@@ -12,13 +13,14 @@ import {
   type HostPlatform,
   isWatched,
   type MultiRewardOptions,
+  type NewsSubscription,
   type RewardCallback,
   type ShareOptions,
 } from './HostPlatform';
 import { PlatformType } from './PlatformConfig';
 import { Web } from './Web/Web';
 
-/** Asked in this order; the first that answers yes and has a class is the one. */
+/** Asked in this order; the first that answers yes is the one. */
 const runtimes: [type: PlatformType, isHere: () => boolean][] = [
   [PlatformType.TTMiniGame, PlatformUtils.isTT],
   [PlatformType.WXMiniGame, PlatformUtils.isWechat],
@@ -44,17 +46,17 @@ export class PlatformManager {
   platform: HostPlatform | undefined;
   platformType = PlatformType.TTMiniGame;
 
-  init(): void {
+  init() {
     if (this._isInit) return;
     this._isInit = true;
-    for (const [type, isHere] of runtimes) {
-      const Platform = PlatformManager.platforms.get(type);
-      if (!Platform || !isHere()) continue;
-      this.platformType = type;
-      this.platform = new Platform();
-      this.platform.init();
-      return;
-    }
+    const [type] = runtimes.find(([, isHere]) => isHere()) ?? [];
+    if (type === undefined) return;
+    this.platformType = type;
+    const Platform = PlatformManager.platforms.get(type);
+    // Never the browser's class in its place: there every reward is free.
+    if (!Platform) return log.warn(`This build is not made for ${PlatformType[type]}.`);
+    this.platform = new Platform();
+    this.platform.init();
   }
 
   private get ads() {
@@ -98,6 +100,8 @@ export class PlatformManager {
   addComment = () => this.platform?.addComment?.();
   addShortcut = () => this.platform?.addShortcut();
   checkShortcut = () => this.platform?.checkShortcut?.();
+  hideSplash = () => this.platform?.hideSplash?.();
+  navigateToSidebar = () => this.platform?.navigateToSidebar?.() ?? false;
   getSafeAreaY = () => this.platform?.getSafeAreaY() ?? 0;
   sendEvent = (eventId: string, params?: EventParams, duration?: number) => this.platform?.sendEvent(eventId, params, duration);
 
@@ -123,6 +127,8 @@ export class PlatformManager {
   setCloudStorageSync = (fields: string[]) => this.platform?.setCloudStorageSync(fields);
 
   requestSubscribeMessages = (types: SubscribeType[] = []) => this.platform?.requestSubscribeMessages(types);
+  getNewsSubscription = (callback: (state: NewsSubscription) => void) => this.platform?.getNewsSubscription?.(callback);
+  subscribeToNews = (callback?: (isAccepted: boolean) => void) => this.platform?.subscribeToNews?.(callback);
   showFavoriteGuide = (options: unknown) => this.platform?.showFavoriteGuide(options);
   onFavoriteStateChange = (callback: (state: unknown) => void) => this.platform?.onFavoriteStateChange(callback);
 }

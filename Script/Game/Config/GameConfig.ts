@@ -85,13 +85,15 @@ export class GameConfig {
   static isShowSearchBar = false;
   static isShowJumpPageBar = false;
   static isShowDailyTasks = false;
+  /** Buttons beside the chapter list for WeChat's news, favourites and gift, and for Douyin's favourites. */
+  static isShowHostOffers = false;
   static isShowHallByWx = true;
   static canCreateCloud = false;
 
   // ---- Addresses.
   /** Ends in "api/"; empty when there is no admin service. */
   static adminUrlBase = setting('ADMIN_URL');
-  static backupAdminUrlBase = GameConfig.adminUrlBase;
+  static backupAdminUrlBase = setting('BACKUP_ADMIN_URL') || GameConfig.adminUrlBase;
   /** Level pictures are named by addresses below it; shared cards are fetched from there. */
   static resUrlBase = `${setting('PICTURE_URL')}/tarnwickTT/levels/`;
   static bigCoverUrlBase = `${setting('PICTURE_URL')}/tarnwickTT/cover/`;

@@ -17,7 +17,8 @@ export interface PlatformSettings {
 
 type Units = Partial<PlatformSettings['adConfig']>;
 
-const ids = (name: string) => (setting(name) ? [setting(name)] : []);
+/** Several stand in one setting, with commas between them. */
+const ids = (name: string): string[] => setting(name).match(/[^,\s]+/g) ?? [];
 
 const host = (appKey: string, appId: string, units: Units, more: Partial<PlatformSettings> = {}): PlatformSettings => ({
   appKey: setting(appKey),
@@ -35,13 +36,17 @@ export const platformConfig: Record<PlatformType, PlatformSettings> = {
   [PlatformType.TTMiniGame]: host(
     'TT_APP_KEY',
     'TT_APP_ID',
-    { video: ids('TT_VIDEO_UNIT') },
-    { shareConfig: [{ templateId: setting('TT_SHARE_TEMPLATE') }], subscribeMessageTmplIdsConfig: gameUpdates },
+    { banner: ids('TT_BANNER_UNIT'), video: ids('TT_VIDEO_UNIT'), interstitial: ids('TT_INTERSTITIAL_UNIT') },
+    {
+      shareConfig: [{ templateId: setting('TT_SHARE_TEMPLATE') }],
+      cloudEnvID: setting('TT_CLOUD_ID'),
+      subscribeMessageTmplIdsConfig: gameUpdates,
+    },
   ),
   [PlatformType.WXMiniGame]: host(
     'WX_APP_KEY',
     'WX_APP_ID',
-    { banner: [''], video: ids('WX_VIDEO_UNIT'), interstitial: [''] },
+    { banner: ids('WX_BANNER_UNIT'), video: ids('WX_VIDEO_UNIT'), interstitial: ids('WX_INTERSTITIAL_UNIT') },
     {
       shareConfig: [
         { title: '脑洞这么大！这游戏有点意思...', templateId: setting('WX_SHARE_TEMPLATE'), imageUrl: setting('WX_SHARE_PICTURE') },

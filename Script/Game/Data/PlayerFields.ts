@@ -31,10 +31,10 @@ export class PlayerFields {
   openid = '';
   unionId = '';
   /** Of the advertisement that brought the player; the ones who have it get lists of their own. */
-  clickId = '';
+  clickId: string | number = '';
   projectId = '';
   promotionId = '';
-  sceneId = '';
+  sceneId: string | number = '';
 
   // Progress: ids of levels.
   completeLevel: number[] = [];

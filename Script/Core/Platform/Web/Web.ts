@@ -52,7 +52,7 @@ export class Web implements HostPlatform {
     callback(false);
   }
 
-  sendEvent(eventId: string, params?: EventParams): void {
+  sendEvent(eventId: string, params?: EventParams | null): void {
     log.log('WebMobile sendEvent', eventId, params ?? '');
   }
 

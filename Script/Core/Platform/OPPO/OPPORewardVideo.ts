@@ -1,0 +1,31 @@
+import { Instance } from '../../Data/Instance';
+import { ToastManager } from '../../Manager/ToastManager';
+import { RewardVideo } from '../common/RewardVideo';
+import { qg } from './api';
+
+/** Speaks up when a video is cut short, too; and in Chinese, whatever the player reads. */
+export class OPPORewardVideo extends RewardVideo {
+  static getInstance() {
+    return Instance.get(OPPORewardVideo);
+  }
+
+  protected createAd(adUnitId: string) {
+    return qg().createRewardedVideoAd({ adUnitId });
+  }
+
+  protected hidesGame() {
+    return false;
+  }
+
+  protected tellFailure(): void {
+    ToastManager.getInstance().show('获取广告失败！');
+  }
+
+  protected tellError(): void {
+    this.tellFailure();
+  }
+
+  protected tellCutShort(): void {
+    ToastManager.getInstance().show('观看完整广告才可以获得奖励！');
+  }
+}
