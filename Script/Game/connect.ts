@@ -8,6 +8,7 @@ import { PopupManager } from 'Script/Core/Manager/PopupManager';
 import { ToastManager } from 'Script/Core/Manager/ToastManager';
 import { LocalStorageUtils } from 'Script/Core/Utils/LocalStorageUtils';
 import { stage } from 'engine';
+import { PopupConfig } from './Config/PopupConfig';
 import { SceneConfig } from './Config/SceneConfig';
 import { GameUser } from './Data/GameUser';
 import { LevelManager } from './Level/LevelManager';
@@ -29,6 +30,10 @@ export function connect() {
   stage.onLaunch((name) => LevelManager.getInstance().admitScene(name));
   // Those that are open go with the scene.
   stage.onLaunch(() => PopupManager.getInstance().releaseClosed());
+  PopupManager.getInstance().loadFailedCallback = (info) => {
+    const isMissed = info !== PopupConfig.ClickPopup && info !== PopupConfig.AdLoadingPopup;
+    if (isMissed) ToastManager.getInstance().show(t('added.load_failed'));
+  };
   LocalStorageUtils.getInstance().onceNothingIsKept(tellNothingIsKept);
 }
 

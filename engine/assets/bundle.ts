@@ -92,12 +92,17 @@ export class Bundle {
 
   /** It then opens at once, but takes up hardly any memory before: it may never run, and another one is running. */
   preloadScene(name: string, done?: (error: Error | null) => void): void {
+    this.fetchAhead(name, 'scene', done);
+  }
+
+  /** Brings a tree and its pictures over the line, without unpacking them. */
+  fetchAhead(path: string, type: 'prefab' | 'scene', done?: (error: Error | null) => void): void {
     const prepare = async () => {
       await this.ready();
-      const scene = this.trees.scene.get(name) ?? (await this.fetchTree(name, 'scene'));
-      fetchAhead(scene.textures);
+      const tree = this.trees[type].get(path) ?? (await this.fetchTree(path, type));
+      fetchAhead(tree.textures);
     };
-    deliver(this.called(name, 'scene'), prepare, (error) => done?.(error));
+    deliver(this.called(path, type), prepare, (error) => done?.(error));
   }
 
   /** What has loaded, without loading. */

@@ -90,6 +90,7 @@ function answerPopups() {
     asked.hasFailed = true;
   };
   const manager = PopupManager.getInstance();
+  manager.fetchAhead = () => {};
   const show = manager.showAtOnce.bind(manager);
   manager.showAtOnce = (params, options) => {
     const { name } = params.info;

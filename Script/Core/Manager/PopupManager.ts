@@ -17,8 +17,10 @@ interface Current extends Request {
   popupCom?: BasePopup;
 }
 
-/** Seconds after which a load that does not end keeps nobody from playing on. */
+/** Seconds after which a load that does not end has failed, and keeps nobody from playing on. */
 const patience = 8;
+/** Seconds between two attempts to fetch a popup that must come. */
+const pause = 2;
 
 type FullParams = PopupParams & Required<Pick<PopupParams, 'mode' | 'priority' | 'isOnly'>>;
 
@@ -38,6 +40,8 @@ export class PopupManager {
   /** Around every load; nothing can be touched meanwhile. */
   loadStartCallback = () => ShieldingLayer.loadBegins();
   loadFinishCallback = () => ShieldingLayer.loadEnds();
+  /** Somebody waited for this popup in vain. */
+  loadFailedCallback = (_info: PopupInfo) => {};
 
   get prefabMap(): ReadonlyMap<string, Prefab> {
     return this._prefabMap;
@@ -61,6 +65,28 @@ export class PopupManager {
     const full = this._parseParams(params);
     if (!full) return PopupShowResult.Fail;
     return this.open({ popupParams: full, options }, () => {});
+  }
+
+  /** For a popup that no button would open again: one that fails is fetched on quietly while the scene lasts, and opens then. */
+  async insist(params: PopupParams, isStillWanted = () => true) {
+    const { canvas } = stage;
+    const fetchLater = () => canvas?.isValid && canvas.scheduleOnce(fetch, pause);
+    const fetch = async () => {
+      if (!(await this._loadPrefab(params.info))) fetchLater();
+      else if (canvas?.isValid && isStillWanted()) void this.insist(params, isStillWanted);
+    };
+    if ((await this.showAtOnce(params)) === PopupShowResult.Fail) fetchLater();
+  }
+
+  /** Calls back only when the popup can open at once, so that nobody pays for one that does not come. */
+  whenLoaded(info: PopupInfo, then: () => void) {
+    if (this._prefabMap.has(info.path)) then();
+    else void this.load(info).then((prefab) => prefab && then());
+  }
+
+  /** It opens later even without a network, and takes up hardly any memory until then. */
+  fetchAhead({ bundleName, path }: PopupInfo) {
+    BundleManager.getInstance().loadBundle(bundleName, (_error, bundle) => bundle?.fetchAhead(path, 'prefab'));
   }
 
   /** Waits its turn while another popup of the queue is open. */
@@ -123,7 +149,7 @@ export class PopupManager {
 
   private async open({ popupParams, options }: Request, opened: (node: Node, popup?: BasePopup) => void): Promise<PopupShowResult> {
     const { info, mode, animTime } = popupParams;
-    const node = this._getNodeFromCache(info.path) ?? (await this.load(info));
+    const node = this._getNodeFromCache(info.path) ?? ((await this.load(info)) && this._getNodeFromCache(info.path));
     if (!node) {
       log.warn('PopupManager, 弹窗加载失败', info.path);
       return PopupShowResult.Fail;
@@ -161,18 +187,21 @@ export class PopupManager {
     });
   }
 
-  private async load(info: PopupInfo): Promise<Node | null> {
-    let holds = true;
-    const letGo = () => {
-      if (holds) this.loadFinishCallback();
-      holds = false;
-    };
+  private load(info: PopupInfo): Promise<Prefab | null> {
     this.loadStartCallback();
-    const timer = engine.setTimer(letGo, patience * 1000);
-    const prefab = await this._loadPrefab(info);
-    engine.clearTimer(timer);
-    letGo();
-    return prefab && instantiate(prefab);
+    return new Promise((settle) => {
+      let isOver = false;
+      const end = (prefab: Prefab | null) => {
+        if (isOver) return;
+        isOver = true;
+        engine.clearTimer(timer);
+        this.loadFinishCallback();
+        if (!prefab) this.loadFailedCallback(info);
+        settle(prefab);
+      };
+      const timer = engine.setTimer(() => end(null), patience * 1000);
+      void this._loadPrefab(info).then(end);
+    });
   }
 
   private _parseParams(params: PopupParams | null | undefined): FullParams | null {
@@ -195,7 +224,9 @@ export class PopupManager {
   private _loadPrefab({ bundleName, path }: PopupInfo): Promise<Prefab | null> {
     return new Promise((settle) =>
       BundleManager.getInstance().loadBundleInnerResByBundleName(bundleName, path, 'prefab', (_error, prefab) => {
-        if (prefab) this._prefabMap.set(path, prefab);
+        // Without its pictures it would be loose words over the screen.
+        if (!prefab?.textures.every(({ isLoaded }) => isLoaded)) return settle(null);
+        this._prefabMap.set(path, prefab);
         settle(prefab);
       }),
     );

@@ -8,6 +8,11 @@ export class ToastManager {
     return Instance.get(ToastManager);
   }
 
+  /** So that it can still be said that the network has gone. */
+  preload() {
+    BundleManager.getInstance().load('Toast/Toast', 'prefab');
+  }
+
   show(text: string, seconds = 2, position: Point = { x: 0, y: 0 }) {
     BundleManager.getInstance().load('Toast/Toast', 'prefab', (error, prefab) => {
       if (!prefab) return log.error('ToastManager 加载预制体失败 Toast/Toast', error);

@@ -35,7 +35,7 @@ export abstract class SecondChance extends GamePopup {
     this.press('content/btnCancel', () => {
       EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_LEVEL_LOSE);
       this.close();
-      void PopupManager.getInstance().showAtOnce({ info: PopupConfig.GameOverPopup });
+      void PopupManager.getInstance().insist({ info: PopupConfig.GameOverPopup });
     });
     GameData.gameStatus = GameStatus.PAUSE;
     this.regisEvent(GameEvent.EVENT_GAME_LEVEL_DECIDED, this.withdraw);

@@ -4,8 +4,10 @@ import { PopupManager } from 'Script/Core/Manager/PopupManager';
 import { ToastManager } from 'Script/Core/Manager/ToastManager';
 import { PlatformManager } from 'Script/Core/Platform/PlatformManager';
 import { BasePrefab } from 'Script/Core/UI/Base/BasePrefab';
+import { PopupShowResult } from 'Script/Core/UI/PopupParams';
 import { AdapterUtils } from 'Script/Core/Utils/AdapterUtils';
 import { NodeUtils } from 'Script/Core/Utils/NodeUtils';
+import { PlatformUtils } from 'Script/Core/Utils/PlatformUtils';
 import { GameConfig } from 'Script/Game/Config/GameConfig';
 import { PopupConfig } from 'Script/Game/Config/PopupConfig';
 import { Constant } from 'Script/Game/Data/Constant';
@@ -15,6 +17,7 @@ import type { LevelRecord } from 'Script/Game/Data/LevelRecord';
 import { GameEvent } from 'Script/Game/Event/GameEvent';
 import { LevelManager } from 'Script/Game/Level/LevelManager';
 import { type Offer, Rewards } from 'Script/Game/Reward/Rewards';
+import { GamePopup } from 'Script/Game/UI/GamePopup';
 import { skipLevel } from 'Script/Game/UI/levelRoad';
 import { component, Edges, Label, type Node, Sprite } from 'engine';
 
@@ -45,7 +48,23 @@ export class LevelTopBarDefault extends BasePrefab {
     this.listen();
     this.updatePrompt();
     this.updateButtonStatus();
+    this.fetchPopups();
     for (const edges of this.node.getComponentsInChildren(Edges)) if (edges.top && edges.node.parent) edges.top += AdapterUtils.topRoom();
+    if (PlatformUtils.isKS()) this.avoidHostMenu();
+  }
+
+  /** Kuaishou's own menu lies in the corner: the settings go below it, and the help makes room for them. */
+  private avoidHostMenu() {
+    this.at('btnSetting').getComponent(Edges)!.top = 160;
+    for (const button of [this.btnRule, this.btnSkip, this.btnTips]) button.getComponent(Edges)!.right! += 104;
+  }
+
+  /** They come with the level: by the time they are needed the network may have gone. */
+  private fetchPopups() {
+    ToastManager.getInstance().preload();
+    const help = this.hints ? 'StepByStepTipsPopup2' : 'TipsPopup';
+    for (const name of ['GameWinPopup', 'BackPopup', help, 'GameOverPopup', 'AddTimePopup', 'AddStepPopup', 'SettingPopup'] as const)
+      PopupManager.getInstance().fetchAhead(PopupConfig[name]);
   }
 
   private at(path: string): Node {
@@ -123,7 +142,7 @@ export class LevelTopBarDefault extends BasePrefab {
       give();
     };
     GameData.gameStatus = GameStatus.PAUSE;
-    this.rewards.take({ scene, grant, refused: goOn, level: () => this.curLevel, ...more }, byShare);
+    this.rewards.take({ scene, grant, refused: GamePopup.resume, level: () => this.curLevel, ...more }, byShare);
   }
 
   private toggleUI() {
@@ -132,9 +151,9 @@ export class LevelTopBarDefault extends BasePrefab {
       button.opacity = this.isHideUI ? 0 : 255;
   }
 
-  private openPaused(popup: keyof typeof PopupConfig) {
+  private async openPaused(popup: keyof typeof PopupConfig) {
     GameData.gameStatus = GameStatus.PAUSE;
-    open(popup);
+    if ((await open(popup)) === PopupShowResult.Fail && this.isValid) GamePopup.resume();
   }
 
   // ---------------------------------------------------------------- hints
@@ -151,6 +170,10 @@ export class LevelTopBarDefault extends BasePrefab {
   private onTips() {
     if (this.areAllHintsShown) return ToastManager.getInstance().show(t('Toast.text5'));
     if (!this.hints) return this.openPaused('TipsPopup');
+    PopupManager.getInstance().whenLoaded(PopupConfig.StepByStepTipsPopup2, () => this.isValid && this.sellHint());
+  }
+
+  private sellHint() {
     if (this.tipsVideo.active) return this.earn('tips_single_game', () => this.showHint());
     this.spendPrompt();
     this.showHint();
@@ -158,7 +181,7 @@ export class LevelTopBarDefault extends BasePrefab {
 
   private showHint() {
     this.updateButtonStatus();
-    this.openPaused('StepByStepTipsPopup2');
+    void this.openPaused('StepByStepTipsPopup2');
   }
 
   private spendPrompt() {
@@ -199,5 +222,5 @@ function write(node: Node, text: string) {
   if (label) label.text = text;
 }
 
-const open = (popup: keyof typeof PopupConfig) => void PopupManager.getInstance().showAtOnce({ info: PopupConfig[popup] });
+const open = (popup: keyof typeof PopupConfig) => PopupManager.getInstance().showAtOnce({ info: PopupConfig[popup] });
 const post = (event: string, data: unknown) => EventManager.getInstance().postEvent(event, data);

@@ -105,7 +105,7 @@ export abstract class BaseLevel extends LevelTouches {
   }
 
   _showClickView() {
-    void PopupManager.getInstance().showAtOnce({ info: PopupConfig.ClickPopup, animTime: 0 });
+    void PopupManager.getInstance().insist({ info: PopupConfig.ClickPopup, animTime: 0 });
   }
 
   // ---------------------------------------------------------------- the end
@@ -123,7 +123,7 @@ export abstract class BaseLevel extends LevelTouches {
     this.gameEnd = true;
     const show = () => {
       this.closePopups();
-      void PopupManager.getInstance().showAtOnce({ info: PopupConfig[popup] });
+      void PopupManager.getInstance().insist({ info: PopupConfig[popup] });
     };
     this.scheduleOnce(show, delay);
   }

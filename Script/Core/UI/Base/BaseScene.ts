@@ -8,7 +8,7 @@ import { BaseComponent } from './BaseComponent';
 export abstract class BaseScene extends BaseComponent {
   onLoad() {
     super.onLoad();
-    void PopupManager.getInstance().showAtOnce({ info: PopupConfig.ClickPopup, animTime: 0 });
+    void PopupManager.getInstance().insist({ info: PopupConfig.ClickPopup, animTime: 0 });
     const canvas = this.getComponent(Canvas);
     if (canvas) AdapterUtils.adapterCanvas(canvas);
     else log.error(`${this.className} stands on no canvas`);

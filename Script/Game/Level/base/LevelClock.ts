@@ -8,6 +8,7 @@ import { PopupConfig } from '../../Config/PopupConfig';
 import { Constant } from '../../Data/Constant';
 import { GameData, GameStatus } from '../../Data/GameData';
 import { GameEvent } from '../../Event/GameEvent';
+import { keepWin } from '../keepWin';
 import { LevelStage } from './LevelStage';
 
 const firstTick = 5;
@@ -47,7 +48,8 @@ export abstract class LevelClock extends LevelStage {
   set step(steps: number) {
     this._step = steps;
     if (this._stepLabel) this._stepLabel.text = String(steps);
-    if (steps === 0 && !this.gameEnd && !this.isDecided) void PopupManager.getInstance().showAtOnce({ info: PopupConfig.AddStepPopup });
+    const isStuck = () => this.step === 0 && !this.gameEnd && !this.isDecided;
+    if (isStuck()) void PopupManager.getInstance().insist({ info: PopupConfig.AddStepPopup }, isStuck);
   }
 
   get timeLabel() {
@@ -91,6 +93,7 @@ export abstract class LevelClock extends LevelStage {
 
   gameVictory(delay?: number) {
     this.decide();
+    if (!this.gameEnd) keepWin();
     super.gameVictory(delay);
   }
 
@@ -135,7 +138,7 @@ export abstract class LevelClock extends LevelStage {
     }
     if (shown <= 0) {
       this._isGameOver = true;
-      void PopupManager.getInstance().showAtOnce({ info: PopupConfig.AddTimePopup });
+      void PopupManager.getInstance().insist({ info: PopupConfig.AddTimePopup }, () => this._isGameOver && !this.isDecided);
     }
     this.showTimeBar();
   }
