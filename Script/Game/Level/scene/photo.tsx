@@ -10,6 +10,8 @@ interface Shot {
   hide?: readonly string[];
   /** Figures that do something else than at the start: `{ manSp: 'animation3' }`. */
   plays?: Readonly<Record<string, string>>;
+  /** Nodes that the script has moved, and by how much: `{ man: [0, 68] }`. */
+  moved?: Readonly<Record<string, readonly [x: number, y: number]>>;
 }
 
 type Moment = Omit<Shot, 'at' | 'tall'>;
@@ -23,12 +25,13 @@ export function photo(level: NodeData, { at, tall = 500, ...moment }: Shot = {})
 }
 
 /** What these nodes show, as one drawing around 0, 0. */
-export function drawn(nodes: unknown, { show = [], hide = [], plays = {} }: Moment = {}): string {
+export function drawn(nodes: unknown, { show = [], hide = [], plays = {}, moved = {} }: Moment = {}): string {
   const all = childrenOf({ children: nodes as NodeData[] });
   const drawings = namedDrawings({ children: all });
 
   const draw = (node: NodeData): string => {
-    const { name = '', active, x = 0, y = 0, angle, scaleX = 1, scaleY = 1, opacity = 255 } = node;
+    const { name = '', active, angle, scaleX = 1, scaleY = 1, opacity = 255 } = node;
+    const [x, y] = [node.x, node.y].map((place = 0, i) => place + (moved[name]?.[i] ?? 0));
     if (!show.includes(name) && (hide.includes(name) || active === false || opacity === 0)) return '';
     const moves = [
       (x || y) && `translate(${x} ${-y})`,
@@ -63,7 +66,7 @@ function find(node: NodeData, name: string): NodeData | undefined {
   return undefined;
 }
 
-function pictureOf(node: NodeData, drawings: Map<string, string>, { show, hide, plays }: Required<Moment>): string {
+function pictureOf(node: NodeData, drawings: Map<string, string>, { show, hide, plays }: Required<Omit<Moment, 'moved'>>): string {
   for (const { type, enabled, frame, rig, animation, hiddenSlots = [] } of node.components ?? []) {
     if (type === 'Sprite' && enabled === false) return '';
     if (type === 'Sprite' && frame) return drawingIn(frame) ?? drawings.get((frame as { $frame: string }).$frame) ?? '';
