@@ -1,7 +1,9 @@
 import { animal, colours, icon, inked, piece, put, type ThingName, thing } from 'art';
 
+/** Edged light and dark, so that it shows on a ground of its own colour. */
 const Ring = ({ colour }: { colour: string }) => (
   <g>
+    <circle r={56} fill="none" stroke="#3B1B20" stroke-width={10} />
     <circle r={56} fill="none" stroke="#fff" stroke-width={7} />
     <circle r={56} fill="none" stroke={colour} stroke-width={4} />
   </g>

@@ -2,7 +2,7 @@ import { AudioManager } from 'Script/Core/Audio/AudioManager';
 import { EventManager } from 'Script/Core/Event/EventManager';
 import { PopupManager } from 'Script/Core/Manager/PopupManager';
 import { MathUtils } from 'Script/Core/Utils/MathUtils';
-import { Label, type Node, ProgressBar } from 'engine';
+import { Label, type Node, ProgressBar, tween } from 'engine';
 import { AudioName, GameConfig } from '../../Config/GameConfig';
 import { PopupConfig } from '../../Config/PopupConfig';
 import { Constant } from '../../Data/Constant';
@@ -38,6 +38,7 @@ export abstract class LevelClock extends LevelStage {
   set time(seconds: number) {
     this._time = seconds;
     if (this._timeLabel) this._timeLabel.text = String(Math.floor(seconds));
+    if (seconds >= firstTick + 1) this.showAlarm(false);
   }
 
   /** Steps left. With the last one the player is offered more. */
@@ -135,12 +136,24 @@ export abstract class LevelClock extends LevelStage {
     if (shown <= firstTick && shown !== this._lastTime) {
       this._lastTime = shown;
       AudioManager.getInstance().playSound(AudioName.countDown);
+      this.showTick(this._timeLabel.node);
     }
     if (shown <= 0) {
       this._isGameOver = true;
       void PopupManager.getInstance().insist({ info: PopupConfig.AddTimePopup }, () => this._isGameOver && !this.isDecided);
     }
     this.showTimeBar();
+  }
+
+  /** The clock turns red, and the number leaps with each tick. */
+  private showTick(number: Node) {
+    this.showAlarm(true);
+    tween(number).by(0.08, { scale: 0.7 }).by(0.4, { scale: -0.7 }).start();
+  }
+
+  private showAlarm(isOn: boolean) {
+    const alarm = this.mainLayerNodeMap.lastSeconds;
+    if (alarm) alarm.active = isOn;
   }
 
   private showTimeBar() {

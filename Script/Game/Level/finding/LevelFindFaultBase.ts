@@ -188,7 +188,7 @@ export abstract class LevelFindFaultBase extends LevelBase {
     }
     if (!time) return;
     const counter = new Node('progressNum');
-    counter.setPosition(x, 0);
+    counter.setPosition(x, 4);
     counter.addChild(numberNode('allNum', 0, `/${total ?? answersContent?.children.length ?? 0}`));
     const found = numberNode('oneNum', 1, '0');
     counter.addChild(found);
@@ -212,7 +212,6 @@ export abstract class LevelFindFaultBase extends LevelBase {
 function numberNode(name: string, anchorX: number, text: string): Node {
   const node = new Node(name);
   node.anchorX = anchorX;
-  node.color = '#ff0000';
-  node.addComponent(Label, { text, size: 40, outline: true, outlineColor: '#ffffff', outlineWidth: 2 });
+  node.addComponent(Label, { text, size: 34, bold: true, outline: true, outlineWidth: 2 });
   return node;
 }

@@ -7,9 +7,9 @@ import { Words } from './words';
 const row = 118;
 const tall = 104;
 
-export const Pill = ({ width, mark }: { width: number; mark?: IconName }) => (
+export const Pill = ({ width, mark, colour = '#57407F' }: { width: number; mark?: IconName; colour?: string }) => (
   <g transform={`translate(${-width / 2} -30)`}>
-    <rect x={12} y={3} width={width - 15} height={54} rx={27} {...inked('#57407F')} />
+    <rect x={12} y={3} width={width - 15} height={54} rx={27} {...inked(colour)} />
     <rect x={22} y={8} width={width - 34} height={12} rx={6} fill="#fff" fill-opacity={0.16} />
     {mark && icon(mark, { x: 30, y: 29, size: 76 })}
   </g>
@@ -21,6 +21,7 @@ const number = { fontSize: 36, colour: '#ffffff', bold: true };
 export const Clock = (props: Partial<NodeProps>): NodeData => (
   <Node name="time" size={[346, tall]} edges={{ left: 22, top: row }} {...props}>
     <Node name="clock" at={[-85, 4]} picture={<Pill width={176} mark="clock" />}>
+      <Node name="lastSeconds" picture={<Pill width={176} mark="clock" colour="#E8323F" />} hidden />
       <Label name="timeLabel" at={[10, 0]} size={[76, 44]} text="180" {...number} />
     </Node>
   </Node>
