@@ -67,14 +67,15 @@ export class Screen {
 
   /** For a unit of the world. */
   private get pixels() {
-    return (this.size.width / stage.visibleSize.width) * this.size.ratio;
+    return (this.size.height / stage.visibleSize.height) * this.size.ratio;
   }
 
   /** Brings the picture up to date without drawing it. */
   follow() {
     const { world, workshop, size } = this;
-    world.scale.set(size.width / stage.visibleSize.width);
-    world.position.set(0, size.height);
+    const points = size.height / stage.visibleSize.height;
+    world.scale.set(points);
+    world.position.set(stage.margin * points, size.height);
     workshop.pixels = this.pixels;
     this.root.update(workshop.pixels);
     for (const view of workshop.lost) if (view.isLost) view.destroy();

@@ -5,9 +5,11 @@ import { system } from '../system/system';
 export const screen = {
   design: { width: 750, height: 1334 } as Size,
   visible: { width: 750, height: 1334 } as Size,
+  /** What a window shows on either side of that, where it is wider than its scene wants to be. */
+  margin: 0,
 
   /** With both flags, or none, the whole design is seen. */
-  fit(byWidth: boolean, byHeight: boolean) {
+  fit(byWidth: boolean, byHeight: boolean, widest = Infinity) {
     const { design } = screen;
     const width = Math.max(1, system.window.width);
     const height = Math.max(1, system.window.height);
@@ -19,6 +21,8 @@ export const screen = {
           : height / design.height;
     // A length that fits is exactly the design's.
     const length = (window: number, wanted: number) => (Math.abs(window / pixels - wanted) < 1e-6 ? wanted : window / pixels);
-    screen.visible = { width: length(width, design.width), height: length(height, design.height) };
+    const across = length(width, design.width);
+    screen.visible = { width: Math.min(across, widest), height: length(height, design.height) };
+    screen.margin = (across - screen.visible.width) / 2;
   },
 };

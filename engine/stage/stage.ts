@@ -50,6 +50,11 @@ export class Stage {
     return screen.visible;
   }
 
+  /** How much more the window shows to the left and to the right; 0 unless the canvas has a `widest`. */
+  get margin(): number {
+    return screen.margin;
+  }
+
   /**
    * Runs a scene by name, looked up in the loaded bundles. The change comes with the next frame; of two requests the last
    * wins, and the other never calls back. An error leaves the running scene alone.

@@ -8,6 +8,8 @@ import { system } from '../system/system';
 export class Canvas extends Component {
   static readonly design = screen.design;
 
+  /** A wider window has a margin on either side: the scene takes only its middle for the screen. Holds from the next fit. */
+  widest = Infinity;
   private byWidth = true;
   private byHeight = false;
 
@@ -46,7 +48,7 @@ export class Canvas extends Component {
 
   fit() {
     if (!this.node) return;
-    screen.fit(this.byWidth, this.byHeight);
+    screen.fit(this.byWidth, this.byHeight, this.widest);
     const { width, height } = screen.visible;
     this.node.setContentSize(width, height);
     this.node.setPosition(width / 2, height / 2);

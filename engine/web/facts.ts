@@ -55,7 +55,8 @@ function measureInsets() {
 function safeArea(): Rect {
   if (insets.of !== system.window) insets = measureInsets();
   const { width, height } = stage.visibleSize;
-  const units = width / system.window.width;
-  const { top, right, bottom, left } = insets;
-  return { x: left * units, y: bottom * units, width: width - (left + right) * units, height: height - (top + bottom) * units };
+  const units = height / system.window.height;
+  const { top, bottom } = insets;
+  const [left, right] = [insets.left, insets.right].map((inset) => Math.max(0, inset * units - stage.margin));
+  return { x: left, y: bottom * units, width: width - left - right, height: height - (top + bottom) * units };
 }

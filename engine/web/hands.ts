@@ -5,14 +5,14 @@ import { input } from '../touch/input';
 
 /** From the page's points to the world. */
 export function worldPoint({ clientX, clientY }: { clientX: number; clientY: number }): Point {
-  const units = stage.visibleSize.width / system.window.width;
-  return { x: clientX * units, y: (system.window.height - clientY) * units };
+  const units = stage.visibleSize.height / system.window.height;
+  return { x: clientX * units - stage.margin, y: (system.window.height - clientY) * units };
 }
 
 /** And back. */
 export function pagePoint({ x, y }: Point): Point {
-  const units = stage.visibleSize.width / system.window.width;
-  return { x: x / units, y: system.window.height - y / units };
+  const units = stage.visibleSize.height / system.window.height;
+  return { x: (x + stage.margin) / units, y: system.window.height - y / units };
 }
 
 /** Reports fingers, the mouse and its wheel. */

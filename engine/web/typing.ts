@@ -49,10 +49,10 @@ function show({ node }: EditBox, shown: boolean) {
 
 /** Over the node, in the page's points. */
 function place({ node, size }: EditBox) {
-  const points = system.window.width / stage.visibleSize.width;
+  const points = system.window.height / stage.visibleSize.height;
   const [corner, right, bottom] = node.corners();
   line.style.display = 'block';
-  line.style.left = `${corner.x * points}px`;
+  line.style.left = `${(corner.x + stage.margin) * points}px`;
   line.style.top = `${system.window.height - corner.y * points}px`;
   line.style.width = `${(right.x - corner.x) * points}px`;
   line.style.height = `${(corner.y - bottom.y) * points}px`;

@@ -5,5 +5,7 @@ export * from './Confetti';
 export * from './Headline';
 export * from './Logo';
 export * from './LongScreen';
+export * from './ScrollThumb';
 export * from './StageCurtain';
 export * from './ToastBoard';
+export * from './WideWindow';

@@ -114,6 +114,7 @@ export class LevelTopBarDefault extends BasePrefab {
     this.onClick(this.btnAddTime, () => this.earn('add_time_game', () => post(GameEvent.EVENT_GAME_LEVEL_ADD_TIME, Constant.ADD_TIMES)));
     this.onClick(this.btnAddStep, () => this.earn('add_step_game', () => post(GameEvent.EVENT_GAME_LEVEL_ADD_STEP, Constant.ADD_STEP)));
     const skipByShare = Rewards.isByShare;
+    Rewards.showCost(this.at('bottom/btnSkip/text/video').getComponent(Sprite));
     this.onClick(this.btnSkip, () => {
       LevelManager.getInstance().preLoadSceneToLevel(this.nextLevelId);
       const level = () => LevelManager.getInstance().getCurLevel();

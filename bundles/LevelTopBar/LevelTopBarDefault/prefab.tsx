@@ -2,6 +2,7 @@ import { badge, icon, inked, stroke, tones, wash } from 'art';
 import { Button, Label, Node, Sprite } from 'engine/scene';
 import { RoundButton } from '../../resources/elements/round-button';
 import { Words } from '../../resources/elements/words';
+import { Wings } from './wings';
 
 /** Both rows end above the 230 units that levels leave free. */
 const firstRow = 8;
@@ -29,7 +30,7 @@ const Plus = () => (
 const More = ({ name, left }: { name: string; left: number }) => (
   <Button name={name} size={[104, 104]} edges={{ left, top: secondRow }} hidden>
     <Node name="plus" at={[0, 4]} picture={<Plus />} />
-    <Sprite name="video" at={[22, -18]} size={[40, 40]} />
+    <Sprite name="video" at={[8, -22]} size={[34, 34]} />
     <Words
       name="text"
       say={`ui.level_top_bar.${name === 'btnAddTime' ? 'btn_add_time' : 'btn_add_step'}`}
@@ -41,8 +42,12 @@ const More = ({ name, left }: { name: string; left: number }) => (
   </Button>
 );
 
+/** On the rim of the button whose words it belongs to. */
+const cost = <Sprite name="video" at={[28, 30]} size={[34, 34]} />;
+
 export default (
   <Node name="LevelTopBarDefault" size={[750, 1334]} edges="fill" zIndex={21} components={[{ type: 'LevelTopBarDefault' }]}>
+    <Wings />
     <Node name="target" size={[472, 98]} edges={{ top: firstRow }}>
       <Node name="board" picture={<Board />} />
       <Label name="targetText" at={[0, 3]} size={[430, 70]} fontSize={40} colour="#632a08" bold />
@@ -61,6 +66,7 @@ export default (
         tone="violet"
         face={74}
         edges={{ right: 126, top: secondRow }}
+        withText={cost}
         hidden
       />
       <RoundButton
@@ -70,7 +76,7 @@ export default (
         tone="yellow"
         face={78}
         edges={{ right: 12, top: secondRow }}
-        withText={<Sprite name="video" at={[-40, 36]} size={[40, 40]} />}
+        withText={cost}
         hidden
       >
         <Node name="redPoint" at={[32, 40]} picture={badge({ text: '' })} hidden>

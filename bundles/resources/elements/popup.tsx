@@ -1,5 +1,5 @@
 import { clear, type Mood, mascot, type Tone, wash } from 'art';
-import { Node, Sprite } from 'engine/scene';
+import { type DetailedPicture, Node, Sprite } from 'engine/scene';
 import type { ComponentData, NodeData } from 'jsx';
 import { Board } from './board';
 import { moving } from './movement';
@@ -12,7 +12,11 @@ const boardWidth = 620;
 /** What the board leaves for its content, from side to side. */
 export const room = 520;
 
+/** The whole window, with the margins beside a level. */
+const wholeWindow = { left: -2000, right: -2000, top: 0, bottom: 0 };
+
 const night = { art: <rect width={16} height={16} fill="#22103F" />, name: 'night' };
+const strip: DetailedPicture = { art: <rect width={80} height={64} rx={32} fill="#22103F" />, insets: [34, 0, 34, 0], name: 'strip' };
 const glow = (colour: string) => ({
   art: <circle r={470} fill={wash([clear(colour, 0.85), clear(colour, 0)], 'out')} />,
   density: 0.12,
@@ -84,18 +88,10 @@ export const Popup = ({
   const edge = height / 2;
   return (
     <Node name={name} size={[750, 1334]} edges="fill" components={[{ type: name, ...fields }]}>
-      <Sprite name="background" size={[750, 1334]} edges="fill" picture={night} blocks />
+      <Sprite name="background" size={[750, 1334]} edges={wholeWindow} picture={night} blocks />
       {closes && (
-        <Node name={closer === 'background' ? 'beside' : closer} size={[750, 1334]} edges="fill">
-          <Words
-            name="hint"
-            say="common.tips_close"
-            at={[0, middle - edge - 46]}
-            size={[640, 44]}
-            fontSize={30}
-            colour="#e9dcff"
-            outline={undefined}
-          />
+        <Node name={closer === 'background' ? 'beside' : closer} size={[750, 1334]} edges={wholeWindow}>
+          <HowToClose name="hint" y={middle - edge - 50} />
         </Node>
       )}
       <Node name="content" at={[0, middle]} size={[boardWidth, height]}>
@@ -115,6 +111,13 @@ export const Popup = ({
     </Node>
   );
 };
+
+/** On a strip of its own, for the screen below may have words in that place. */
+export const HowToClose = ({ name, y }: { name: string; y: number }): NodeData => (
+  <Sprite name={name} at={[0, y]} size={[boardWidth, 64]} anchor={[0.5, 0.5]} picture={strip} sliced>
+    <Words name="text" say="common.tips_close" size={[boardWidth - 40, 44]} fontSize={30} colour="#e9dcff" outline={undefined} />
+  </Sprite>
+);
 
 const Ribbon = ({ say, y, tone, narrow }: { say: string; y: number; tone: Tone; narrow: boolean }) => (
   <Board name="ribbon" piece="ribbon" tone={tone} at={[0, y]} size={[narrow ? 440 : 500, 115]}>

@@ -14,6 +14,9 @@ import { TimeUtils } from '../../Utils/TimeUtils';
 import { BasePopup } from './BasePopup';
 import { LevelTouches } from './LevelTouches';
 
+/** A little more than an upright tablet shows. In a wider window the top bar hangs curtains over the rest. */
+const widestStage = 1010;
+
 /** A level as a scene: what is prepared when it loads, what ends with it, and how it is won or lost. */
 export abstract class BaseLevel extends LevelTouches {
   _topBarType: string | undefined;
@@ -26,7 +29,10 @@ export abstract class BaseLevel extends LevelTouches {
     SysData.getInstance().levelStartTime = TimeUtils.getTime();
     PlatformManager.getInstance().recorderStop();
     const canvas = this.getComponent(Canvas);
-    if (canvas) AdapterUtils.adapterCanvas(canvas);
+    if (canvas) {
+      canvas.widest = widestStage;
+      AdapterUtils.adapterCanvas(canvas);
+    }
     this._initSpineAssetsInfo();
     this._initMp3AssetsInfo();
     this.initTopBar();
