@@ -1,6 +1,7 @@
 import { PolyglotManager } from 'Script/Core/I18n/PolyglotManager';
 import { GameData, GameStatus } from 'Script/Game/Data/GameData';
 import { LevelManager } from 'Script/Game/Level/LevelManager';
+import { Label } from 'engine';
 import type { Player } from 'engine/driver/player';
 import { openPopup, openStage, press } from 'tools/popups/stage';
 import { beforeEach, expect, it } from 'vitest';
@@ -28,8 +29,22 @@ it.each<[string, Partial<typeof GameData>, string, string[]]>([
 ])('%s', async (_what, state, next, list) => {
   Object.assign(GameData, state);
   await openPopup(player, 'StepByStepTipsPopup2');
-  const lines = list.map((line, step) => `${step + 1}.${line}`).join('\n');
+  const lines = list.join('\n');
   expect([player.text('answerText'), player.text('answerOldText'), GameData.gameStatus]).toEqual([next, lines, GameStatus.PAUSE]);
+  expect(player.text('numbers').split('\n')).toEqual(list.map((_, step) => `${step + 1}.`));
   await press(player, 'btnCancel');
   expect(GameData.gameStatus).toBe(GameStatus.GAMING);
+});
+
+it('a hint of six lines keeps letters that can be read, and its number stays beside its first', async () => {
+  PolyglotManager.getInstance().setTranslation('level4098.tipsTextList', 'one#a\nb\nc\nd\ne\nf#three');
+  Object.assign(GameData, { stepTipsHasBeenShown: [0] });
+  await openPopup(player, 'StepByStepTipsPopup2');
+  const { size, layout } = player.node('answerText').getComponent(Label)!;
+  expect(size * layout.shrunk).toBeGreaterThanOrEqual(30);
+  expect(player.node('newAnswer').height).toBeGreaterThanOrEqual(layout.height);
+  await press(player, 'btnCancel');
+  GameData.stepTipsHasBeenShown.push(1);
+  await openPopup(player, 'StepByStepTipsPopup2');
+  expect(player.text('numbers')).toBe('1.\n2.\n\n\n\n\n\n3.');
 });

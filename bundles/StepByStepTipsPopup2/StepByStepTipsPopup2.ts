@@ -5,6 +5,7 @@ import type { LevelRecord } from 'Script/Game/Data/LevelRecord';
 import { LevelManager } from 'Script/Game/Level/LevelManager';
 import { GamePopup } from 'Script/Game/UI/GamePopup';
 import { component, type Label, type Node, stored, tween } from 'engine';
+import { HintBoards } from './HintBoards';
 
 /** The next step in full, and the list of all steps with those to come covered up. */
 @component('StepByStepTipsPopup2')
@@ -48,8 +49,10 @@ export class StepByStepTipsPopup2 extends GamePopup {
     const isShown = (step: number) => GameData.stepTipsHasBeenShown.includes(step);
     const next = GameData.stepTipsError ? last : hints.findIndex((_, step) => !isShown(step));
     const mask = `（${t('ui.step_by_step_tips_popup.tips_2')}）`;
-    if (this.answerText) this.answerText.text = next < 0 ? '' : (phrases[next] ?? hints[last]);
-    if (this.answerOldText) this.answerOldText.text = hints.map((hint, step) => `${step + 1}.${isShown(step) ? hint : mask}`).join('\n');
+    const boards = new HintBoards(this.at('content/panel'));
+    if (this.answerText) boards.showNext(this.answerText, next < 0 ? '' : (phrases[next] ?? hints[last]));
+    const rows = hints.map((hint, step) => (isShown(step) ? hint : mask));
+    if (this.answerOldText) boards.showList(this.answerOldText, rows);
   }
 
   private pulse() {

@@ -15,6 +15,8 @@ import { FriendOffer } from './FriendOffer';
 
 /** How far the group of buttons moves when a tip lies above them. */
 const groupY = { tip: 53, buttons: -53 };
+/** From the tip's button down to the answer's. */
+const buttonStep = 132;
 
 /** Sells a level's tip, then its answer. What was bought is shown again without a charge. */
 @component('TipsPopup')
@@ -42,6 +44,7 @@ export class TipsPopup extends GamePopup {
     const level = LevelManager.getInstance().getCurLevel();
     if (!level) return this.close();
     this.levelData = level;
+    if (!this.hasTip) this.closeGap();
     this.boardHeight = this.at('content/panel').height;
     this.rewards = new Rewards(this, (ok) => this.getTipsByShare(ok));
     this.friends = new FriendOffer(level.id);
@@ -96,6 +99,15 @@ export class TipsPopup extends GamePopup {
     this.tipsVideo.active = prompt <= 0;
     this.promptNum.text = String(prompt);
     if (this.promptNum.node.parent) this.promptNum.node.parent.active = prompt > 0;
+  }
+
+  /** Where there is no tip to buy, the answer's button takes that place, and the board ends as much higher. */
+  private closeGap() {
+    for (const node of [this.btnGetAnswer, this.btnGetAnswerForShare, this.at('btnCancel/hint')]) node.y += buttonStep;
+    const panel = this.at('content/panel');
+    panel.height -= buttonStep;
+    panel.y += buttonStep / 2;
+    this.at('content/panel/offer').y -= buttonStep / 2;
   }
 
   /** The board ends below its last button, and what closes it is said below that; the answer brings a board of its own. */

@@ -3,7 +3,8 @@ import { Label, Node, ScrollView, Sprite } from 'engine/scene';
 import { BigButton } from '../resources/elements/big-button';
 import { Board } from '../resources/elements/board';
 import { moving } from '../resources/elements/movement';
-import { Popup, room } from '../resources/elements/popup';
+import { HowToClose, Popup, room } from '../resources/elements/popup';
+import { ScrollThumb } from '../resources/elements/scroll-thumb';
 import { Ink, Words } from '../resources/elements/words';
 
 const height = 640;
@@ -46,21 +47,14 @@ const Answer = () => {
           <Board name="bodyBg" piece="ribbon" tone="red" at={[0, answer.board / 2 - 14]} size={[500, 115]}>
             <Words name="title" say="ui.tips_popup.title_answer" at={[0, 13]} size={[320, 72]} fontSize={46} outlineWidth={6} />
           </Board>
-          <Words
-            name="word_close"
-            say="common.tips_close"
-            at={[0, -answer.board / 2 - 40]}
-            size={[640, 44]}
-            fontSize={30}
-            colour="#e9dcff"
-            outline={undefined}
-          />
+          <HowToClose name="word_close" y={-answer.board / 2 - 50} />
         </Board>
       </Node>
       <ScrollView name="scrollView" at={[0, top]} size={answer.size}>
         <Ink name="answerText" anchor={[0.5, 1]} size={[room, 40]} fontSize={38} lineHeight={54} overflow="wrap" align="left" bold />
         <Sprite name="answerImage" anchor={[0.5, 1]} size={answer.size} natural />
       </ScrollView>
+      <ScrollThumb list="scrollView" x={room / 2 + 10} />
       <Board name="frame" piece="frame" at={[0, top - 2]} size={[answer.size[0] + 36, answer.size[1] + 40]} hidden />
       <Ink name="imageTips" size={[room, 40]} fontSize={32} overflow="wrap" bold hidden />
     </Node>
