@@ -35,9 +35,14 @@ export class PlotUpdateButton extends BaseComponent {
     return GameUser.getInstance().completeLevel.length >= this.plotItem.upgradeConditions;
   }
 
+  /** The far stages are small and pale; this one steps forward. */
   private showAsNext() {
     const icon = this.node.find('default/icon_not_unlocked')!;
-    this.node.child('default')!.getComponent(ClipPlayer)!.play();
+    const look = this.node.child('default')!;
+    look.scale = 1.15;
+    look.opacity = 255;
+    look.child('next')!.active = true;
+    look.getComponent(ClipPlayer)!.play();
     icon.scale = 0.8;
     void CCUtils.loadResSync('Common/icon_upgrade_unlock', 'frame').then((frame) => {
       if (icon.isValid) icon.getComponent(Sprite)!.frame = frame;

@@ -17,8 +17,8 @@ export const buttonPlaces: readonly Place[] = [
   [262, 1006], // crib
   [110, 900], // bed
   window, // with a view
-  [70, 1050], // toys
+  [66, 1040], // toys
   [446, 1006], // dress
-  [150, 1124], // mouse
-  [330, 1124], // money
+  [170, 1060], // mouse
+  [354, 1064], // money
 ];

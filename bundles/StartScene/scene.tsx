@@ -74,6 +74,8 @@ const StageButton = ({ stage, at }: { stage: number; at: readonly [number, numbe
     </Node>
     <Node
       name="default"
+      scale={0.6}
+      opacity={120}
       components={[
         {
           ...clip(
@@ -94,7 +96,11 @@ const StageButton = ({ stage, at }: { stage: number; at: readonly [number, numbe
         },
       ]}
     >
-      <Node name="face" picture={{ art: <circle r={31} {...inked(tones.grey[1])} />, name: 'disc' }} opacity={210} />
+      <Node name="face" picture={{ art: <circle r={31} {...inked(tones.grey[1])} />, name: 'disc' }} />
+      <Node name="next" hidden>
+        <Node name="glow" scale={0.75} picture={{ art: <Glow />, density: 0.5 }} />
+        <Node name="face" picture={<circle r={40} {...inked(tones.yellow[1])} />} />
+      </Node>
       <Sprite name="icon_not_unlocked" picture={icon('lock', { size: 48 })} natural />
     </Node>
   </Node>
@@ -253,6 +259,9 @@ export default (
     </RoundButton>
     <Node name="bottom" size={[750, 136]} edges={{ bottom: 20 }}>
       <BigButton name="btnStart" tone="yellow" icon="play" say="ui.start_scene.btn_start" size={[500, 136]} />
+      <RoundButton name="btnTTDailyTasks" icon="trophy" tone="red" at={[-312, 0]} hidden>
+        <Node name="redPoint" at={[36, 36]} picture={<circle r={13} {...inked('#F4505A', 5)} />} hidden />
+      </RoundButton>
       <RoundButton name="btnEntranceReward" icon="gift" tone="violet" at={[312, 0]} hidden />
     </Node>
     <Label name="version" edges={{ right: 10, bottom: 2 }} fontSize={16} colour="#ffffff" opacity={130} />
