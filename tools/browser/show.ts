@@ -2,6 +2,7 @@
 import { mkdirSync } from 'node:fs';
 import { dirname, resolve } from 'node:path';
 import { type Browser, type CDPSession, chromium, type Page } from 'playwright-core';
+import type { Contact } from './solver';
 
 /** Milliseconds after which something is taken never to come. A slow machine is no fault. */
 export const patience = 120_000;
@@ -47,6 +48,7 @@ export class Show {
     context.setDefaultTimeout(patience);
     const page = await context.newPage();
     const show = new Show(page, await context.newCDPSession(page));
+    await page.exposeFunction('touchGlass', (contact: Contact) => show.glass.send('Input.dispatchTouchEvent', contact));
     await show.page.goto(`${address}?clock=manual${scene ? `&scene=${encodeURIComponent(scene)}` : ''}`);
     await show.begin();
     return show;
