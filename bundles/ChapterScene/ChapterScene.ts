@@ -144,6 +144,7 @@ export class ChapterScene extends BaseScene {
   private initEvents() {
     this.regisEvent(GameEvent.EVENT_GAME_LEVEL_UNLOCK, this.onLevelUnlock);
     this.regisEvent(GameEvent.EVENT_GAME_LEVEL_UNLOCK_ALL_BY_TYPE, this.onUnlockAll);
+    this.regisEvent(GameEvent.EVENT_GAME_LEVEL_UNLOCK_UPDATE, this.onLevelUnlockUpdate);
     this.regisEvent(GameEvent.EVENT_GAME_LEVEL_ENTER_GAME, this.enterGame);
     this.regisEvent(GameEvent.EVENT_GAME_LEVEL_CLOSE_TRANSITION_PAGE, () => ToastManager.getInstance().show(t('added.load_failed')));
     this.at('pageView').on('page-turning', () => this.onPageTurning(), this);
@@ -274,6 +275,12 @@ export class ChapterScene extends BaseScene {
     if (!cell) return log.log('ChapterScene: no cell shows the unlocked level', id);
     setOpen(cell, true);
     this.enterGame();
+  }
+
+  /** The host's cloud may answer when the list already stands. */
+  onLevelUnlockUpdate() {
+    const user = GameUser.getInstance();
+    for (const cell of this.cells) if (cell.levelId !== undefined && user.checkLevelUnlockStatus(cell.levelId)) setOpen(cell, true);
   }
 
   /** Also those that are filled later: by then the player's record says the same. */

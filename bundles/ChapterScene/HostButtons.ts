@@ -1,4 +1,7 @@
+import { SysEvent } from 'Script/Core/Event/SysEvent';
+import { t } from 'Script/Core/I18n/translate';
 import { PrefabPreloaderManager } from 'Script/Core/Manager/PrefabPreloaderManager';
+import { ToastManager } from 'Script/Core/Manager/ToastManager';
 import { douyinInfo } from 'Script/Core/Platform/douyin';
 import { PlatformManager } from 'Script/Core/Platform/PlatformManager';
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
@@ -10,6 +13,7 @@ import { Constant } from 'Script/Game/Data/Constant';
 import { GameData } from 'Script/Game/Data/GameData';
 import { GameUser } from 'Script/Game/Data/GameUser';
 import { GameEvent } from 'Script/Game/Event/GameEvent';
+import { timeOf } from 'Script/Game/Reward/hostGifts';
 import { tween } from 'engine';
 import type { ChapterScene } from './ChapterScene';
 
@@ -32,6 +36,7 @@ export class HostButtons {
   start() {
     this.initDesktop();
     this.initDailyTasks();
+    if (GameConfig.isShowHostOffers) this.initOffers();
     const guide = this.scene.at('dailyTasksGuide');
     guide.active = this.showsGuide;
     if (this.showsGuide) ShieldingLayer.hide();
@@ -66,9 +71,49 @@ export class HostButtons {
     refresh();
     this.scene.regisEvent(GameEvent.EVENT_GAME_UPDATE_BTN_DAILY_TASKS, refresh);
     this.scene.onClick(button, () => {
+      this.user.dailyTasksGuideStatus = true;
       this.scene.at('dailyTasksGuide/step1').active = false;
       this.scene.at('dailyTasksGuide/step2').active = true;
       this.scene.open(PopupConfig.TTDailyTasksPopup);
     });
+    // The guide's last word stays until the player does something else.
+    this.scene.regisEvent(SysEvent.EVENT_SYS_PLAYER_CLICK, () => {
+      if (!this.scene.node.child(PopupConfig.TTDailyTasksPopup.name)) this.scene.at('dailyTasksGuide/step2').active = false;
+    });
+  }
+
+  private initOffers() {
+    this.initBtnCollection();
+    if (!PlatformUtils.isWechat()) return;
+    this.offer('btnBackSubscribe', () => this.scene.open(PopupConfig.WXSubscribePopup));
+    this.offer('btnWxCollection', () => this.scene.open(PopupConfig.WXCollectionPopup));
+    this.initBtnWXLimitedTimeBenefits();
+  }
+
+  private offer(name: string, tapped: () => void) {
+    const button = this.scene.at(name);
+    button.active = true;
+    this.scene.onClick(button, tapped);
+    return button;
+  }
+
+  /** The sidebar's gift goes first. */
+  private initBtnCollection() {
+    const host = douyinInfo();
+    const offersGift = host?.appName === 'Douyin' && GameData.isTTSidebarCardScene && this.user.sidebarCardRewardDate === '';
+    if (!host || host.appName === 'Toutiao' || offersGift) return;
+    const success = (answer?: { isFavorited?: boolean }) =>
+      answer?.isFavorited && ToastManager.getInstance().show(t('hosts.favourites.added'));
+    this.offer('btnCollection', () => PlatformManager.getInstance().showFavoriteGuide({ type: 'customize', success }));
+  }
+
+  private initBtnWXLimitedTimeBenefits() {
+    const button = this.offer('btnWXLimitedTimeBenefits', () => this.scene.open(PopupConfig.WXLimitedTimeBenefitsPopup));
+    const refresh = () => {
+      const isInTime = TimeUtils.getTime() < timeOf(GameData.limitedTimeBenefitsDeadline);
+      button.active = isInTime && !this.user.wxLimitedTimeBenefitsReceiveStatus;
+    };
+    refresh();
+    this.scene.regisEvent(GameEvent.EVENT_GAME_UPDATE_BTN_LIMITED_TIME_BENEFITS, refresh);
   }
 }

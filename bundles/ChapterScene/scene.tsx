@@ -2,6 +2,7 @@ import { icon, inked, mascot, tones, wash } from 'art';
 import { Canvas, Label, Node, Sprite } from 'engine/scene';
 import { BigButton } from '../resources/elements/big-button';
 import { Board } from '../resources/elements/board';
+import { moving } from '../resources/elements/movement';
 import { RoundButton } from '../resources/elements/round-button';
 import { Host, Theatre, Title } from '../resources/elements/theatre';
 import { Ink, Words } from '../resources/elements/words';
@@ -78,6 +79,7 @@ const Page = ({ name, hidden }: { name: string; hidden?: boolean }) => (
 /** Rows of buttons, counted from the lower edge. */
 const pages = { bottom: 154 };
 const foot = { bottom: 10 };
+const corner = { right: 18, top: 104 };
 
 const PageNumber = () => (
   <Board name="pageIndex" piece="counter" size={[196, 60]} edges={{ bottom: pages.bottom + 22 }}>
@@ -148,10 +150,15 @@ export default (
     <PageNumber />
     <RoundButton name="btnNext" icon="next" face={92} at={[159, 0]} edges={{ bottom: pages.bottom }} />
     <Entry name="jumpPageBar" field="jumpPageBox" button="btnJumpPage" say="added.go" width={256} at={[222, 0]} edges={pages} numeric />
-    <RoundButton name="btnTTDailyTasks" icon="calendar" tone="red" at={[-300, 0]} edges={{ bottom: pages.bottom }} hidden>
+    <RoundButton name="btnTTDailyTasks" icon="trophy" tone="red" at={[-300, 0]} edges={{ bottom: pages.bottom }} hidden>
       <Node name="redPoint" at={[36, 36]} picture={<circle r={13} {...inked('#F4505A', 5)} />} hidden />
     </RoundButton>
     <RoundButton name="btnAddToDesktop" icon="home" tone="violet" at={[300, 0]} edges={{ bottom: pages.bottom }} hidden />
+    {/* No host has more than one button in each of these places. */}
+    <RoundButton name="btnBackSubscribe" icon="heart" tone="green" at={[-300, 0]} edges={pages} hidden />
+    <RoundButton name="btnWxCollection" icon="star" tone="violet" at={[300, 0]} edges={pages} hidden />
+    <RoundButton name="btnCollection" icon="star" tone="violet" edges={corner} hidden />
+    <RoundButton name="btnWXLimitedTimeBenefits" icon="gift" tone="yellow" edges={corner} hidden />
 
     <BigButton
       name="btnUnlockAll"
@@ -188,9 +195,11 @@ export default (
     />
 
     <RoundButton name="btnBack" icon="back" face={104} edges={{ left: 18, top: 24 }} />
-    <Node name="dailyTasksGuide" hidden>
-      <Node name="step1" at={[-300, -330]} picture={icon('hand', { size: 118, turn: 172 })} />
-      <Node name="step2" hidden />
+    <Node name="dailyTasksGuide" at={[-300, 0]} size={[104, 104]} edges={pages} hidden>
+      <Node name="step1" picture={icon('hand', { size: 118, turn: 172 })} components={[moving(0.8, { y: '0 104, .4 128, .8 104' })]} />
+      <Board name="step2" piece="toast" at={[120, 112]} size={[360, 106]} hidden>
+        <Words name="text" say="hosts.tasks.every_day" at={[0, 2]} size={[300, 70]} fontSize={32} />
+      </Board>
     </Node>
   </Canvas>
 );

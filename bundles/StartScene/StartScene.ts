@@ -42,6 +42,8 @@ export class StartScene extends BaseScene {
     this.write('version', `v${GameConfig.version}`);
     this.showKeys();
     this.regisEvent(GameEvent.EVENT_GAME_UPDATE_UNLOCK_KEY, () => this.showKeys());
+    // WeChat's gift is a key.
+    if (PlatformUtils.isWechat()) this.regisEvent(GameEvent.EVENT_GAME_UPDATE_UNLOCK_KEY, () => this.wxCollectionEvent());
     this.regisEvent(GameEvent.EVENT_GAME_SIGNED_IN, () => this.checkSignIn());
     this.regisEvent(SysEvent.EVENT_SYS_PLAYER_CLICK, () => this.hideFinger());
     this.checkSignIn();
@@ -69,6 +71,7 @@ export class StartScene extends BaseScene {
     this.onClick(this.at('btnSetting'), () => this.open(PopupConfig.SettingPopup));
     this.onClick(this.at('btnSignIn'), () => this.open(PopupConfig.SignInPopup));
     this.initBtnEntranceReward();
+    this.initBtnTTDailyTasks();
     this.onClick(this.at('bottom/btnStart'), () => {
       this.user.curLevelTypeId = GameType.NEW_LEVEL;
       SceneManager.getInstance().loadScene(SceneConfig.ChapterScene);
@@ -83,11 +86,26 @@ export class StartScene extends BaseScene {
     this.onClick(button, () => {
       if (!PlatformUtils.isKS())
         return this.open(PlatformUtils.isWechat() ? PopupConfig.WXCollectionPopup : PopupConfig.TTSidebarRewardsPopup);
+      // Kuaishou may have told it only after this screen was built.
+      if (this.user.wxCollectionRewardStatus) return ToastManager.getInstance().show(t('hosts.already_taken'));
       PlatformManager.getInstance().addComment();
       this.user.wxCollectionRewardStatus = true;
       this.user.prompt++;
-      button.active = false;
+      this.wxCollectionEvent();
       ToastManager.getInstance().show(t('added.got_tip'));
+    });
+  }
+
+  private wxCollectionEvent() {
+    if (this.user.wxCollectionRewardStatus) this.at('bottom/btnEntranceReward').active = false;
+  }
+
+  private initBtnTTDailyTasks() {
+    const button = this.at('bottom/btnTTDailyTasks');
+    button.active = GameConfig.isShowDailyTasks && PlatformUtils.isTT();
+    this.onClick(button, () => this.open(PopupConfig.TTDailyTasksPopup));
+    this.regisEvent(GameEvent.EVENT_GAME_UPDATE_BTN_DAILY_TASKS, () => {
+      button.child('redPoint')!.active = !(this.user.passLevelByDailyTasksRewardStatus && this.user.shareScreenRecordingRewardStatus);
     });
   }
 

@@ -47,6 +47,19 @@ export const cases: Record<string, Case> = {
   /** The top bar by itself. */
   TopBar: { popup: 'ClickPopup', user: { prompt: 2 } },
   AdLoadingPopup: { popup: 'AdLoadingPopup' },
+  // What only some hosts offer.
+  TTDailyTasksPopup: { popup: 'TTDailyTasksPopup', user: { passLevelByDailyTasks: many(3) } },
+  TasksDone: { popup: 'TTDailyTasksPopup', user: { passLevelByDailyTasks: many(7), receiveDesktopEntryRewardTime: 1 } },
+  TTSidebarRewardsPopup: { popup: 'TTSidebarRewardsPopup' },
+  TTLimitedTimeRecallRewardsPopup: { popup: 'TTLimitedTimeRecallRewardsPopup' },
+  TTLimitedTimeSignInRewardsPopup: { popup: 'TTLimitedTimeSignInRewardsPopup' },
+  TTShareMomentsPopup: { popup: 'TTShareMomentsPopup' },
+  MomentShared: { popup: 'TTShareMomentsPopup', tap: 'btnShare' },
+  AddToDesktopPopup: { popup: 'AddToDesktopPopup' },
+  AddToDesktopIOSPopup: { popup: 'AddToDesktopIOSPopup', user: { isDesktopEnter: true } },
+  WXCollectionPopup: { popup: 'WXCollectionPopup' },
+  WXLimitedTimeBenefitsPopup: { popup: 'WXLimitedTimeBenefitsPopup' },
+  WXSubscribePopup: { popup: 'WXSubscribePopup' },
   /** Nothing is left to win, as a toast says. */
   LastLevel: { popup: 'GameWinPopup', user: { curLevelTypeId: 4 }, wait: 3, tap: 'btnPlotNext' },
 };

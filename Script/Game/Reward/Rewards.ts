@@ -17,7 +17,7 @@ export interface Offer {
   grant(count: number): void;
   /** The level it is about; read after the grant. None for a reward that concerns no level. */
   level?(): LevelRecord | undefined;
-  /** The video was not watched to its end. */
+  /** The video was not watched to its end, or the player plays on without an answer. A reward may still follow. */
   refused?(): void;
   /** Which advertisement unit shows the video, and how many rewards it may bring; read when it starts. */
   video?(): [unit: number, several?: MultiRewardOptions];
@@ -27,6 +27,8 @@ export interface Offer {
 export class Rewards {
   /** What a share under way will give; once. */
   private pending: Offer | undefined;
+  /** Hosts keep silent about many a video that didn't come, and about shares given up. */
+  private unanswered: Offer | undefined;
 
   /** `elsewhere` hears of shares that were not started here. */
   constructor(
@@ -34,6 +36,8 @@ export class Rewards {
     private readonly elsewhere: (ok: boolean) => void = () => {},
   ) {
     screen.regisEvent<boolean>(SysEvent.EVENT_SYS_GET_TIPS_BY_SHARE, (ok) => this.onShareReturn(ok), this);
+    // Nobody touches the game while a video covers it.
+    screen.regisEvent(SysEvent.EVENT_SYS_PLAYER_CLICK, () => this.stopWaiting()?.refused?.(), this);
   }
 
   static get isByShare() {
@@ -48,15 +52,23 @@ export class Rewards {
   }
 
   take(offer: Offer, byShare = Rewards.isByShare) {
+    this.unanswered = offer;
     if (!byShare) return this.byVideo(offer);
     this.pending = offer;
     PlatformManager.getInstance().shareAppMessageByReward(() => this.grantPending());
   }
 
+  private stopWaiting() {
+    const offer = this.unanswered;
+    this.unanswered = undefined;
+    return offer;
+  }
+
   private byVideo(offer: Offer) {
     const [unit, several] = offer.video?.() ?? [0];
     const ended: RewardCallback = (result, count = 1) => {
-      if (!isWatched(result)) return offer.refused?.();
+      const waiting = this.stopWaiting();
+      if (!isWatched(result)) return waiting?.refused?.();
       offer.grant(count);
       const level = offer.level?.();
       PlatformManager.getInstance().sendEvent(SysEvent.EVENT_SYS_VORN_SHOW_REWARDED, {
@@ -72,6 +84,7 @@ export class Rewards {
   private grantPending() {
     const offer = this.pending;
     this.pending = undefined;
+    this.stopWaiting();
     offer?.grant(1);
   }
 

@@ -1,0 +1,3 @@
+import { DesktopGift } from '../resources/elements/desktop-gift';
+
+export default <DesktopGift name="AddToDesktopIOSPopup" group="desktop_ios" />;

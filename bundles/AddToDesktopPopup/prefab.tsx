@@ -1,0 +1,3 @@
+import { DesktopGift } from '../resources/elements/desktop-gift';
+
+export default <DesktopGift name="AddToDesktopPopup" group="desktop" />;
