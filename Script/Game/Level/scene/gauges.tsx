@@ -50,13 +50,15 @@ interface MeterProps extends Partial<NodeProps> {
   /** The phrase of its caption. */
   say?: string;
   width?: number;
+  /** The name of its number, where the meter gives one. */
+  label?: string;
 }
 
 /** The number of a `LevelValueMeter`, for the level's `front`. Long ones shrink. */
-export const Meter = ({ mark = 'star', say, width = 240, ...props }: MeterProps): NodeData => (
+export const Meter = ({ mark = 'star', say, width = 240, label = 'numLabel', ...props }: MeterProps): NodeData => (
   <Node name="meter" size={[width - 12, tall]} edges={{ left: 262, top: row }} {...props}>
     <Node name="gauge" at={[6, 4]} picture={<Pill width={width} mark={mark} />}>
-      <Label name="numLabel" at={[26, 0]} size={[width - 88, 44]} {...number} fontSize={32} />
+      <Label name={label} at={[26, 0]} size={[width - 88, 44]} {...number} fontSize={32} />
       {say && <Words name="caption" say={say} at={[0, -44]} size={[width + 28, 32]} />}
     </Node>
   </Node>
