@@ -46,9 +46,9 @@ export default (
     closes="cross"
     height={670}
     inside={[
-      <Task number={1} y={160} reward="key" amount="×1" />,
-      <Task number={2} y={-18} reward="clock" amount="24h" />,
-      <Task number={3} y={-196} reward="bulb" amount="×1" />,
+      <Task number={1} y={176} reward="key" amount="×1" />,
+      <Task number={2} y={0} reward="clock" amount="24h" />,
+      <Task number={3} y={-176} reward="bulb" amount="×1" />,
     ]}
   />
 );

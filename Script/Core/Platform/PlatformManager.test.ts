@@ -4,7 +4,6 @@ import { GameUser } from 'Script/Game/Data/GameUser';
 import { log, MemoryStorage, system } from 'engine';
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { SysData } from '../Data/SysData';
-import { PlatformUtils } from '../Utils/PlatformUtils';
 import { PlatformType } from './PlatformConfig';
 import { PlatformManager } from './PlatformManager';
 import { Web } from './Web/Web';
@@ -59,7 +58,7 @@ describe('the place it runs in', () => {
     manager.init();
     system.browser = '';
     manager.rewardVideoAdShow(() => expect.unreachable());
-    expect([manager.platform, PlatformUtils.isWebMobile()]).toEqual([undefined, false]);
+    expect(manager.platform).toBeUndefined();
   });
 
   it('may be unknown: then nothing happens', () => {

@@ -5,8 +5,8 @@ const hostNames = ['tt', 'wx', 'ks', 'qq', 'qg', 'hbs'] as const;
 const has = (name: keyof typeof hosts) => hosts[name] !== undefined && hosts[name] !== null;
 const isQuickGame = () => has('qg') && !has('hbs');
 const canShowProgress = () => 'setLoadingProgress' in Object(hosts.qg);
-/** Some of them name a browser, too. */
-const isMiniGame = (): boolean => PlatformUtils.isTT() || PlatformUtils.isWechat() || PlatformUtils.isKS() || PlatformUtils.isOppo();
+/** These two are looked for after the browser, and may name one. */
+const isLaterHost = (): boolean => PlatformUtils.isKS() || PlatformUtils.isOppo();
 
 /** Tells where the game runs: each mini-game host shows itself by a global object of its own. */
 export class PlatformUtils {
@@ -21,5 +21,5 @@ export class PlatformUtils {
   static isIOS = () => system.isNative && system.isMobile && system.os.toLowerCase() === 'ios';
   static isAndroid = () => !isQuickGame() && system.isNative && system.isMobile && system.os.toLowerCase() === 'android';
   /** Any browser, on a phone or a desk. A game played by a test, with no host around it, counts as one. */
-  static isWebMobile = () => !system.isNative && !isMiniGame() && (system.browser !== '' || !hostNames.some(has));
+  static isWebMobile = () => !system.isNative && !isLaterHost() && (system.browser !== '' || !hostNames.some(has));
 }

@@ -18,10 +18,10 @@ export const DesktopGift = ({ name, group }: { name: string; group: string }): N
     closes="cross"
     height={760}
     inside={[
-      <Prize y={160} picture={<OnDesktop />} />,
-      <Node name="icon_time_y" at={[116, 170]} picture={icon('clock', { size: 160 })} components={[ring]} />,
-      <Words name="hours" text="24h" at={[116, 70]} fontSize={54} colour="#ffc42e" outlineWidth={7} />,
-      <Ink name="addDeskText" say={`hosts.${group}.offer`} at={[0, -88]} size={[room, 160]} fontSize={36} bold />,
+      <Prize y={142} picture={<OnDesktop />} />,
+      <Node name="icon_time_y" at={[116, 156]} picture={icon('clock', { size: 160 })} components={[ring]} />,
+      <Words name="hours" text="24h" at={[116, 56]} fontSize={54} colour="#ffc42e" outlineWidth={7} />,
+      <Ink name="addDeskText" say={`hosts.${group}.offer`} at={[0, -96]} size={[room, 160]} fontSize={36} bold />,
       <BigButton name="btnAdd" icon="plus" tone="blue" say={`hosts.${group}.add`} at={[0, -256]} hidden />,
       <BigButton name="btnOk" at={[0, -256]} hidden />,
     ]}

@@ -1,0 +1,152 @@
+import { describe, expect, it, vi } from 'vitest';
+import { AndroidApp, Douyin, IOSApp, Kuaishou, MiniRuntime, Oppo, WeChat } from '../runtimes';
+import { type Game, type Host, launch } from './launch';
+
+const [noVideo, watchAll] = ['获取广告失败！', '观看完整广告才可以获得奖励！'];
+const refused = { fail: { errMsg: 'no' } };
+
+/** In a level with a clock, where a video buys more time. */
+async function inLevel(host: Host) {
+  const game = await launch(host);
+  await game.enter(4098);
+  // A level begins in silence.
+  game.AudioManager.getInstance().playBGM('bgm');
+  const seconds = () => Number.parseInt(game.player.text('timeLabel'), 10);
+  return { ...game, bought: () => Math.round((seconds() - 180) / 180) };
+}
+
+const runs = ({ GameData, GameStatus, engine, audio }: Game) => ({
+  level: GameData.gameStatus === GameStatus.GAMING,
+  frames: !engine.isPaused,
+  music: audio.isMusicPlaying,
+});
+const all = { level: true, frames: true, music: true };
+const touchLevel = (game: Game) => game.player.tap({ x: 375, y: 1290 });
+
+it.each([
+  ['Douyin', Douyin, [noVideo, watchAll]],
+  ['WeChat', WeChat, [noVideo, watchAll]],
+  ['Kuaishou', Kuaishou, [noVideo, watchAll]],
+  ['OPPO', Oppo, [watchAll, noVideo, noVideo]],
+  ['Android', AndroidApp, [noVideo, noVideo]],
+])('%s: only a video watched to its end pays, once, and the game goes on after any', async (name, Host, toasts) => {
+  const host = new Host();
+  const game = await inLevel(host);
+  const endings = [
+    () => host.closeVideo({ isEnded: false }),
+    () => host.failVideo(1004),
+    () => host.failVideo(1),
+    () => host.closeVideo({ isEnded: true }),
+  ];
+  const paid = [];
+  for (const end of endings) {
+    await game.press('btnAddTime');
+    expect(runs(game)).toEqual({ level: false, frames: name !== 'Douyin', music: name === 'Android' });
+    end();
+    await game.settle();
+    // The app doesn't tell the one who asked that there is no reward.
+    if (name === 'Android') await touchLevel(game);
+    expect([runs(game), game.isShown('AdLoadingPopup')]).toEqual([all, false]);
+    paid.push(game.bought());
+  }
+  if (host instanceof MiniRuntime) host.closeVideo({ isEnded: true });
+  await game.settle();
+  expect([paid.map(Math.abs), game.bought(), game.user.rewardedVideoAdCount, game.toasts]).toEqual([[0, 0, 0, 1], 1, 1, toasts]);
+});
+
+it.each<[string, () => Host, string[]]>([
+  ['Douyin refuses twice', () => new Douyin().steer('video.show', refused, refused), []],
+  ['Douyin keeps silent', () => new Douyin().steer('video.show', 'late'), []],
+  ['WeChat refuses', () => new WeChat().steer('video.show', refused), [noVideo]],
+  ['WeChat keeps silent', () => new WeChat().steer('video.show', 'late'), []],
+  ['Kuaishou refuses', () => new Kuaishou().steer('video.show', refused), [noVideo]],
+  ['Kuaishou has no videos', () => Object.assign(new Kuaishou(), { hasVideos: false }), [noVideo]],
+  ['OPPO refuses', () => new Oppo().steer('video.show', refused), [noVideo]],
+  ['OPPO has no videos', () => Object.assign(new Oppo(), { hasVideos: false }), [noVideo]],
+  ['Android keeps silent', () => new AndroidApp(), [noVideo]],
+  ['iOS keeps silent', () => new IOSApp(), []],
+])('%s: nothing is paid, and the next touch plays on', async (_what, make, toasts) => {
+  const host = make();
+  const game = await inLevel(host);
+  await game.press('btnAddTime');
+  if (host instanceof AndroidApp) await game.settle(10.5);
+  await touchLevel(game);
+  expect([runs(game), Math.abs(game.bought()), game.toasts, game.isShown('AdLoadingPopup')]).toEqual([all, 0, toasts, false]);
+});
+
+describe('Douyin', () => {
+  it('tries a refused video again, and is not stopped by word of a start that comes after the end', async () => {
+    const host = new Douyin().steer('video.show', refused, 'late');
+    const game = await inLevel(host);
+    await game.press('btnAddTime');
+    host.closeVideo({ isEnded: true });
+    host.release('video.show');
+    await game.settle();
+    expect([host.called('video.load').length, game.bought(), runs(game)]).toEqual([1, 1, all]);
+  });
+
+  it('opens every level with one video of three rewards, from its second unit', async () => {
+    const host = new Douyin();
+    const game = await launch(host);
+    game.platform.rewardVideoAdShow(() => {});
+    await game.settle();
+    host.closeVideo({});
+    await game.press('btnUnlockAll');
+    await game.press('PreUnlockPopup/content/btnUnlockAll');
+    host.closeVideo({ isEnded: true, count: 3 });
+    expect(host.called('createRewardedVideoAd')).toEqual([
+      { adUnitId: 'video-0', multiton: false },
+      { adUnitId: 'video-1', multiton: true, multitonRewardMsg: ['解锁所有关卡'], multitonRewardTimes: 2, progressTip: true },
+    ]);
+    expect([host.called('video.destroy').length, game.user.unlockKey, game.user.checkLevelUnlockStatus(7004)]).toEqual([1, 3, true]);
+  });
+});
+
+it('of two who ask only the later hears, and an error before anybody asked is told', async () => {
+  const host = new WeChat();
+  const { platform, toasts } = await launch(host);
+  host.failVideo(1005);
+  const [first, second] = [vi.fn(), vi.fn()];
+  for (const callback of [first, second]) platform.rewardVideoAdShow(callback);
+  host.closeVideo({ isEnded: true });
+  expect([toasts, first.mock.calls.length, second.mock.calls.length, host.called('createRewardedVideoAd').length]).toEqual([
+    [noVideo],
+    0,
+    1,
+    1,
+  ]);
+});
+
+it('Android pays for each reward message', async () => {
+  const app = new AndroidApp();
+  const { platform } = await launch(app);
+  app.send('OnRewardedVideoRewardEvent');
+  const callback = vi.fn();
+  platform.rewardVideoAdShow(callback);
+  app.closeVideo({ isEnded: true });
+  app.send('OnRewardedVideoRewardEvent');
+  platform.interstitialShow(3);
+  expect([callback.mock.calls.length, app.called('interstitialAdShow')]).toEqual([2, [[]]]);
+});
+
+it.each([
+  ['Douyin', Douyin, { width: 208, top: 467, left: 83.5 }],
+  ['WeChat', WeChat, { width: 200, top: 557, left: 27.5 }],
+])('%s shows interstitials and banners, and leaves none behind', async (_name, Host, style) => {
+  const host = new Host().steer('interstitial.load', refused);
+  const { platform, settle } = await launch(host);
+  const done = async (...steps: (() => void)[]) => {
+    host.calls.length = 0;
+    for (const step of steps) step();
+    await settle(0.1);
+    return host.calls.flatMap(({ name }) => /\.(show|hide|destroy)$/.exec(name)?.[1] ?? []);
+  };
+  expect(await done(platform.interstitialShow)).toEqual(['destroy']);
+  expect(await done(platform.interstitialShow, platform.interstitialShow)).toEqual(['destroy', 'show']);
+  expect(await done(() => host.emit('interstitial.onClose'))).toEqual(['destroy']);
+
+  const { bannerShow, bannerTempHide, bannerTempShow, bannerHide, bannerRefreshAD } = platform;
+  expect(await done(bannerShow, bannerShow, bannerTempHide, bannerTempShow)).toEqual(['show', 'hide', 'show']);
+  expect(host.called('createBannerAd')).toEqual([{ adUnitId: 'BANNER_UNIT', adIntervals: 30, style }]);
+  expect(await done(bannerHide, bannerTempShow, bannerRefreshAD)).toEqual(['hide', 'destroy', 'show']);
+});
