@@ -1,4 +1,5 @@
 import { t } from 'Script/Core/I18n/translate';
+import { ToolSpeak } from '../../Tool/ToolSpeak';
 import { LevelDramaBase } from '../base/LevelDramaBase';
 import type { Drag } from '../base/LevelHands';
 
@@ -41,6 +42,8 @@ export abstract class LevelMoneyBase extends LevelDramaBase {
     if (!soundName) return 0;
     const text = named ? t(`level${this._levelId}.sound${id}`) : undefined;
     const speaker = sayNode ? this.mainLayerNodeMap[sayNode] : undefined;
+    // Money is spent faster than it is talked about, and a voice that is cut off takes its bubble along.
+    for (const other of this.bg.getComponentsInChildren(ToolSpeak)) if (other.node !== speaker) other.hush();
     return speaker ? this.speak(speaker, soundName, text) : this.subtitle(soundName, text);
   }
 }
