@@ -13,7 +13,7 @@ const everywhere = [3000, 3000] as const;
 const FirstShare = ({ name, y }: { name: string; y: number }) => (
   <Board name={name} piece="row" state="fresh" at={[0, y]} size={[room, 80]}>
     <Node name="bulb" at={[-212, 4]} picture={icon('bulb', { size: 76 })} />
-    <Ink name="text" say="hosts.moments.first_share" at={[34, 0]} size={[410, 60]} fontSize={32} bold />
+    <Ink name="text" say="hosts.moments.first_share" at={[28, 0]} size={[392, 60]} fontSize={32} bold />
   </Board>
 );
 

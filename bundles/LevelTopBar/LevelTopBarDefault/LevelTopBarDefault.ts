@@ -56,7 +56,9 @@ export class LevelTopBarDefault extends BasePrefab {
   /** Kuaishou's own menu lies in the corner: the settings go below it, and the help makes room for them. */
   private avoidHostMenu() {
     this.at('btnSetting').getComponent(Edges)!.top = 160;
-    for (const button of [this.btnRule, this.btnSkip, this.btnTips]) button.getComponent(Edges)!.right! += 104;
+    this.btnTips.getComponent(Edges)!.right! += 104;
+    // These close up, or they would touch the level's counter.
+    for (const button of [this.btnRule, this.btnSkip]) button.getComponent(Edges)!.right! += 86;
   }
 
   /** They come with the level: by the time they are needed the network may have gone. */
