@@ -10,7 +10,7 @@ import { figure, type Worn } from '../scenes/stage';
 import type { Hand } from './hands';
 import type { Movement } from './movements';
 import { type Person, sketch } from './person';
-import { type Place, type Pose, places } from './poses';
+import { type Place, type Pose, places, poses } from './poses';
 import { rigOf } from './rig';
 
 type Side = 'Left' | 'Right';
@@ -56,12 +56,13 @@ const looks = (blinksEvery: number): Record<string, Movement> => ({
   cheer: { duration: 1, steps: [{ at: 0, eyes: 'happy', mouth: 'laugh' }] },
 });
 
-export function inParts(who: Omit<Person, 'pose'> & { pose?: Pose }) {
-  const { scale = 1 } = who;
+export function inParts(who: Person) {
+  const { scale = 1, pose: named = {} } = who;
+  const own: Pose = typeof named === 'string' ? poses[named] : named;
   const posed = (change: Person = {}, pose: Pose = {}): Person => ({
     ...who,
     ...change,
-    pose: { ...who.pose, ...pose, turn: change.turn ?? 0, chin: 0 },
+    pose: { ...own, ...pose, turn: change.turn ?? 0, chin: 0 },
   });
   const { figure: drawn, rig } = sketch(posed());
   const bones = placesOf(rig);
