@@ -145,6 +145,18 @@ export const kinds = {
     head: [66, 56],
     size: 1.08,
   },
+  leopard: {
+    colour: '#FFC94E',
+    light: '#FFF3DC',
+    dark: '#51303A',
+    ears: 'round',
+    snout: 'muzzle',
+    tail: 'long',
+    mark: 'rosettes',
+    extra: 'whiskers',
+    long: 1.2,
+    size: 1.05,
+  },
   lion: {
     colour: '#FFC35C',
     light: '#FFF0CC',

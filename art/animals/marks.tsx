@@ -60,6 +60,13 @@ export const marks = {
         .map((x, i, all) => (i % 2 ? '' : dot(x, all[i + 1], 6 + (i % 3), k.dark)))
         .join(''),
   },
+  rosettes: {
+    head: (k: Kind) => both(dot(52, 8, 5, k.dark) + dot(48, 26, 4, k.dark) + dot(34, -44, 5, k.dark)) + dot(4, -46, 6, k.dark),
+    body: (k: Kind) =>
+      [-64, -92, -36, -106, -38, -76, -10, -92, -8, -60, 28, -64, -68, -62, -38, -46]
+        .map((x, i, all) => (i % 2 ? '' : dot(x, all[i + 1], 10, k.dark) + dot(x + 2, all[i + 1] - 1, 5, '#E0892E')))
+        .join(''),
+  },
   furrows: {
     head: (k: Kind) => dot(-17, -12, 24, k.light) + dot(27, -12, 24, k.light) + fill('M-16 -44Q5 -54 26 -44Q5 -48 -16 -44Z', k.dark),
     body: () => '',
