@@ -20,7 +20,7 @@ const number = { fontSize: 36, colour: '#ffffff', bold: true };
 /** "time" reaches further to the right than it shows: found things are counted there. */
 export const Clock = (props: Partial<NodeProps>): NodeData => (
   <Node name="time" size={[346, tall]} edges={{ left: 22, top: row }} {...props}>
-    <Node name="clock" at={[-85, 4]} picture={<Pill width={176} mark="clock" />}>
+    <Node name="clockPill" at={[-85, 4]} picture={<Pill width={176} mark="clock" />}>
       <Node name="lastSeconds" picture={<Pill width={176} mark="clock" colour="#E8323F" />} hidden />
       <Label name="timeLabel" at={[10, 0]} size={[76, 44]} text="180" {...number} />
     </Node>
