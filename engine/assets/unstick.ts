@@ -1,6 +1,7 @@
 /**
  * A download that hangs would hold up everybody who wants that file later. So while it lasts, the file is asked for again
- * every so many milliseconds, and whichever comes first counts: on a line that is only slow nothing is given up.
+ * every so many milliseconds, and whichever request comes through first counts. `anew` should cancel the one before it:
+ * a browser keeps only a few lines to a server.
  */
 export function unstick<T>(first: Promise<T>, anew: () => Promise<T>, patience: number): Promise<T> {
   let timer: ReturnType<typeof setInterval>;

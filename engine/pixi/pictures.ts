@@ -35,7 +35,7 @@ export class Pictures implements TextureBackend {
   private readonly known = new WeakMap<object, Picture>();
   private readonly asked = new Set<string>();
   /** Fetched, and not yet unpacked: that takes many times the memory. */
-  private readonly ahead = new Map<string, HTMLImageElement>();
+  private readonly ahead = new Map<string, Promise<HTMLImageElement>>();
 
   constructor(
     private readonly upload: (source: TextureSource) => void,
@@ -44,9 +44,10 @@ export class Pictures implements TextureBackend {
   ) {}
 
   async load(url: string): Promise<Size> {
-    const first = this.ahead.get(url) ?? fetched(url);
+    const coming = this.ahead.get(url) ?? fetched(url);
     this.ahead.delete(url);
-    const image = await unstick(decoded(first), () => decoded(fetched(anotherAddress(url))), patience);
+    const image = await coming;
+    await image.decode();
     // Smaller copies help coarse screens; on a phone they would only take a third more of its scarce memory.
     const source = new ImageSource({ resource: image, autoGenerateMipmaps: this.pixels() < coarse });
     this.upload(source);
@@ -58,6 +59,8 @@ export class Pictures implements TextureBackend {
   fetchAhead(urls: string[]) {
     for (const url of urls) {
       const image = this.ahead.get(url) ?? fetched(url, 'low');
+      // Whoever loads it hears of the failure.
+      image.catch(() => {});
       this.ahead.delete(url);
       this.ahead.set(url, image);
     }
@@ -118,15 +121,19 @@ export class Pictures implements TextureBackend {
   }
 }
 
-function fetched(url: string, priority: HTMLImageElement['fetchPriority'] = 'auto'): HTMLImageElement {
+function fetched(url: string, priority: HTMLImageElement['fetchPriority'] = 'auto'): Promise<HTMLImageElement> {
   const image = DOMAdapter.get().createImage() as HTMLImageElement;
   image.crossOrigin = 'anonymous';
   image.fetchPriority = priority;
-  image.src = url;
-  return image;
+  // A new address ends the request for the one before.
+  const from = (address: string) =>
+    new Promise<HTMLImageElement>((arrive, fail) => {
+      image.onload = () => arrive(image);
+      image.onerror = () => fail(new Error(`"${url}" does not come.`));
+      image.src = address;
+    });
+  return unstick(from(url), () => from(anotherAddress(url)), patience);
 }
-
-const decoded = (image: HTMLImageElement) => image.decode().then(() => image);
 
 function wholeOf(source: CanvasSource): Picture {
   const texture = new Texture({ source });
