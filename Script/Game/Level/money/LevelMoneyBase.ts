@@ -37,13 +37,18 @@ export abstract class LevelMoneyBase extends LevelDramaBase {
     if (typeof hook === 'function') hook.apply(this, words);
   }
 
+  /** Money is spent faster than it is talked about, and a voice that is cut off takes its bubble along. */
+  speak(...line: Parameters<LevelDramaBase['speak']>): number {
+    const speaker = this.findNode(line[0]);
+    for (const other of this.bg.getComponentsInChildren(ToolSpeak)) if (other.node !== speaker) other.hush();
+    return super.speak(...line);
+  }
+
   /** `named`: the clip bears `soundName` itself, and the level's own phrase is shown. */
   protected sayLine({ sayNode, soundName, id }: MoneyLine, named: boolean): number {
     if (!soundName) return 0;
     const text = named ? t(`level${this._levelId}.sound${id}`) : undefined;
     const speaker = sayNode ? this.mainLayerNodeMap[sayNode] : undefined;
-    // Money is spent faster than it is talked about, and a voice that is cut off takes its bubble along.
-    for (const other of this.bg.getComponentsInChildren(ToolSpeak)) if (other.node !== speaker) other.hush();
     return speaker ? this.speak(speaker, soundName, text) : this.subtitle(soundName, text);
   }
 }
