@@ -1,0 +1,46 @@
+import { t } from 'Script/Core/I18n/translate';
+import { GameData } from 'Script/Game/Data/GameData';
+import { log } from 'engine';
+import type { Player } from 'tools/workbench';
+import { enter, openGame } from 'tools/workbench/game';
+import { beforeEach, expect, test } from 'vitest';
+import type { LevelRaver41_4107 } from './LevelRaver41_4107';
+
+let level: LevelRaver41_4107;
+let game: Player;
+
+beforeEach(async () => {
+  log.print = undefined;
+  game = await openGame();
+  level = (await enter(4107)) as LevelRaver41_4107;
+  await game.wait(0.2);
+  await game.tap('cabinetNode_1');
+  await game.tap('cabinetNode_2');
+}, 60_000);
+
+/** Her face lies in the zone of all but these. */
+const zones: Record<string, string> = { rope: 'girlConnector_1', molt: 'girlConnector_3', needle: 'girlConnector_6' };
+const give = async (...things: string[]) => {
+  for (const thing of things) {
+    await game.drag(thing, thing.startsWith('litter') ? 'trashcanConnector' : (zones[thing] ?? 'girlConnector_7'));
+    await game.wait(3);
+  }
+};
+
+test('wig, curtains and gift wait for what comes before them', async () => {
+  await give('wig', 'rope', 'curtains', 'giftbox');
+  expect([level.finishIndexArr, game.text('oneNum')]).toEqual([[1], '1']);
+});
+
+test('each bad idea adds its warning and counts nothing, and the gloves leave no face for the tape', async () => {
+  await give('quantao', 'cheese', 'tape');
+  expect(GameData.addedStepTips).toEqual([t('level4107.err1'), t('level4107.err2')]);
+  expect([GameData.stepTipsHasBeenShown, level.finishIndexArr, level.num]).toEqual([[9, 10], [10, 11], 0]);
+});
+
+test('the cheese spoils an otherwise perfect evening', async () => {
+  await give('cheese', 'shampoo', 'wig', 'needle', 'rope', 'molt', 'curtains', 'tape', 'litter_0', 'litter_1', 'litter_2', 'litter_3');
+  await game.drag('giftbox', 'girlConnector_9');
+  await game.wait(level.getDuration('level4107.sound9') + 0.5);
+  expect([level.isShown('failNode'), level.speaker('renSay').sayFrame?.active, level.isShown('manWinAll')]).toEqual([true, true, false]);
+});

@@ -1,0 +1,238 @@
+import { AudioName } from 'Script/Game/Config/GameConfig';
+import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
+import type { Playing } from 'engine';
+
+interface Article extends ActionEntry {
+  to: string;
+  index: number;
+  /** She only takes it when all indexes of one of these sets are finished. */
+  condition?: number[][];
+}
+
+/** Her boyfriend is at the door, with his parents. She has what lies about in the room, and three minutes. */
+@level('LevelRaver41_4107')
+export class LevelRaver41_4107 extends LevelActionTable {
+  actionConfig: Record<string, Article> = {
+    Rope: { to: 'girlConnector_1', index: 1, soundName: 'level4107.sound1', hideNodeArr: ['body_1'], showNodeArr: ['bady_2'], tipIndex: 3 },
+    Shampoo: {
+      to: 'girlConnector_2',
+      index: 2,
+      soundName: 'level4107.sound2',
+      hideNodeArr: ['#473-r-f-m-youtou'],
+      showNodeArr: ['#473-r-f-m-duanfa', '#473-r-f-m-duanfa-2'],
+      tipIndex: 0,
+    },
+    Molt: { to: 'girlConnector_3', index: 3, soundName: 'level4107.sound3', hideNodeArr: ['#473-r-f-m-yemao'], tipIndex: 4 },
+    Curtains: {
+      to: 'girlConnector_4',
+      index: 4,
+      condition: [[1, 3]],
+      soundName: 'level4107.sound4',
+      hideNodeArr: ['#473-r-f-Camisoleskirt-1', '#473-r-f-Camisoleskirt-2', 'arms'],
+      showNodeArr: ['#473-r-f-m-Dress-1', '#473-r-f-m-Dress-2', 'armsOnHips'],
+      tipIndex: 5,
+    },
+    Wig: {
+      to: 'girlConnector_5',
+      index: 5,
+      condition: [[2]],
+      soundName: 'level4107.sound5',
+      hideNodeArr: ['#473-r-f-m-duanfa', '#473-r-f-m-duanfa-2'],
+      showNodeArr: ['#473-r-f-m-juanfa-1', '#473-r-f-m-juanfa-2'],
+      tipIndex: 1,
+    },
+    Needle: {
+      to: 'girlConnector_6',
+      index: 6,
+      soundName: 'level4107.sound6',
+      hideNodeArr: ['#473-r-f-m-tuimao-1', '#473-r-f-m-tuimao-2'],
+      showNodeArr: ['#473-r-f-m-Whitestockings-1', '#473-r-f-m-Whitestockings-2'],
+      tipIndex: 2,
+    },
+    Tape: { to: 'girlConnector_7', index: 7, soundName: 'level4107.sound7', hideNodeArr: ['head_1'], showNodeArr: ['head_2'], tipIndex: 6 },
+    Litter: { to: 'trashcanConnector', index: 8, soundName: 'level4107.sound8', tipIndex: 7 },
+    Giftbox: {
+      to: 'girlConnector_9',
+      index: 9,
+      condition: [
+        [1, 2, 3, 4, 5, 6, 10, 8],
+        [1, 2, 3, 4, 5, 6, 7, 8],
+      ],
+      soundName: 'level4107.sound9',
+      hideNodeArr: ['armsOnHips'],
+      showNodeArr: ['#lihe'],
+      tipIndex: 8,
+    },
+    Quantao: { to: 'girlConnector_7', index: 10, soundName: 'level4107.sound10', showNodeArr: ['#bqlz-1', '#bqlz-2'], warns: true },
+    Cheese: { to: 'girlConnector_11', index: 11, soundName: 'level4107.sound11', showNodeArr: ['girlSpine.root2'], warns: true },
+  };
+  finishIndexArr: number[] = [];
+  winIndexArr = [1, 2, 3, 4, 5, 6, 7, 8, 9];
+  litterNum = 0;
+  num = 0;
+  totalNum = 12; // seven things, four pieces of litter and the gift
+  /** The curtains hang down to her hair. */
+  leastCarry = 60;
+  private ducking: Playing | undefined;
+
+  startGame() {
+    this.orderDrawing();
+    for (const row of Object.values(this.actionConfig)) row.sayName = 'girlSay';
+    this.after(this.speak('manSay', 'level4107.sound12'), () => this.hide('knocks'));
+    this.playEffect(AudioName.knockOnDoor);
+    this.blink('knocks', 0.35);
+    this.onceClick('cabinetNode_2', () => this.open({ hide: 'cabinetNode_2', show: ['#473-s-jj-cabinet-yellow1', 'tape'] }));
+    this.onceClick('cabinetNode_1', () => this.open({ hide: '#s-jj-cabinet-2', show: ['#473-s-jj-cabinet-1', 'molt'] }));
+  }
+
+  /** True when she takes the thing: it is gone then, and that part of her takes nothing else. */
+  articleToConnector(drag: Drag, action: string): boolean {
+    const { to, condition, warns } = this.actionConfig[action];
+    if (this.isDecided || !this.isCondition(condition) || !this.droppedOn(drag, to)) return false;
+    this.hide([drag.currentTarget, to]);
+    if (warns) return true;
+    this.actionBegin(action);
+    this.addNumAndcheckProgress();
+    return true;
+  }
+
+  isCondition(condition: number[][] = [[]]): boolean {
+    return condition.some((set) => set.every((index) => this.finishIndexArr.includes(index)));
+  }
+
+  addNumAndcheckProgress() {
+    this.addProgressNumNode(++this.num);
+  }
+
+  /** Drops are counted here, not rows. */
+  countAction({ index }: Article) {
+    this.finishIndexArr.push(index);
+  }
+
+  /** What has turned out well glitters, and with the dress her panic is over. */
+  actionSpoken({ to, warns }: Article, seconds: number) {
+    this.hush('manSay');
+    this.ducking?.stop();
+    this.ducking = this.playStory(this.duck(seconds));
+    if (warns || this.isDone('Curtains')) this.look(warns ? 'ouch' : 'glad');
+    if (warns) return;
+    this.calm('glitter');
+    const { x, y } = this.nodeOf(to);
+    this.nodeOf('glitter').setPosition(x + 110, y);
+    this.nodeOf('glitter').opacity = 255;
+    this.fadeTo('glitter', 0, 1.5);
+  }
+
+  /** Whenever she speaks up, the parents at the window feel caught. */
+  private *duck(seconds: number) {
+    this.calm('peepers');
+    yield this.moveTo('peepers', 0, -220, 0.2) + seconds;
+    this.moveTo('peepers', 0, 0, 0.6);
+  }
+
+  private look(mood: string) {
+    for (const head of ['head_1', 'head_2']) this.skeleton(head).setAnimation(mood);
+  }
+
+  // ---------------------------------------------------------------- beauty
+
+  shampooEnd = (drag: Drag) => this.articleToConnector(drag, 'Shampoo') && this.actionFinish('Shampoo');
+  moltEnd = (drag: Drag) => this.articleToConnector(drag, 'Molt') && this.actionFinish('Molt');
+  curtainsEnd = (drag: Drag) => this.articleToConnector(drag, 'Curtains') && this.actionFinish('Curtains');
+  wigEnd = (drag: Drag) => this.articleToConnector(drag, 'Wig') && this.actionFinish('Wig');
+  ropeEnd = (drag: Drag) => this.articleToConnector(drag, 'Rope') && this.play(this.laceUp());
+  needleEnd = (drag: Drag) => this.articleToConnector(drag, 'Needle') && this.play(this.sew());
+  tapeEnd = (drag: Drag) => this.articleToConnector(drag, 'Tape') && this.play(this.liftFace());
+
+  *laceUp() {
+    this.show('ropeSpine');
+    this.playSoundAsync('绳子收缩');
+    this.glide('body_1', 1, { scaleX: 0.65 });
+    yield this.animate('ropeSpine', 'animation', 1);
+    this.hide('ropeSpine');
+    this.actionFinish('Rope');
+  }
+
+  *sew() {
+    this.show('needle');
+    this.pin('needle');
+    this.nodeOf('needle').setPosition(-215, -170);
+    yield* this.stitch();
+    yield this.moveTo('needle', -220, -270, 0.1);
+    yield* this.stitch();
+    this.actionFinish('Needle');
+    this.hide('needle');
+  }
+
+  private *stitch() {
+    for (let i = 0; i < 3; i++) {
+      yield this.turnTo('needle', -15, 0.2);
+      yield this.turnTo('needle', 15, 0.2);
+    }
+  }
+
+  *liftFace() {
+    this.playSoundAsync('level4078.answer12');
+    this.show('girlSpine.root1');
+    yield 1;
+    this.hide('girlSpine.root1');
+    this.actionFinish('Tape');
+  }
+
+  // ---------------------------------------------------------------- tidying up
+
+  litter_0End = (drag: Drag) => this.litterEndAll(drag, 0);
+  litter_1End = (drag: Drag) => this.litterEndAll(drag, 1);
+  litter_2End = (drag: Drag) => this.litterEndAll(drag, 2);
+  litter_3End = (drag: Drag) => this.litterEndAll(drag, 3);
+
+  litterEndAll(drag: Drag, piece: number) {
+    if (!this.droppedOn(drag, 'trashcanConnector')) return;
+    this.swap([`litter_${piece}`, `stain_${piece}`], `binned_${piece}`);
+    if (++this.litterNum === 4) this.actionFinish('Litter');
+    else this.playEffect(AudioName.yes);
+    this.addNumAndcheckProgress();
+  }
+
+  // ---------------------------------------------------------------- bad ideas
+
+  quantaoEnd(drag: Drag) {
+    if (!this.articleToConnector(drag, 'Quantao')) return;
+    this.playSoundAsync('打人');
+    this.addStepTip('level4107.err1');
+    this.actionFinish('Quantao');
+  }
+
+  cheeseEnd(drag: Drag) {
+    if (!this.articleToConnector(drag, 'Cheese')) return;
+    this.addStepTip('level4107.err2');
+    this.actionFinish('Cheese');
+  }
+
+  // ---------------------------------------------------------------- the door
+
+  giftboxEnd = (drag: Drag) => this.articleToConnector(drag, 'Giftbox') && this.play(this.meetTheParents());
+
+  isWin(): boolean {
+    return this.finishIndexArr.length === this.winIndexArr.length && this.isCondition([this.winIndexArr]);
+  }
+
+  *meetTheParents() {
+    this.decide();
+    this.actionFinish('Giftbox');
+    this.moveBy('binInside', -400, 0, 0.6);
+    if (this.isWin()) this.show(['radiance', 'sparkles']);
+    yield this.getDuration('level4107.sound9');
+
+    this.hush('girlSay');
+    this.open({ hide: ['doorOff', 'manSpine', 'renAll'], show: 'doorOn' });
+    if (this.isWin()) {
+      this.show(['manWinAll', 'manWin', 'renWin']);
+      return this.gameVictory(this.speak('manWinAll', 'level4107.sound13'));
+    }
+    this.look('animation');
+    this.show(['failNode', 'flowerFail']);
+    this.glide('flowerFail', 0.5, { y: -272 });
+    this.gameFail(this.speak('renSay', 'level4107.sound14'));
+  }
+}
