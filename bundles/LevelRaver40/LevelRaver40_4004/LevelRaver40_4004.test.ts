@@ -1,0 +1,31 @@
+import { log } from 'engine';
+import { enter, openGame } from 'tools/workbench/game';
+import { expect, test, vi } from 'vitest';
+import type { LevelRaver40_4004 } from './LevelRaver40_4004';
+
+test('a fix that is tried too early counts nothing, and is answered with what comes first', async () => {
+  log.print = undefined;
+  const game = await openGame();
+  const level = (await enter(4004)) as LevelRaver40_4004;
+  await game.wait(1);
+  const said = vi.spyOn(level, 'playSaySound');
+
+  await game.slide('manLeftHandTouch1', 'down');
+  await game.tap('womanHandTouch1');
+  await game.drag('bgScroll', 'womanHandConnector');
+  await game.tap('manRightCollarTouch');
+  await game.slide('manRightHandTouch2', 'right');
+  await game.tap('manRightHandTouch1');
+  await game.slide('manRightHandTouch2', 'right');
+
+  expect(level.speedNum).toBe(1);
+  expect(said.mock.calls.map(([line]) => line?.split('.')[1])).toEqual([
+    'addedShoesFirst',
+    'addedHugFirst',
+    'addedHoldingOn',
+    'addedHandsFull',
+    'addedHeartFirst',
+    'sound5',
+    'addedHisHandFirst',
+  ]);
+}, 60_000);
