@@ -39,6 +39,8 @@ export function write(pen: CanvasRenderingContext2D, label: Label, { left, top }
   const { node, font, outline, outlineColor, outlineWidth } = label;
   pen.setTransform(resolution, 0, 0, resolution, -left * resolution, -top * resolution);
   pen.textBaseline = 'alphabetic';
+  // Some systems round each letter's width to whole pixels, and a line grows beyond what was measured.
+  pen.textRendering = 'geometricPrecision';
   pen.lineJoin = 'round';
   pen.strokeStyle = outlineColor;
   pen.lineWidth = outlineWidth * 2;
