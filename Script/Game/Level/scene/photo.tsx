@@ -1,4 +1,4 @@
-import { drawRig } from 'art';
+import { drawRig, inside } from 'art';
 import type { NodeData, Reference, RigData, Value } from 'jsx';
 
 interface Shot {
@@ -44,12 +44,21 @@ export function drawn(nodes: unknown, { show = [], hide = [], plays = {}, moved 
         transform={moves.filter(Boolean).join(' ') || undefined}
         opacity={opacity === 255 || show.includes(name) ? undefined : opacity / 255}
       >
-        {art}
+        {masked(node, art.join(''))}
       </g>
     );
   };
 
   return sorted(all).map(draw).join('');
+}
+
+/** A mask cuts off in the photo what it cuts off on the stage. */
+function masked({ components = [], width = 0, height = 0, anchorX = 0.5, anchorY = 0.5 }: NodeData, art: string): string {
+  const mask = components.find(({ type }) => type === 'Mask');
+  if (!mask) return art;
+  const [left, top] = [-anchorX * width, (anchorY - 1) * height];
+  const oval = `M${left} ${top + height / 2}a${width / 2} ${height / 2} 0 0 1 ${width} 0a${width / 2} ${height / 2} 0 0 1 ${-width} 0Z`;
+  return inside(mask.shape === 'ellipse' ? oval : `M${left} ${top}h${width}v${height}h${-width}Z`, art);
 }
 
 const childrenOf = ({ children }: NodeData) =>

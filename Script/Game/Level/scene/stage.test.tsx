@@ -4,7 +4,7 @@ import { rehearse } from 'tools/workbench/rehearsal';
 import { afterEach, expect, test } from 'vitest';
 import { LevelDramaBase, level } from '..';
 import { LevelHaggleBase } from '../finding/LevelHaggleBase';
-import { DetailCard, drawn, Figure, Item, Node, Priced, Prices, Speaker, zoomed } from '.';
+import { DetailCard, drawn, Figure, Item, Mask, Node, Priced, Prices, Speaker, zoomed } from '.';
 
 @level('LevelRaver12_1234')
 class Trial extends LevelDramaBase {}
@@ -88,4 +88,13 @@ test('a priced thing opens its card, and then has its line said', async () => {
   expect([level.isShown('phoneDetail'), level.price]).toEqual([true, 0]);
   await player.tap('phoneDetail');
   expect([level.price, level.isShown('glow'), player.text('girlSay')]).toEqual([7, false, 'sound1!']);
+});
+
+test('a mask cuts off in a photo too', () => {
+  const art = drawn(
+    <Mask name="water" size={[40, 30]} anchor={[0.5, 1]}>
+      <Figure name="man" rig={rig} />
+    </Mask>,
+  );
+  expect(art).toContain('M-20 0h40v30h-40Z');
 });
