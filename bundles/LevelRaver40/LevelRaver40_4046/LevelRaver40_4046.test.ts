@@ -1,0 +1,40 @@
+import { log } from 'engine';
+import type { Player } from 'tools/workbench';
+import { enter, openGame } from 'tools/workbench/game';
+import { beforeEach, expect, test } from 'vitest';
+import type { LevelRaver40_4046 } from './LevelRaver40_4046';
+
+let level: LevelRaver40_4046;
+let game: Player;
+
+beforeEach(async () => {
+  log.print = undefined;
+  game = await openGame();
+  level = (await enter(4046)) as LevelRaver40_4046;
+}, 60_000);
+
+test('the clouds do nothing before their turn, and open the last gate once', async () => {
+  await game.drag('#yun', '#yun2');
+  await game.wait(2);
+  expect(level.oneNum).toBe(0);
+
+  level.actionArr.splice(0, 7);
+  level.oneNum = 8;
+  level.setActionData();
+  // They are back while the gate still opens.
+  for (let merge = 0; merge < 2; merge++) {
+    await game.drag('#yun2', '#yun');
+    await game.wait(0.8);
+  }
+  await game.wait(2);
+  expect([level.oneNum, level.isShown('girlAll')]).toEqual([9, true]);
+});
+
+test('the button counts down to ten and begins again', async () => {
+  level.show('passTouch');
+  level.passNum = 11;
+  await game.tap('passTouch');
+  expect(game.text('lockLabel')).toBe('10');
+  await game.tap('passTouch');
+  expect(game.text('lockLabel')).toBe('100');
+});
