@@ -1,0 +1,17 @@
+import { log } from 'engine';
+import { enter, openGame } from 'tools/workbench/game';
+import { expect, test } from 'vitest';
+import type { LevelRaver41_4111 } from './LevelRaver41_4111';
+
+test('a branch as the tenth piece still breaks, and nothing is taken after it', async () => {
+  log.print = undefined;
+  const game = await openGame();
+  const level = (await enter(4111)) as LevelRaver41_4111;
+  const eight = ['barbell', 'hanger', 'dog', 'door', 'trashcan', 'waterPipes', 'tree', 'houseNum'];
+  await game.tap('#484-s-bg-3-3');
+  for (const thing of [...eight, 'air', 'branch', 'bicycle']) await game.drag(thing, { x: 375, y: 700 });
+  expect([level.articleNum, level.isShown('bicycle')]).toEqual([10, true]);
+  expect(level.nodeOf('sz').x).toBeGreaterThan(level.nodeOf('kt').x);
+  await game.wait(3);
+  expect([level.isShown('blackImg'), level.isShown('girlEndAll')]).toEqual([true, false]);
+}, 60_000);

@@ -1,0 +1,120 @@
+import { CCUtils } from 'Script/Core/Utils/CCUtils';
+import { AudioName } from 'Script/Game/Config/GameConfig';
+import { type ActionEntry, LevelActionTable, level } from 'Script/Game/Level';
+import { type Playing, type Point, Sprite, tween } from 'engine';
+
+interface Article extends ActionEntry {
+  /** What it becomes on her way. */
+  articleName: string;
+  /** It holds her. */
+  isTrue: boolean;
+}
+
+/** Units a second. */
+const pace = 100;
+
+/** The man from the gym waits in the street with his leaflets. She would rather go home by air. */
+@level('LevelRaver41_4111')
+export class LevelRaver41_4111 extends LevelActionTable {
+  actionConfig: Record<string, Article> = {
+    Bicycle: { item: 'bicycle', articleName: 's', isTrue: true, tipIndex: 0 },
+    HouseNum: { item: 'houseNum', articleName: 'zp-1', isTrue: true, tipIndex: 1 },
+    Tree: { item: 'tree', articleName: 's-1', isTrue: true, tipIndex: 2 },
+    WaterPipes: { item: 'waterPipes', articleName: 'sg-1', isTrue: true, tipIndex: 3 },
+    Trashcan: { item: 'trashcan', articleName: 'ljt', isTrue: true, tipIndex: 4, showNodeArr: ['rat'] },
+    Air: { item: 'air', still: 'airNode', articleName: 'kt', isTrue: true, tipIndex: 5 },
+    Door: { item: 'door', articleName: 'm', isTrue: true, tipIndex: 6 },
+    Dog: { item: 'dog', articleName: 'go', isTrue: true, tipIndex: 7 },
+    Hanger: { item: 'hanger', still: 'hangerNode', articleName: 'lyg-1', isTrue: true, tipIndex: 8 },
+    Barbell: { item: 'barbell', still: 'barbellNode', articleName: 'gangling-2', isTrue: true, tipIndex: 9, showNodeArr: ['puzzled'] },
+    Branch: { item: 'branch', articleName: 'sz', isTrue: false },
+  };
+  articleNum = 0;
+  articleMax = 10;
+  private walk: Playing | undefined;
+
+  startGame() {
+    this.orderDrawing();
+    this.speak('girlAll', 'level4111.sound1');
+    this.onceClick('#484-s-bg-3-3', () => this.play(this.drawCurtain()));
+    this.giveItemsTo('girlConnector');
+    this.startTween();
+  }
+
+  startTween() {
+    this.toAndFro('#gth', { angle: 5 }, { angle: 0 }, 0.2);
+    this.flap(['#go3', '#go4']);
+  }
+
+  private *drawCurtain() {
+    this.playEffect(AudioName.openCabinet);
+    yield this.glide('#484-s-bg-3-3', 1, { x: 382 });
+    this.show('air');
+  }
+
+  // ---------------------------------------------------------------- the way
+
+  actionSpoken(entry: ActionEntry) {
+    this.articleFinish(entry as Article);
+  }
+
+  /** A piece that comes while she walks takes her straight on. */
+  articleFinish(article: Article) {
+    this.show(article.articleName);
+    this.nodeOf(article.articleName).zIndex = this.articleNum++;
+    this.walk?.stop();
+    this.calm('girlAll');
+    if (this.articleNum >= this.articleMax || !article.isTrue) {
+      this.hide('girlConnector');
+      this.decide();
+    }
+    this.walk = this.play(this.walkTo(article));
+  }
+
+  private *walkTo({ articleName, isTrue }: Article) {
+    // By then the piece has found its place in the row.
+    yield 0.1;
+    const point = CCUtils.convertNodePos(this.nodeOf(articleName), this.bg);
+    this.skeleton('girlSpine').setAnimation('animation');
+    yield this.glide('girlAll', Math.abs(point.x - this.nodeOf('girlAll').x) / pace, { x: point.x });
+    this.skeleton('girlSpine').setAnimation('animation_1');
+
+    if (!isTrue) {
+      yield* this.fallDown(point);
+      yield* this.failAnim();
+    } else if (this.articleNum < this.articleMax) this.speak('girlAll', 'level3196.sound4');
+    else {
+      this.swap(['girlAll', 'cat', 'manHead_0', 'puzzled'], ['girlEndAll', 'manHead_2']);
+      this.scaleTo('#tq', 1, 0.2);
+      this.gameVictory(this.speak('girlEndSay', 'level4111.sound2'));
+    }
+  }
+
+  // ---------------------------------------------------------------- the branch
+
+  *fallDown(point: Point) {
+    this.hush('girlAll');
+    this.nodeOf('branchNode').setPosition(point);
+    this.swap(['sz', 'manHead_0'], ['branchNode', 'manHead_1']);
+    this.playSoundAsync('树枝断');
+    this.turnTo('#sz-1', 30, 0.2);
+    yield this.turnTo('#sz-2', -50, 0.2);
+    this.glide('#sz-1', 0.5, { y: -385 });
+    this.glide('#sz-2', 0.5, { y: -400 });
+    yield this.glide('girlAll', 0.5, { y: -180 });
+    this.skeleton('girlSpine').setAnimation('animation_2');
+    this.swap('manHead_1', 'manHead_0');
+  }
+
+  *failAnim() {
+    this.show('blackImg');
+    this.speak('manAll', 'level4111.sound4');
+    yield this.fadeTo('blackImg', 255, 0.3);
+    const grin = this.nodeOf('grin').getComponent(Sprite);
+    if (grin) tween(grin).to(0.5, { fillStart: 0 }).start();
+    yield 0.5;
+    this.playSoundAsync('尖叫');
+    yield 1.5;
+    this.gameFail();
+  }
+}
