@@ -1,0 +1,44 @@
+import { GameData } from 'Script/Game/Data/GameData';
+import { log } from 'engine';
+import type { Player } from 'tools/workbench';
+import { enter, openGame } from 'tools/workbench/game';
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { LevelRaver40_4075 } from './LevelRaver40_4075';
+
+let level: LevelRaver40_4075;
+let game: Player;
+
+beforeEach(async () => {
+  log.print = undefined;
+  game = await openGame();
+  level = (await enter(4075)) as LevelRaver40_4075;
+  vi.spyOn(level, 'gameFail');
+}, 60_000);
+
+test.each<[string, () => Promise<void>]>([
+  ['a crocodile that is awake', () => game.drag('crocodileAll1', 'bridgeAll')],
+  ['a tap on the leopard', () => game.tap('leopardAll')],
+])('%s loses at once', async (_, move) => {
+  await game.wait(0.2);
+  await move();
+  expect(level.isDecided).toBe(true);
+  await game.wait(1.7);
+  expect(level.gameFail).toHaveBeenCalledOnce();
+});
+
+test('the copper axe in the bridge warns, and the bridge is too short in the end', async () => {
+  await game.drag('copperAxe', 'bridgeAll');
+  expect(GameData.stepTipsError).toBe(true);
+  await game.drag('stone', 'crocodileAll1');
+  await game.drag('birdNode', 'treeNode');
+  await game.tap('#c2');
+  await game.slide('manAll1', 'down', 130);
+  await game.wait(2);
+  for (const thing of ['crocodileAll1', 'pole', 'box', 'noodle', 'manAll2', 'dogAll', 'wood', 'shipNode'])
+    await game.drag(thing, 'bridgeAll');
+  expect(level.isDecided).toBe(false);
+  await game.drag('shovel', 'bridgeAll');
+  await game.wait(6);
+  expect(level.articleNum).toBe(10);
+  expect(level.gameFail).toHaveBeenCalledOnce();
+});

@@ -1,0 +1,171 @@
+import { breathes, Figure, Item, Level, Node, photo, pops, rocks, Speaker, spot, Zone } from 'Script/Game/Level/scene';
+import { animal, bold, effect, fill, put, shadow, star, thing } from 'art';
+import { woodpeckerRig } from 'art/animals/woodpecker';
+import * as people from './people';
+import * as river from './river';
+import * as things from './things';
+
+/** All places of the script count from the middle of the bridge. */
+const ford = { x: 390, y: 777 };
+const at = (x: number, y: number) => [x - ford.x, ford.y - y] as const;
+
+const upright = (art: string, name: string, scale: number, turn: number) => ({ art: bold(art, { scale, turn }), name });
+const goldAxe = upright(things.goldAxe, 'goldAxe', 0.66, -100);
+const silverAxe = upright(things.silverAxe, 'silverAxe', 0.66, -80);
+const glint = { art: fill(star(4, 20, 0.3), '#FFFFFF'), name: 'glint' };
+
+/** What each thing is as a step, and how much room it takes. */
+const steps: Record<string, [art: string, height: number]> = {
+  1: [things.copperAxe, 64],
+  2: [put(people.lyingMan('relieved'), { x: -44, y: -8 }), 110],
+  3: [animal('dachshund', { face: 'scared', scale: 0.7, x: 56, y: 30 }), 104],
+  4: [things.noodles(104, -14), 66],
+  5: [things.log, 76],
+  6: [animal('crocodile', { face: 'dizzy', scale: 0.62, y: 30, flip: true }), 100],
+  8: [things.hull, 100],
+  9: [things.rod, 50],
+  10: [things.goldAxe, 64],
+  11: [things.silverAxe, 64],
+  12: [bold(things.suitcase, { scale: 0.86 }), 104],
+  13: [things.shovel, 62],
+  14: [things.pipe, 66],
+};
+
+const stage = (bridge: unknown, girl: readonly [number, number]) => (
+  <Level name="LevelRaver40_4075" place={river.valley} counter="steps">
+    <Node name="ford" at={spot(ford.x, ford.y)}>
+      <Node name="#1" picture={{ art: river.glints(0), density: 0.7 }} />
+      <Node name="#2" picture={{ art: river.glints(60), density: 0.7 }} opacity={0} />
+      <Node name="sunburst" at={at(470, 400)} picture={{ art: river.sunburst, density: 0.4 }} opacity={0} components={[rocks(6, 1.5)]} />
+      <Node name="shop" at={at(156, 566)} picture={river.shop} />
+      <Node name="#c1" at={at(156, 454)} picture={river.hatch} hidden>
+        <Figure name="noodleSpine" rig={people.noodleCook} animation="animation" />
+      </Node>
+      <Node name="#c2" at={at(156, 454)} picture={river.shutters} />
+      <Node name="sill" at={at(156, 458)} picture={river.sill} />
+      <Item name="noodle" at={at(156, 470)} picture={things.noodles(68, 70)} touch={[170, 110]} opacity={0} hidden />
+      <Item name="birdNode" at={at(78, 290)} size={[100, 120]}>
+        <Figure name="birdSpine" rig={woodpeckerRig(0.68)} animation="idle" />
+      </Item>
+      <Node name="manAll1" at={at(366, 566)} size={[120, 240]} anchor={[0.5, 0]}>
+        <Node name="shadow" picture={shadow(46)} />
+        <Figure name="sleeper" rig={people.standingMan} animation="animation" />
+      </Node>
+      <Item name="manAll2" at={at(400, 510)} picture={people.lyingMan('asleep')} touch={[230, 100]} hidden />
+      <Item name="pole" at={at(690, 470)} size={[96, 220]}>
+        <Node name="line" at={[10, 104]} picture={things.line} />
+        <Node name="rod" picture={put(things.rod, { turn: -76 })} />
+      </Item>
+
+      <Node name="stump" at={at(112, 840)} picture={things.stump} />
+      <Node name="treeNode" at={at(112, 840)} picture={things.deadTree} />
+      <Item
+        name="wood"
+        at={at(128, 800)}
+        picture={put(things.log, { turn: -14, scale: 0.9 })}
+        touch={[176, 96]}
+        components={[pops()]}
+        hidden
+      />
+      <Item name="crocodileAll1" at={at(262, 690)} size={[190, 116]} anchor={[0.5, 0.1]}>
+        <Figure name="crocodileSpine" rig={people.crocodile} animation="animation" />
+        <Node name="stars" at={[36, 92]} picture={effect('stars', { scale: 0.5 })} components={[rocks(10, 0.3)]} hidden />
+      </Item>
+      <Item name="shipNode" at={at(666, 632)} size={[140, 100]}>
+        <Node name="#chuang1" picture={things.boat} />
+      </Item>
+      <Node name="#xuanwo" at={at(590, 922)} picture={river.whirlpool} />
+
+      <Node name="bridgeAll" size={[540, 460]} components={[{ type: 'PolygonCollider', points: river.outline }]}>
+        <Node name="#qiao" picture={{ art: river.farHalf + river.nearHalf, density: 1.2 }} />
+        <Node name="#qiao1" {...river.brokenHalf(-1)} hidden />
+        <Node name="#qiao2" {...river.brokenHalf(1)} hidden />
+      </Node>
+      <Node name="bridgeArticle">{bridge}</Node>
+
+      <Node name="immortalAll" at={at(590, 936)} picture={people.riverGod} scale={0}>
+        <Node name="goldAxeNode" at={[-84, 92]} picture={goldAxe}>
+          <Node name="light1" at={[-30, 54]} picture={glint} />
+        </Node>
+        <Node name="silverAxeNode" at={[84, 92]} picture={silverAxe}>
+          <Node name="light2" at={[-12, 60]} picture={glint} />
+        </Node>
+      </Node>
+      <Item name="goldAxe" at={at(506, 844)} picture={goldAxe} touch={[96, 130]} opacity={0} hidden />
+      <Item name="silverAxe" at={at(674, 844)} picture={silverAxe} touch={[96, 130]} opacity={0} hidden />
+
+      <Node name="crack" at={at(530, 1170)} picture={things.crack} />
+      <Node name="holeNode" at={at(530, 1170)} size={[170, 110]} hidden>
+        <Node name="hole" picture={things.hole} />
+      </Node>
+      <Node name="spout" at={at(530, 1176)} components={[pops()]} hidden>
+        <Node name="jet" picture={things.fountain} components={[breathes(1.1, 0.3)]}>
+          <Figure name="bather" at={[0, 116]} rig={people.duck} animation="animation" />
+        </Node>
+      </Node>
+      <Item name="pipeline" at={at(530, 1140)} picture={put(things.pipe, { turn: -12, scale: 0.85 })} touch={[170, 96]} hidden />
+      <Item name="shovel" at={at(668, 1070)} picture={bold(things.shovel, { turn: 84, scale: 0.85 })} touch={[96, 180]} />
+      <Item name="stone" at={at(90, 1216)} picture={thing('rock', { size: 96 })} />
+      <Node name="block" at={at(214, 1296)} picture={things.block} />
+      <Item name="copperAxe" at={at(250, 1204)} picture={bold(things.copperAxe, { turn: 156, scale: 0.78 })} touch={[140, 100]} />
+      <Item name="box" at={at(412, 1252)} picture={put(things.suitcase, { turn: -9, scale: 0.92 })} />
+      <Item name="dogAll" at={at(628, 1300)} size={[170, 110]} anchor={[0.5, 0]}>
+        <Figure name="dog" rig={people.dog} animation="animation" flip />
+      </Item>
+
+      <Node name="leopardAll" at={at(140, 1140)} size={[220, 200]} anchor={[0.5, 0]}>
+        <Node name="shadow" picture={shadow(90)} />
+        <Figure name="leopardSpine" rig={people.leopard} animation="idle" turn={4} />
+        <Zone name="leopardConnector" at={[-10, 100]} size={[250, 230]} hidden />
+      </Node>
+      <Node name="catAll" at={[40, 166]} components={[pops()]} hidden>
+        <Node name="glow" at={[-70, 130]} picture={effect('sparkles', { scale: 1.2 })} components={[rocks(9, 0.7)]} />
+        <Figure name="cat" rig={people.cat} animation="animation" />
+        <Node name="hearts" at={[-20, 290]} picture={effect('hearts', { scale: 0.7 })} components={[rocks(8, 0.5)]} />
+      </Node>
+      <Figure name="smokeSpine" at={[60, 250]} rig={people.smoke} hidden />
+      <Node name="crocodileAll2" at={at(350, 930)} picture={people.snapping} components={[pops()]} hidden />
+      <Node name="girlAll" at={girl}>
+        <Node name="girlNode">
+          <Figure name="girlSpine" rig={people.girl} animation="animation" />
+          <Node name="syrupGirl" at={[90, 190]} />
+        </Node>
+        <Speaker name="girlSay" at={[0, 290]} leans="right" />
+      </Node>
+      <Item name="syrup" at={[girl[0] + 90, girl[1] + 190]} picture={things.syrup} touch={[88, 110]} opacity={0} />
+
+      <Node name="soaked" at={at(590, 936)} components={[pops()]} hidden>
+        <Node name="bobbing" picture={people.soaked} components={[rocks(6, 0.3)]} />
+      </Node>
+      <Node name="#zhuahen" picture={{ art: things.clawMarks, density: 0.8 }} scale={0} />
+      <Node name="#algaeBloom" at={[45, -70]} picture={{ art: effect('splash', { scale: 4 }), density: 0.5 }} scale={0} />
+      <Speaker name="manSay" at={at(366, 340)} />
+      <Speaker name="bridgeMan" leans="left" />
+    </Node>
+  </Level>
+);
+
+const level = stage(
+  Object.entries(steps).map(([name, [art, height]]) => (
+    <Node name={name} size={[200, height]} hidden>
+      <Node name="step" picture={art} components={[pops()]} />
+    </Node>
+  )),
+  at(368, 1130),
+);
+export default level;
+
+export const cover = photo(level, { at: spot(375, 880), tall: 600 });
+
+/** One bridge of many. */
+const built = ['6', '9', '12', '4', '10', '11', '2', '3', '5', '8', '14', '13']
+  .map((name, i) => <Node name="laid" at={[-110 + i * 21.4, -180 + i * 33]} picture={steps[name][0]} />)
+  .toReversed();
+const used = ['#c2', 'birdNode', 'manAll1', 'pole', 'treeNode', 'crocodileAll1', 'shipNode', 'shovel', 'leopardAll', 'girlSpine.mz_1'];
+export const end = photo(stage(built, [190, 220]), {
+  at: spot(375, 584),
+  tall: 688,
+  hide: [...used, 'noodleSpine.lmt_2'],
+  show: ['#c1', 'catAll', 'sunburst'],
+  plays: { girlSpine: 'smitten' },
+});
