@@ -191,6 +191,19 @@ test.each([
   expect(level.nodeOf('boy').y).toBeCloseTo(risen - 40);
 });
 
+test('a piece that is heaved lies on the pile at once and counts after its line; a collapse leaves the lowest', async () => {
+  const nodes = [thing('pile'), thing('boy'), thing('boySay', 0, 300), thing('box', 0, 0, hidden), thing('fridge', 0, 0, hidden)];
+  const { level, player } = await rehearse<Pile>('Pile_1234', nodes, { lines });
+  level.stack.along = ['boySay'];
+  level.actionFinish('box');
+  level.actionFinish({ piece: 'fridge', heave: soundName });
+  await player.wait(1.9);
+  expect([level.speedNum, level.isDecided, level.nodeOf('boySay').y]).toEqual([1, true, 450]);
+  level.allDiao();
+  await player.wait(1);
+  expect([level.speedNum, level.nodeOf('box').x, level.nodeOf('fridge').x]).toEqual([2, 0, -200]);
+});
+
 @level('Sort_1234')
 class Sort extends LevelTwoSideSort {
   sides = ['his', 'hers'] as const;

@@ -40,6 +40,11 @@ export function withActionTable<Base extends LevelClass>(base: Base) {
       this.gameFail();
     }
 
+    /** A level whose ending can still be overtaken by another takes them for longer. */
+    takesActions(): boolean {
+      return !this.isDecided;
+    }
+
     isDone(action: string): boolean {
       return this.done.has(this.actionConfig[action]);
     }
@@ -72,7 +77,7 @@ export function withActionTable<Base extends LevelClass>(base: Base) {
       this.handlers[`${name}End`] ??= (drag) => {
         // What another finger did may have used it up.
         if (!this.isShown(item)) return;
-        const isDue = !this.isDecided && this.isOpen(action);
+        const isDue = this.takesActions() && this.isOpen(action);
         if (isDue && this.zoneUnder(drag, [to].flat())) {
           this.hide(item);
           this.handlers[`${name}Given`]?.call(this, drag);
@@ -92,7 +97,7 @@ export function withActionTable<Base extends LevelClass>(base: Base) {
     private bindTouches(action: string) {
       const entry = this.actionConfig[action];
       const act = () => {
-        if (!this.isDecided && !this.done.has(entry)) this.act(action);
+        if (this.takesActions() && !this.done.has(entry)) this.act(action);
       };
       if (entry.tap) this.onceClick(entry.tap, act);
       if (entry.doubleTap) this.onDoubleClick(entry.doubleTap, act);

@@ -5,6 +5,8 @@ import { LevelProgressCounter } from './LevelProgressCounter';
 export interface PieceEntry extends ActionEntry {
   /** The hidden node that the thing becomes on the pile. */
   piece?: string;
+  /** A subtitle while it is heaved up; it counts when that is spoken. */
+  heave?: string;
 }
 
 interface Stack {
@@ -12,6 +14,8 @@ interface Stack {
   pile: string;
   /** Rises with every piece. */
   climber: string;
+  /** What rises along and is no child of the climber: a speaker, which has to stay above everything. */
+  along?: readonly string[];
   /** For a ladder: a node whose children mark where the rungs go, from the lowest. */
   slots?: string;
   /** Pieces fall into place. */
@@ -35,7 +39,7 @@ export abstract class LevelStackClimb extends LevelProgressCounter {
   nextY = 0;
   /** Pieces so far. */
   tiId = 0;
-  private startY: number | undefined;
+  private startYs: number[] | undefined;
   private climbing: Playing | undefined;
 
   /** The climber sets off; also again, when a piece comes before the last climb has ended. */
@@ -45,9 +49,22 @@ export abstract class LevelStackClimb extends LevelProgressCounter {
 
   /** A trap is piled up like anything else. */
   actionFinish(action: string | PieceEntry, delay = 0) {
-    const piece = (typeof action === 'string' ? this.actionConfig[action] : action)?.piece;
-    super.actionFinish(action, delay);
+    const { piece, heave } = (typeof action === 'string' ? this.actionConfig[action] : action) ?? {};
     if (piece) this.addAndSetPos(piece);
+    if (!heave) return super.actionFinish(action, delay);
+    this.actionBegin(action);
+    this.after(this.subtitle(heave), () => super.actionFinish(action, delay));
+  }
+
+  /** The pile collapses from the top, to the right and the left in turn; the lowest piece stays. */
+  allDiao() {
+    const pile = this.nodeOf(this.stack.pile);
+    this.calm(pile);
+    for (const [i, piece] of pile.children.entries()) {
+      if (i === 0) continue;
+      const side = i % 2 ? -1 : 1;
+      this.after(0.1 * (pile.children.length - i), () => this.glide(piece, 0.5, { x: 200 * side, y: 0, angle: 230 * side }));
+    }
   }
 
   /** Answers with the seconds until the climber stands on it. */
@@ -83,13 +100,17 @@ export abstract class LevelStackClimb extends LevelProgressCounter {
   }
 
   private *climbUp(wait: number, seconds: number) {
-    const climber = this.nodeOf(this.stack.climber);
-    this.startY ??= climber.y;
+    const { climber, along = [] } = this.stack;
+    const rising = [climber, ...along].map((name) => this.nodeOf(name));
+    const startYs = (this.startYs ??= rising.map(({ y }) => y));
     if (wait) yield wait;
     this.climbs();
-    const y = this.startY + this.nextY;
-    if (seconds) yield this.glide(climber, seconds, { y });
-    else climber.y = y;
+    for (const [i, node] of rising.entries()) {
+      const y = startYs[i] + this.nextY;
+      if (seconds) this.glide(node, seconds, { y });
+      else node.y = y;
+    }
+    if (seconds) yield seconds;
     this.climbed();
   }
 }

@@ -14,6 +14,7 @@ export { Clock, Counter, Meter, Pill, Score, Steps } from './gauges';
 export { faceIn, Head } from './head';
 export { Curtain, Level } from './level';
 export { drawn, photo } from './photo';
+export { type Layer, Pile, piled } from './pile';
 export { placeSize, scenery, spot, zoomed } from './place';
 export { DetailCard, Mirror, Priced } from './priced';
 export { Choice, Replies } from './replies';
