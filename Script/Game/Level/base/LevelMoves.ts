@@ -2,7 +2,7 @@ import { AudioManager } from 'Script/Core/Audio/AudioManager';
 import type { Named } from 'Script/Core/UI/Base/LevelTouches';
 import { CCUtils } from 'Script/Core/Utils/CCUtils';
 import { SpineUtils } from 'Script/Core/Utils/SpineUtils';
-import { type Node, type Playing, type Story, tween } from 'engine';
+import { type Node, type Playing, type Point, type Story, tween } from 'engine';
 import { AudioName } from '../../Config/GameConfig';
 import { ToolDrag } from '../../Tool/ToolDrag';
 import type { Drag } from './LevelHands';
@@ -133,6 +133,14 @@ export abstract class LevelMoves extends LevelMotion {
     const tool = this.drag(named);
     tool.isBack = false;
     tool.isDrag = false;
+  }
+
+  /** From now on it can be taken; with a `home`, that is where it returns to. */
+  unpin(named: Named, home?: Point) {
+    const tool = this.drag(named);
+    tool.isBack = true;
+    tool.isDrag = true;
+    if (home) tool.initPos = { ...home };
   }
 
   /** What is worn comes off as it is grasped: the picture in place gives way to the thing in the hand. */
