@@ -1,0 +1,11 @@
+import type { Player } from 'tools/workbench';
+
+export default async ({ drag, slide }: Player) => {
+  await drag('childStartAll', 'childLeftConnector');
+  await drag('childStartAll', 'childRightConnector');
+  for (let gift = 0; gift < 3; gift++) await drag('moneyMoveNode', 'girlConnector');
+  for (let take = 0; take < 3; take++) await drag('moneyOneTouchNode', 'childConnector');
+  await slide('pocketTouch', 'up');
+  await drag('wallet', 'boyAll');
+  await drag('moneyMoveNode', 'popoAll3');
+};
