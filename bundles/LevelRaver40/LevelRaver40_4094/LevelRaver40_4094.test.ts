@@ -1,0 +1,36 @@
+import { log } from 'engine';
+import type { Player } from 'tools/workbench';
+import { enter, openGame } from 'tools/workbench/game';
+import { beforeEach, expect, test } from 'vitest';
+import type { LevelRaver40_4094 } from './LevelRaver40_4094';
+
+let level: LevelRaver40_4094;
+let game: Player;
+
+beforeEach(async () => {
+  log.print = undefined;
+  game = await openGame();
+  level = (await enter(4094)) as LevelRaver40_4094;
+  await game.wait(0.2);
+}, 60_000);
+
+test('a test that begins during another keeps its poses until its own line is over', async () => {
+  await game.drag('facepiece', 'girlConnector');
+  await game.wait(1.5);
+  await game.drag('lock', 'manConnector');
+  await game.wait(2.5);
+  expect(['body_6_5', 'body_6_5_2', 'boxTouch'].map((name) => level.isShown(name))).toEqual([true, true, true]);
+  await game.wait(5);
+  expect(['body_6_0', 'manAll_7', 'manAll_10', '#r1-mj'].map((name) => level.isShown(name))).toEqual([true, false, false, false]);
+  expect([level.actionNum, level.mask?.active]).toEqual([2, false]);
+});
+
+test('the chief comes back to her place, and can be carried only once', async () => {
+  const places = () => ['girlAll', 'girlSay'].map((name) => level.nodeOf(name).position);
+  const before = places();
+  for (let round = 0; round < 2; round++) {
+    await game.drag('girlAll', 'manConnector');
+    await game.wait(5);
+  }
+  expect([level.actionNum, level.isShown('girlAll'), places()]).toEqual([1, true, before]);
+});
