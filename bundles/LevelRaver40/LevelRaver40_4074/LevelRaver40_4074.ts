@@ -238,7 +238,7 @@ export class LevelRaver40_4074 extends LevelActionTable {
     }
     this.swap(['scissors', '#c2-4'], 'posterCloth');
     yield this.moveTo('posterCloth', -25, -35, 0.5);
-    Object.assign(this.drag('posterCloth'), { isDrag: true, initPos: { x: -25, y: -35 } });
+    this.unpin('posterCloth', { x: -25, y: -35 });
   }
 
   tapeEnd(drag: Drag) {

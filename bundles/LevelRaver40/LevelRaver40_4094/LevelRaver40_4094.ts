@@ -71,7 +71,7 @@ export class LevelRaver40_4094 extends LevelActionTable {
     yield 0.5;
     yield this.glide('#q', 0.2, { x: 0, y: 0, scaleX: -1, scaleY: 1 });
     Object.assign(this.nodeOf('#q'), { scaleX: 1, angle: 0 });
-    this.drag('gun').isDrag = true;
+    this.unpin('gun');
   }
 
   // ---------------------------------------------------------------- what the candidates are given
