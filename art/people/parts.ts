@@ -11,7 +11,7 @@ import type { Hand } from './hands';
 import type { Movement } from './movements';
 import { type Person, sketch } from './person';
 import { type Place, type Pose, places, poses } from './poses';
-import { rigOf } from './rig';
+import { keysFor, rigOf } from './rig';
 
 type Side = 'Left' | 'Right';
 /** From the feet as the person is drawn, y downwards. */
@@ -101,7 +101,9 @@ export function inParts(who: Person) {
       const whole = rigOf(posed(change), { names: looks(blinksEvery), slots, scale });
       const kept = whole.slots.filter(({ name }) => (isHead(name) || name in slots) && !without.test(name));
       const bones = whole.bones.map((bone) => (change.flip && !bone.parent ? { ...bone, scaleX: -1 } : bone));
-      return trim({ ...whole, bones, slots: kept });
+      const head = { ...whole, bones, slots: kept };
+      const animations = Object.fromEntries(Object.entries(head.animations).map(([name, one]) => [name, keysFor(head, one)]));
+      return trim({ ...head, animations });
     },
   };
 }

@@ -71,7 +71,7 @@ const facesOf = (movement: Movement, figure: Figure) =>
   });
 
 /** A head or a bust has no hands to change. */
-const keysFor = ({ slots }: RigData, animation: RigAnimation): RigAnimation => ({
+export const keysFor = ({ slots }: RigData, animation: RigAnimation): RigAnimation => ({
   ...animation,
   slots: Object.fromEntries(Object.entries(animation.slots).filter(([slot]) => slots.some(({ name }) => name === slot))),
 });
