@@ -1,0 +1,45 @@
+import { t } from 'Script/Core/I18n/translate';
+import { GameData } from 'Script/Game/Data/GameData';
+import { log } from 'engine';
+import type { Player } from 'tools/workbench';
+import { enter, openGame } from 'tools/workbench/game';
+import { beforeEach, expect, test } from 'vitest';
+import type { LevelRaver40_4086 } from './LevelRaver40_4086';
+
+let level: LevelRaver40_4086;
+let game: Player;
+
+beforeEach(async () => {
+  log.print = undefined;
+  game = await openGame();
+  level = (await enter(4086)) as LevelRaver40_4086;
+}, 60_000);
+
+const give = async (...things: string[]) => {
+  for (const thing of things) await game.drag(thing, 'ironConnector');
+};
+
+test('each trap counts, and adds its own warning', async () => {
+  await give('cosmetics', 'pilatory');
+  await game.wait(1);
+  expect(GameData.addedStepTips).toEqual([t('level4086.sound10'), t('level4086.sound9')]);
+  expect([game.text('oneNum'), level.actionTure, level.isShown('hairConnector')]).toEqual(['2', 0, false]);
+});
+
+test('nothing is taken while the sixth thing is still at work', async () => {
+  await game.tap('cabinetNode');
+  await game.tap('cabinetNode2');
+  await game.drag('needle', 'manAll');
+  await game.wait(1.5);
+  await give('iron', 'lemonade', 'hairMove', 'curlyHairStick', 'cosmetics', 'cord', 'pilatory');
+  await game.wait(3);
+  expect([game.text('oneNum'), level.isShown('wetHair')]).toEqual(['6', false]);
+});
+
+test('a quilt that is in the hand when he starts up still finds its way home', async () => {
+  const home = level.nodeOf('quilt').position;
+  await give('cosmetics');
+  await game.drag('quilt', 'bgSpine', { seconds: 1.5 });
+  await game.wait(0.3);
+  expect([level.actionNum, level.nodeOf('quilt').position]).toEqual([1, home]);
+});
