@@ -59,7 +59,7 @@ export const Meter = ({ mark = 'star', say, width = 240, label = 'numLabel', ...
   <Node name="meter" size={[width - 12, tall]} edges={{ left: 262, top: row }} {...props}>
     <Node name="gauge" at={[6, 4]} picture={<Pill width={width} mark={mark} />}>
       <Label name={label} at={[26, 0]} size={[width - 88, 44]} {...number} fontSize={32} />
-      {say && <Words name="caption" say={say} at={[0, -44]} size={[width + 28, 32]} />}
+      {say && <Words name="caption" say={say} at={[20, 38]} size={[width - 40, 28]} />}
     </Node>
   </Node>
 );
@@ -76,7 +76,7 @@ export const Score = ({ say, mark = 'star', ...props }: Partial<NodeProps> & { s
   <Node name="score" size={[170, tall]} edges={{ left: 262, top: row }} {...props}>
     <Node name="gauge" at={[6, 4]} picture={<Pill width={182} mark={mark} />}>
       <Sprite name="satisfactionProgress1" at={[22, 0]} picture={{ art: filling, name: 'filling' }} fill="horizontal" fillRange={0} />
-      <Words name="caption" say={say} at={[0, -44]} size={[210, 32]} />
+      <Words name="caption" say={say} at={[24, 38]} size={[150, 28]} />
     </Node>
   </Node>
 );
