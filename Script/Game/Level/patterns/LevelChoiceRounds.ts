@@ -1,3 +1,4 @@
+import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { shuffle } from 'engine';
 import { GameData } from '../../Data/GameData';
 import { LevelDramaBase } from '../base/LevelDramaBase';
@@ -10,6 +11,8 @@ export interface Round {
   right: string | readonly string[];
   /** Picks that lose at once; any other wrong one waits for the verdict. */
   loses?: string | readonly string[];
+  /** Asked as the round opens; nothing can be touched until it is over. */
+  question?: Line;
   /** Shown while the round is open. */
   group?: string;
   /** The options change places by chance. */
@@ -41,11 +44,15 @@ export abstract class LevelChoiceRounds extends LevelDramaBase {
 
   /** Opens the next round, waits for its pick and answers with it. The round is read at the pick, so a trick may change it. */
   *choose(round: Round): Generator<undefined, string, void> {
-    const { options, group, shuffled } = round;
+    const { options, question, group, shuffled } = round;
     this.roundNum++;
     this.round = round;
     if (shuffled) this.deal(options);
     if (group) this.show(group);
+    if (question) {
+      ShieldingLayer.show();
+      this.after(this.utter(...question), () => ShieldingLayer.hide());
+    }
     for (const option of options) this.onceClick(option, () => this.pick(option));
     while (this.round === round) yield;
     return this.picked;

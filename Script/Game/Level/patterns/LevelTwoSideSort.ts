@@ -1,5 +1,6 @@
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import type { Drag } from '../base/LevelHands';
+import type { Line } from '../base/LevelMoves';
 import type { ActionEntry } from './ActionEntry';
 import { LevelProgressCounter } from './LevelProgressCounter';
 
@@ -17,12 +18,27 @@ export interface SortEntry extends ActionEntry {
 export abstract class LevelTwoSideSort extends LevelProgressCounter {
   abstract sides: readonly [string, string];
   actionConfig: Record<string, SortEntry> = {};
+  /** Heard out before anything can be touched. */
+  opening: readonly Line[] = [];
   endDelay = 0;
   private linesUnderWay = 0;
 
   startGame() {
     this.bindActions();
+    if (this.opening.length) this.play(this.begin());
   }
+
+  private *begin() {
+    ShieldingLayer.show();
+    yield* this.talk(...this.opening);
+    ShieldingLayer.hide();
+  }
+
+  /** A thing has just reached its side; its line begins. */
+  placed(_entry: SortEntry) {}
+
+  /** The same on the side where it loses. */
+  misplaced(_entry: SortEntry) {}
 
   /** A thing is on its side, and its line spoken. */
   sorted({ next }: SortEntry) {
@@ -34,11 +50,13 @@ export abstract class LevelTwoSideSort extends LevelProgressCounter {
     if (!wrong || !this.zoneUnder(drag, this.sides)) return false;
     this.hide(item);
     this.actionFinish({ ...wrong, loses: true });
+    this.misplaced(this.actionConfig[action]);
     return true;
   }
 
   actionSpoken(entry: ActionEntry, seconds: number) {
     const row = Object.values(this.actionConfig).find((other) => other === entry);
+    if (row) this.placed(row);
     // A second finger may have held its thing before the shield rose.
     this.linesUnderWay++;
     ShieldingLayer.show();
