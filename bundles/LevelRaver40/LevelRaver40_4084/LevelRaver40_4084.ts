@@ -5,7 +5,7 @@ import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import type { Story } from 'engine';
 
 /** Where the collector's hose ends. */
-const nozzle = { x: 80, y: -53 };
+const nozzle = { x: 5, y: -146 };
 
 /** Nobody will lend the family's baby, aged 25, a penny. A year ago they could not give him enough. */
 @level('LevelRaver40_4084')

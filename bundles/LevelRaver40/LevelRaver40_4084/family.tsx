@@ -309,18 +309,18 @@ const bruiser: Person = {
   top: { kind: 'suit', colour: '#38324F', second: '#FFD34E' },
   bottom: { kind: 'trousers', colour: '#38324F' },
 };
-const hose = 'M60 -50C130 -90 90 -200 0 -200H-110';
+const hose = 'M60 -50C130 -90 90 -200 0 -200C-50 -200 -10 -80 -110 -84H-200';
 const hoover = (
   <>
     {limb(hose, '#B9B4CC', 26)}
     <path d={hose} fill="none" stroke="#857FA3" stroke-width="20" stroke-dasharray="4 12" />
-    {solid('M-100 -218L-176 -256Q-194 -200 -176 -144L-100 -182Z', colours.red)}
+    {solid('M-190 -102L-266 -140Q-284 -84 -266 -28L-190 -66Z', colours.red)}
     {solid(box(-10, -104, 130, 100, 40), colours.red, put(fill(star(5, 22), '#FFE9A0'), { x: 55, y: -58 }))}
     {dot(20, -2, 17) + dot(92, -2, 17) + dot(20, -2, 7, '#B9B4CC') + dot(92, -2, 7, '#B9B4CC')}
   </>
 );
 export const collector = rigOf(
-  { ...bruiser, turn: -0.6, pose: { arms: [[22, 10], { to: 'belly', y: -40 }], hands: ['fist', 'fist'] } },
+  { ...bruiser, turn: -0.6, pose: { arms: [{ to: 'chest' }, { to: 'belly', y: -40 }], hands: ['fist', 'fist'] } },
   { names: talking, slots: { hoover: { bone: 'root', x: -40, svg: hoover } }, scale: 0.8 },
 );
 const lid = solid('M-150 -216Q0 -290 150 -216V-200H-150Z', '#9AA8CC') + shape(puff(0, -256, 80, 16, 9), '#FFFFFF');
