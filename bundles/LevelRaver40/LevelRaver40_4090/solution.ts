@@ -1,0 +1,24 @@
+import type { Meant, Player } from 'tools/workbench';
+
+export default async ({ drag, slide, tap }: Player) => {
+  await drag('wallet', 'manBadStartConnector');
+  await drag('moneyOneTouchNode', 'manBadConnector');
+  await drag('moneyOneTouchNode', 'tableLeftConnector');
+  await drag('moneyOneTouchNode', 'computerConnector');
+  await drag('moneyOneTouchNode', 'computerConnector2');
+  await drag('hotline', 'manGoodAll');
+  await drag('nameCard', 'manGoodAll');
+  await tap('doorNode');
+  await drag('dadAll', 'manGoodAll');
+  await slide('bagNode', 'up');
+  await drag('phone', 'manGoodAll');
+  await drag('manBadAll', 'manGoodAll');
+  await tap('revoltEnd');
+};
+
+// The caption of the curtain is read, not heard.
+export const meant: Meant = { names: ['level4090.sound24'] };
+
+export const lose = async ({ tap }: Player) => {
+  await tap('revoltStart');
+};
