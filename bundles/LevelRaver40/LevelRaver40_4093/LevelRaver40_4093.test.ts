@@ -1,0 +1,52 @@
+import { GameData } from 'Script/Game/Data/GameData';
+import { log } from 'engine';
+import type { Player } from 'tools/workbench';
+import { enter, openGame } from 'tools/workbench/game';
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { LevelRaver40_4093 } from './LevelRaver40_4093';
+
+let level: LevelRaver40_4093;
+let game: Player;
+
+beforeEach(async () => {
+  log.print = undefined;
+  game = await openGame();
+  level = (await enter(4093)) as LevelRaver40_4093;
+  await game.wait(10);
+}, 60_000);
+
+const bag = async (...things: string[]) => {
+  for (const thing of things) {
+    await game.drag('moneyOneTouchNode', `${thing}Connector`);
+    await game.wait(0.2);
+  }
+};
+
+const hideHer = async () => {
+  await game.drag('photo', 'girlAll');
+  await game.drag('moneyOneTouchNode', 'girlConnector_2');
+};
+
+test.each([
+  { more: [], isHidden: false, line: 'say5', speaker: 'brotherAll', withPhoto: true },
+  { more: ['cabinet'], isHidden: false, line: 'say7', speaker: 'brotherAll', withPhoto: true },
+  { more: [], isHidden: true, line: 'say6', speaker: 'mumAll', withPhoto: false },
+  { more: ['cabinet'], isHidden: false, line: 'say8', speaker: 'mumAll', withPhoto: false },
+])('what is left decides who gloats: $line, photo bagged $withPhoto', async ({ more, isHidden, line, speaker, withPhoto }) => {
+  const lost = vi.spyOn(level, 'gameFailWait');
+  await game.slide('wcTouch', 'right');
+  await game.slide('cabinetTouch', 'down');
+  await bag('bg', 'bag', 'girl', 'tv', 'wc', 'lamp', 'table', 'sofa', ...more, ...(withPhoto ? ['photo'] : []));
+  if (isHidden) await hideHer();
+  expect(GameData.stepTipsError).toBe(withPhoto);
+  await bag('door');
+  await game.wait(6);
+  expect(lost).toHaveBeenCalledWith(`level4093.${line}`, speaker);
+});
+
+test('she is still heard and read from inside her sack', async () => {
+  await bag('girl');
+  await hideHer();
+  await bag('sofa');
+  expect(level.speaker('sackAll').sayFrame?.activeInHierarchy).toBe(true);
+});

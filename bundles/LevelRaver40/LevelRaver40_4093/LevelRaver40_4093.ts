@@ -1,0 +1,161 @@
+import { AudioName } from 'Script/Game/Config/GameConfig';
+import { type Drag, level } from 'Script/Game/Level';
+import { LevelUseMoney1, type LevelUseMoney1Connectors } from 'Script/Game/Level/money/LevelUseMoney1';
+import { paidFrom } from 'Script/Game/Level/money/paidFrom';
+import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+
+const she = (line: number) => ({ sayNode: 'girlAll', soundName: `level4093.sound${line}` });
+
+/** Banging, looking about, grabbing, caught. */
+const family = [
+  ['mumDoorSpine', 'brotherDoorSpine'],
+  ['mumEyeSpine', 'brotherEyeSpine'],
+  ['mumNode_1', 'brotherNode_1'],
+  ['mumNode_2', 'brotherNode_2'],
+];
+
+/** What they say when just this is left for them. */
+const spoils = [
+  { left: ['cabinetConnector', 'girlConnector_2'], line: 'level4093.say5', speaker: 'brotherAll' },
+  { left: ['cabinetConnector'], line: 'level4093.say6', speaker: 'mumAll' },
+  { left: ['girlConnector_2'], line: 'level4093.say7', speaker: 'brotherAll' },
+];
+
+/** Mother and brother have heard that she is doing well. She has twelve bin bags in which to be poor. */
+@level('LevelRaver40_4093')
+export class LevelRaver40_4093 extends LevelUseMoney1 {
+  moneyArr = ['moneyOneTouchNode'];
+  connectors = paidFrom('moneyOneTouchNode', [
+    { name: 'tableConnector', hideNodes: ['#a8', '#a8-1'], showNodes: ['#a9', '#a9-1'], ...she(1), answerIndex: 6 },
+    { name: 'girlConnector', hideNodes: ['girlNode'], showNodes: ['girlSpine'], ...she(2), answerIndex: 2 },
+    { name: 'girlConnector_2', hideNodes: ['girlAll'], showNodes: ['sackAll'], ...she(3), sayNode: 'bestieAll', answerIndex: 9 },
+    { name: 'sofaConnector', hideNodes: ['#a4'], showNodes: ['#a4-1'], ...she(4), answerIndex: 7 },
+    { name: 'bagConnector', hideNodes: ['bagNode'], showNodes: ['baggedBag'], ...she(5), answerIndex: 1 },
+    { name: 'cabinetConnector', hideNodes: ['#fcz'], showNodes: ['baggedDeeds'], ...she(6), answerIndex: 8 },
+    { name: 'tvConnector', hideNodes: ['#a5', '#a6-dianshi'], showNodes: ['#a5-1'], ...she(7), answerIndex: 3 },
+    { name: 'lampConnector', hideNodes: ['#a7-1'], showNodes: ['#a7'], ...she(8), answerIndex: 5 },
+    { name: 'photoConnector', hideNodes: ['photo'], showNodes: ['baggedPhoto'], ...she(9) },
+    { name: 'wcConnector', hideNodes: ['#m1-mt'], showNodes: ['wcSpine'], ...she(10), answerIndex: 4 },
+    { name: 'bgConnector', hideNodes: ['#m1', 'wcDoor_1'], showNodes: ['#m2', 'wcDoor_2'], ...she(11), answerIndex: 0 },
+    { name: 'doorConnector', hideNodes: ['#a13-men2'], showNodes: ['#a12-men1'], ...she(12), answerIndex: 10 },
+  ]);
+  /** What is not in a bag yet. */
+  connectorAll = this.connectors.map(({ name }) => name);
+  /** The bags lie on the floor, which takes a bag. */
+  leastCarry = 60;
+
+  startGame() {
+    this.orderDrawing();
+    this.schedule(this.playZaMen, 1.2);
+    this.play(this.visit());
+    this.play(this.shakeDoor());
+    this.onSlide('wcTouch', MovingDir.RIGHT, () => this.open({ hide: ['#csm', '#csm2'], show: ['#csm1', '#csm3', 'wcConnector'] }));
+    this.onSlide('cabinetTouch', MovingDir.DOWN, () => {
+      this.playEffect(AudioName.openCabinet);
+      this.show(['cabinetOpenNode', 'cabinetConnector']);
+    });
+  }
+
+  playZaMen = () => this.playSoundAsync('砸门', false, 0.5);
+
+  *visit() {
+    this.showMask();
+    yield* this.talk(['mumAll', 'level4093.say3'], ['brotherAll', 'level4093.say2']);
+    this.speak('girlAll', 'level4093.say1');
+    this.hideMask();
+  }
+
+  *shakeDoor() {
+    while (this.isShown('#a13-men2')) {
+      for (const scale of [1.05, 1, 1.05, 1]) yield this.scaleTo('#a13-men2', scale, 0.1);
+      yield 1.6;
+    }
+  }
+
+  // ---------------------------------------------------------------- into the bags
+
+  /** The room is all but the landing. */
+  droppedOn(drag: Drag, zone: string): boolean {
+    if (this.isDecided || (zone === 'bgConnector' && this.checkInRect(drag.location, 'landing'))) return false;
+    return super.droppedOn(drag, zone);
+  }
+
+  photoEnd(drag: Drag) {
+    if (!this.isShown('photo') || !this.droppedOn(drag, 'girlAll')) return;
+    this.swap(['photo', 'photoConnector'], ['girlConnector_2', 'bestieAll']);
+    this.speak('bestieAll', 'level4093.say4');
+  }
+
+  /** She goes on talking from inside her sack. */
+  girlConnector_2End() {
+    for (const line of this.connectors.flatMap(({ handle }) => Object.values(handle)))
+      if (line.sayNode === 'girlAll') line.sayNode = 'sackAll';
+  }
+
+  beforeAddAndCheck({ name }: LevelUseMoney1Connectors) {
+    this.connectorAll = this.connectorAll.filter((other) => other !== name);
+    if (name === 'lampConnector') this.play(this.swingLamp());
+    if (name === 'photoConnector') this.stepTipsError();
+    if (name !== 'doorConnector') return;
+    this.decide();
+    this.showMask();
+  }
+
+  *swingLamp() {
+    for (let swing = 0; swing < 2; swing++) {
+      yield this.turnTo('#a7', -5, 0.2);
+      yield this.turnTo('#a7', 10, 0.4);
+      yield this.turnTo('#a7', 0, 0.2);
+    }
+  }
+
+  afterAddAndCheck({ name }: LevelUseMoney1Connectors) {
+    if (name === 'doorConnector') this.play(this.breakIn());
+  }
+
+  gameMoneyEnd() {}
+
+  // ---------------------------------------------------------------- the visit
+
+  *breakIn() {
+    this.unschedule(this.playZaMen);
+    this.playEffect(AudioName.smashWall);
+    this.glide('doorNode', 1, { x: 244.5, y: -486, angle: 720, scale: 0 });
+    this.glide('#m4-qiang', 1, { x: -557, y: 401.5, angle: 720, scale: 0 });
+    this.show('#r1-zhuantou');
+    this.mumState(1);
+    this.playSoundAsync('扫描音效');
+    yield 2;
+    this.mumState(2);
+    if (this.isConnectorExist(['photoConnector'])) return yield* this.gameVictoryWait();
+    // A photo that she has taken down is no longer there for them.
+    if (this.isShown('bestieAll')) this.connectorAll = this.connectorAll.filter((name) => name !== 'photoConnector');
+    const { line = 'level4093.say8', speaker = 'mumAll' } = spoils.find(({ left }) => this.isConnectorExist(left)) ?? {};
+    this.gameFailWait(line, speaker);
+  }
+
+  isConnectorExist(names: string[]): boolean {
+    return names.length === this.connectorAll.length && names.every((name) => this.connectorAll.includes(name));
+  }
+
+  mumState(state = 0) {
+    this.swap(family.flat(), family[state]);
+    if (state === 2) this.nodeOf('brotherAll').setPosition(-175, -120);
+    if (state === 3) this.nodeOf('mumAll').setPosition(-203, -140);
+  }
+
+  gameFailWait(line: string, speaker: string) {
+    this.gameFail(this.speak(speaker, line) + 0.5);
+  }
+
+  *gameVictoryWait() {
+    this.swap('bestieNode_1', 'bestieNode_2');
+    for (const visitor of family[2]) this.skeleton(visitor).setAnimation('baffled');
+    yield this.speak('bestieAll', 'level4093.say9');
+    this.playSoundAsync('警报声');
+    this.swap('sack', ['policeAll', 'beacons', 'peeping']);
+    this.flap(['red', 'blue'], 0.4);
+    this.mumState(3);
+    this.gameVictory(1);
+  }
+}
