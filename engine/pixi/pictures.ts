@@ -1,6 +1,5 @@
-import { type CanvasSource, DOMAdapter, ImageSource, Rectangle, Texture, type TextureSource } from 'pixi.js';
+import { type CanvasSource, ImageSource, Rectangle, Texture, type TextureSource } from 'pixi.js';
 import type { SpriteFrame, TextureBackend } from '../assets/assets';
-import { anotherAddress, unstick } from '../assets/unstick';
 import type { Size } from '../node/geometry';
 import { drawCard, drawGray } from './stand-in';
 
@@ -23,49 +22,41 @@ interface Sheet {
 /** Sheets have up to 1.5 pixels a unit. Screens with fewer than this show them so much smaller that thin lines would flicker. */
 const coarse = 0.9;
 
-/** Sheets; enough for two or three scenes and their popups. */
-const mostAhead = 28;
+/** An image of the shell's own kind, ready to be drawn. */
+export type LoadedImage = Size;
 
-/** Milliseconds: long enough for a slow line, and well within what a level waits. */
-const patience = 20_000;
+/** How a shell comes by images. */
+export interface Images {
+  load(url: string): Promise<LoadedImage>;
+  /** Brings files over the line, and keeps them as small as they came. */
+  fetchAhead(urls: string[]): void;
+}
 
 /** The sheets that are there, and what lies on them. */
 export class Pictures implements TextureBackend {
   private readonly sheets = new Map<string, Sheet>();
   private readonly known = new WeakMap<object, Picture>();
   private readonly asked = new Set<string>();
-  /** Fetched, and not yet unpacked: that takes many times the memory. */
-  private readonly ahead = new Map<string, Promise<HTMLImageElement>>();
 
   constructor(
+    private readonly images: Images,
     private readonly upload: (source: TextureSource) => void,
     /** Pixels of the screen for a unit of the world. */
     private readonly pixels: () => number,
   ) {}
 
   async load(url: string): Promise<Size> {
-    const coming = this.ahead.get(url) ?? fetched(url);
-    this.ahead.delete(url);
-    const image = await coming;
-    await image.decode();
+    const image = await this.images.load(url);
     // Smaller copies help coarse screens; on a phone they would only take a third more of its scarce memory.
-    const source = new ImageSource({ resource: image, autoGenerateMipmaps: this.pixels() < coarse });
+    const source = new ImageSource({ resource: image as HTMLImageElement, autoGenerateMipmaps: this.pixels() < coarse });
     this.upload(source);
     this.free(url);
     this.sheets.set(url, { texture: new Texture({ source }), pictures: [] });
-    return { width: image.naturalWidth, height: image.naturalHeight };
+    return { width: image.width, height: image.height };
   }
 
   fetchAhead(urls: string[]) {
-    for (const url of urls) {
-      const image = this.ahead.get(url) ?? fetched(url, 'low');
-      // Whoever loads it hears of the failure.
-      image.catch(() => {});
-      this.ahead.delete(url);
-      this.ahead.set(url, image);
-    }
-    // What was expected longest ago will hardly come any more.
-    for (const url of [...this.ahead.keys()].slice(0, -mostAhead)) this.ahead.delete(url);
+    this.images.fetchAhead(urls);
   }
 
   free(url: string) {
@@ -119,20 +110,6 @@ export class Pictures implements TextureBackend {
     if (!card) this.known.set(data, (card = wholeOf(drawCard(name, data))));
     return card;
   }
-}
-
-function fetched(url: string, priority: HTMLImageElement['fetchPriority'] = 'auto'): Promise<HTMLImageElement> {
-  const image = DOMAdapter.get().createImage() as HTMLImageElement;
-  image.crossOrigin = 'anonymous';
-  image.fetchPriority = priority;
-  // A new address ends the request for the one before.
-  const from = (address: string) =>
-    new Promise<HTMLImageElement>((arrive, fail) => {
-      image.onload = () => arrive(image);
-      image.onerror = () => fail(new Error(`"${url}" does not come.`));
-      image.src = address;
-    });
-  return unstick(from(url), () => from(anotherAddress(url)), patience);
 }
 
 function wholeOf(source: CanvasSource): Picture {

@@ -1,12 +1,11 @@
 import 'pixi.js/mesh';
 import { Container, WebGLRenderer } from 'pixi.js';
-import { Font, useTextures } from '../assets/assets';
+import { useTextures } from '../assets/assets';
 import { stage } from '../stage/stage';
-import { setTextMeasurer } from '../view/text/measure';
-import { bringFont, measurer } from './font';
+import { lettersChanged } from './font';
 import { NodeView, type Workshop } from './node-view';
 import { Palette } from './palette';
-import { Pictures } from './pictures';
+import { type Images, Pictures } from './pictures';
 
 export interface ScreenSize {
   /** In the page's own points. */
@@ -16,6 +15,11 @@ export interface ScreenSize {
   ratio: number;
 }
 
+/** A hidden tab or a slow moment never makes the game jump further than this, in seconds. */
+export const longestFrame = 0.1;
+/** More pixels than this for a point nobody sees. */
+export const finest = 3;
+
 /** Shows the stage on a canvas. It reads the tree as it stands and never changes it. */
 export class Screen {
   private readonly world = new Container();
@@ -23,10 +27,11 @@ export class Screen {
   private readonly root: NodeView;
   private size: ScreenSize = { width: 1, height: 1, ratio: 1 };
 
-  static async open(canvas: HTMLCanvasElement, size: ScreenSize): Promise<Screen> {
+  static async open(canvas: HTMLCanvasElement, size: ScreenSize, images: Images, context?: WebGL2RenderingContext): Promise<Screen> {
     const renderer = new WebGLRenderer<HTMLCanvasElement>();
     await renderer.init({
       canvas,
+      context,
       width: size.width,
       height: size.height,
       resolution: size.ratio,
@@ -34,14 +39,16 @@ export class Screen {
       backgroundColor: '#3b1b20',
       skipExtensionImports: true,
     });
-    return new Screen(renderer, size);
+    return new Screen(renderer, size, images);
   }
 
   private constructor(
     readonly renderer: WebGLRenderer<HTMLCanvasElement>,
     size: ScreenSize,
+    images: Images,
   ) {
     const pictures = new Pictures(
+      images,
       (source) => renderer.texture.initSource(source),
       () => this.pixels,
     );
@@ -49,8 +56,7 @@ export class Screen {
     this.root = new NodeView(stage.root, this.workshop);
     this.world.addChild(this.root.box);
     useTextures(pictures);
-    Font.bring = bringFont;
-    setTextMeasurer(measurer());
+    lettersChanged();
     this.resize(size);
   }
 

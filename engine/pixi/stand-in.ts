@@ -12,14 +12,12 @@ export function drawGray({ source, frame }: Texture): CanvasSource {
   const { x, y, width, height } = frame;
   const gray = canvas(width, height);
   const { pen } = gray;
-  const image = source.resource as CanvasImageSource;
-  pen.drawImage(image, x, y, width, height, 0, 0, width, height);
-  pen.globalCompositeOperation = 'saturation';
-  pen.fillStyle = '#808080';
-  pen.fillRect(0, 0, width, height);
-  // The grey has also covered what was clear.
-  pen.globalCompositeOperation = 'destination-in';
-  pen.drawImage(image, x, y, width, height, 0, 0, width, height);
+  pen.drawImage(source.resource as CanvasImageSource, x, y, width, height, 0, 0, width, height);
+  // Pixel by pixel: not every host's canvas knows blend modes.
+  const pixels = pen.getImageData(0, 0, gray.source.pixelWidth, gray.source.pixelHeight);
+  const { data } = pixels;
+  for (let at = 0; at < data.length; at += 4) data.fill(0.3 * data[at] + 0.59 * data[at + 1] + 0.11 * data[at + 2], at, at + 3);
+  pen.putImageData(pixels, 0, 0);
   return gray.source;
 }
 

@@ -13,6 +13,8 @@ export interface System {
   window: Size;
   /** In units of the world. */
   safeArea: Rect | null;
+  /** Where the host draws buttons of its own over the game; in units of the world. */
+  hostMenu: Rect | null;
   storage: Storage;
   /** In a browser: the page's storage without the game's own prefix, for what was kept before there was one. */
   bareStorage?: Pick<Storage, 'get' | 'remove'>;
@@ -31,6 +33,7 @@ export const system: System = {
   browser: '',
   window: { width: 375, height: 667 },
   safeArea: null,
+  hostMenu: null,
   storage: new MemoryStorage(),
   http: offline,
 };

@@ -2,8 +2,8 @@ import { assets } from '../assets/assets';
 import { engine } from '../clock/clock';
 import type { Point } from '../node/geometry';
 import type { Screen } from '../pixi/screen';
+import { pagePoint } from '../stage/points';
 import { stage } from '../stage/stage';
-import { pagePoint } from './hands';
 import { openRequests } from './http';
 
 /** What a test may do with a page that was opened with `?clock=manual`. */

@@ -1,5 +1,5 @@
 import type { Rect } from '../node/geometry';
-import { stage } from '../stage/stage';
+import { worldRect } from '../stage/points';
 import { system } from '../system/system';
 import { webHttp } from './http';
 import { bareStorage, webStorage } from './storage';
@@ -54,9 +54,6 @@ function measureInsets() {
 /** What is left free, in units of the world. */
 function safeArea(): Rect {
   if (insets.of !== system.window) insets = measureInsets();
-  const { width, height } = stage.visibleSize;
-  const units = height / system.window.height;
-  const { top, bottom } = insets;
-  const [left, right] = [insets.left, insets.right].map((inset) => Math.max(0, inset * units - stage.margin));
-  return { x: left, y: bottom * units, width: width - left - right, height: height - (top + bottom) * units };
+  const { width, height } = system.window;
+  return worldRect({ left: insets.left, top: insets.top, right: width - insets.right, bottom: height - insets.bottom });
 }

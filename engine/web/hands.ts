@@ -1,19 +1,5 @@
-import type { Point } from '../node/geometry';
-import { stage } from '../stage/stage';
-import { system } from '../system/system';
+import { worldPoint } from '../stage/points';
 import { input } from '../touch/input';
-
-/** From the page's points to the world. */
-export function worldPoint({ clientX, clientY }: { clientX: number; clientY: number }): Point {
-  const units = stage.visibleSize.height / system.window.height;
-  return { x: clientX * units - stage.margin, y: (system.window.height - clientY) * units };
-}
-
-/** And back. */
-export function pagePoint({ x, y }: Point): Point {
-  const units = stage.visibleSize.height / system.window.height;
-  return { x: (x + stage.margin) / units, y: system.window.height - y / units };
-}
 
 /** Reports fingers, the mouse and its wheel. */
 export function listenToHands(canvas: HTMLCanvasElement) {

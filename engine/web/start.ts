@@ -1,17 +1,15 @@
+import { Font } from '../assets/assets';
 import { audio } from '../audio/audio';
 import { engine } from '../clock/clock';
-import { Screen } from '../pixi/screen';
+import { finest, longestFrame, Screen } from '../pixi/screen';
 import { stage } from '../stage/stage';
 import { system } from '../system/system';
 import { WebSound } from './audio/web-sound';
 import { learnFacts } from './facts';
+import { bringFont } from './font';
 import { listenToHands } from './hands';
+import { WebImages } from './images';
 import { isTyping, letPlayersType } from './typing';
-
-/** A hidden tab or a slow moment never makes the game jump further than this. */
-const longestFrame = 0.1;
-/** More pixels than this for a point nobody sees. */
-const finest = 3;
 
 /** As the page lays the canvas out; a browser's own bars come and go. */
 const sizeOf = ({ clientWidth, clientHeight }: HTMLCanvasElement) => ({
@@ -24,7 +22,8 @@ const sizeOf = ({ clientWidth, clientHeight }: HTMLCanvasElement) => ({
 export async function openTheatre(canvas: HTMLCanvasElement, begin = async () => {}): Promise<void> {
   learnFacts();
   system.window = sizeOf(canvas);
-  const screen = await Screen.open(canvas, sizeOf(canvas));
+  const screen = await Screen.open(canvas, sizeOf(canvas), new WebImages());
+  Font.bring = bringFont;
   audio.device = new WebSound();
   addEventListener('resize', () => {
     const size = sizeOf(canvas);

@@ -1,9 +1,9 @@
 import { engine } from '../clock/clock';
+import { worldPoint } from '../stage/points';
 import { stage } from '../stage/stage';
 import { system } from '../system/system';
 import { hit, takesTouches } from '../touch/hit';
 import { EditBox } from '../view/edit-box';
-import { worldPoint } from './hands';
 
 /** One real line of text for all edit boxes: it brings the keyboard, and with it every way of writing a language. */
 const line = document.createElement('input');

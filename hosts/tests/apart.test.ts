@@ -7,5 +7,5 @@ it('the game itself imports no adapter, so that the web game carries none', () =
   const files = ['Script/Core', 'Script/Game', 'bundles']
     .flatMap((folder) => readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((file) => `${folder}/${file}`))
     .filter((file) => /(?<!\.test)\.tsx?$/.test(file) && !adapters.test(file));
-  expect([...files, 'Script/main.ts'].filter((file) => adapters.test(readFileSync(file, 'utf8')))).toEqual([]);
+  expect([...files, 'Script/main.ts', 'Script/begin.ts'].filter((file) => adapters.test(readFileSync(file, 'utf8')))).toEqual([]);
 });

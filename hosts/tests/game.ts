@@ -1,5 +1,6 @@
 /** The whole game with every adapter. `launch` loads this anew for each start, so that nothing but storage outlives one. */
 
+import { begin as beginGame, withLoadingScene } from 'Script/begin';
 import { Android } from 'Script/Core/Platform/Android/Android';
 import { IOS } from 'Script/Core/Platform/IOS/IOS';
 import { KS } from 'Script/Core/Platform/KS/KS';
@@ -8,11 +9,8 @@ import { PlatformType } from 'Script/Core/Platform/PlatformConfig';
 import { PlatformManager } from 'Script/Core/Platform/PlatformManager';
 import { TT } from 'Script/Core/Platform/TT/TT';
 import { WX } from 'Script/Core/Platform/WX/WX';
-import { connect } from 'Script/Game/connect';
 import { LevelManager } from 'Script/Game/Level/LevelManager';
-import { loadStartTexts } from 'Script/Game/texts';
-import bundles, { levels } from 'virtual:bundles';
-import { assets, stage } from 'engine';
+import { log } from 'engine';
 
 export { AudioManager } from 'Script/Core/Audio/AudioManager';
 export { PopupManager } from 'Script/Core/Manager/PopupManager';
@@ -36,10 +34,4 @@ PlatformManager.platforms
   .set(PlatformType.Android, Android)
   .set(PlatformType.IOS, IOS);
 
-export async function begin() {
-  assets.useBundles(bundles);
-  await loadStartTexts();
-  connect();
-  LevelManager.getInstance().setBuiltLevels(levels);
-  assets.loadBundle('LoadingScene', () => stage.loadScene('LoadingScene'));
-}
+export const begin = () => beginGame(withLoadingScene((error) => log.error(error)));

@@ -43,10 +43,8 @@ export async function goBlind() {
     cancelAnimationFrame() {},
   });
   const { DOMAdapter } = await import('pixi.js');
-  const image = () => ({ naturalWidth: 2048, naturalHeight: 2048, width: 2048, height: 2048, decode: async () => {} });
   DOMAdapter.set({
     createCanvas: (width: number, height: number) => new BlindCanvas(width, height),
-    createImage: image,
     getCanvasRenderingContext2D: () => Object,
     getWebGLRenderingContext: () => BlindCanvas,
     getNavigator: () => ({ userAgent: '', gpu: null }),
@@ -58,3 +56,5 @@ export async function goBlind() {
 }
 
 export const blindCanvas = () => new BlindCanvas() as unknown as HTMLCanvasElement;
+
+export const blindImages = { load: async () => ({ width: 2048, height: 2048 }), fetchAhead() {} };

@@ -1,4 +1,4 @@
-import { blindCanvas, goBlind } from './blind';
+import { blindCanvas, blindImages, goBlind } from './blind';
 import type { Figure } from './figure';
 
 const frame = 1 / 60;
@@ -28,7 +28,7 @@ export default async (): Promise<Figure[]> => {
   playBusy();
   const { alone } = race({ alone: () => engine.advance(frame) });
 
-  const ours = await Screen.open(blindCanvas(), size);
+  const ours = await Screen.open(blindCanvas(), size, blindImages);
   engine.advance(frame);
   ours.draw();
   // The sheet arrives.

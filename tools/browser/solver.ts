@@ -3,8 +3,8 @@ import { GameData, GameStatus } from 'Script/Game/Data/GameData';
 import { engine, type Point } from 'engine';
 import { Frames } from 'engine/driver/frames';
 import { createPlayer } from 'engine/driver/player';
+import { pagePoint } from 'engine/stage/points';
 import { input } from 'engine/touch/input';
-import { pagePoint } from 'engine/web/hands';
 import { levelPlayer } from '../workbench/player';
 import { solutionOf } from '../workbench/solve';
 

@@ -1,8 +1,8 @@
 /** Names and touch areas of a level's nodes, drawn over a picture of the page. */
 import { ToolDrag } from 'Script/Game/Tool/ToolDrag';
 import { type Node, stage } from 'engine';
+import { pagePoint } from 'engine/stage/points';
 import { takesTouches } from 'engine/touch/hit';
-import { pagePoint } from 'engine/web/hands';
 
 export function outline(pen: CanvasRenderingContext2D) {
   pen.font = 'bold 11px sans-serif';

@@ -1,0 +1,23 @@
+/** The game's own beginning, the same in every shell. */
+import bundles, { levels } from 'virtual:bundles';
+import { assets, stage } from 'engine';
+import { connect } from './Game/connect';
+import { LevelManager } from './Game/Level/LevelManager';
+import { loadLetters, loadStartTexts } from './Game/texts';
+
+/** `open` shows the first scene. It comes after the letters: words that stood there before them would jump. */
+export async function begin(open: (letters: Promise<void>) => void) {
+  assets.useBundles(bundles);
+  const letters = loadLetters();
+  await loadStartTexts();
+  connect();
+  LevelManager.getInstance().setBuiltLevels(levels);
+  open(letters);
+}
+
+export const withLoadingScene = (failed: (error: Error) => void) => (letters: Promise<void>) =>
+  assets.loadBundle('LoadingScene', async (error) => {
+    if (error) return failed(error);
+    await letters;
+    stage.loadScene('LoadingScene', (error) => error && failed(error));
+  });
