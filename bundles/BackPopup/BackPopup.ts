@@ -1,5 +1,6 @@
 import { EventManager } from 'Script/Core/Event/EventManager';
 import { SceneManager } from 'Script/Core/Manager/SceneManager';
+import { AdapterUtils } from 'Script/Core/Utils/AdapterUtils';
 import { SceneConfig } from 'Script/Game/Config/SceneConfig';
 import { GameData, GameStatus } from 'Script/Game/Data/GameData';
 import { GameEvent } from 'Script/Game/Event/GameEvent';
@@ -14,6 +15,7 @@ import { component, Sprite } from 'engine';
 @component('BackPopup')
 export class BackPopup extends GamePopup {
   startAfter() {
+    AdapterUtils.keepClear(this.node);
     new Rewards(this, (ok) => ok && skipLevel());
     if (Rewards.isByShare) Rewards.showCost(this.at('content/btns/btnRefresh').children[0]?.getComponent(Sprite));
     this.press('content/btns/btnRefresh', () => LevelManager.getInstance().loadSceneToLevel());

@@ -19,7 +19,7 @@ import { LevelManager } from 'Script/Game/Level/LevelManager';
 import { type Offer, Rewards } from 'Script/Game/Reward/Rewards';
 import { GamePopup } from 'Script/Game/UI/GamePopup';
 import { skipLevel } from 'Script/Game/UI/levelRoad';
-import { component, Edges, Label, type Node, Sprite } from 'engine';
+import { component, Edges, Label, type Node, Sprite, stage, system } from 'engine';
 
 /** The bar over every level: its goal, the way out, and help of all kinds. */
 @component('LevelTopBarDefault')
@@ -50,15 +50,22 @@ export class LevelTopBarDefault extends BasePrefab {
     this.updateButtonStatus();
     this.fetchPopups();
     for (const edges of this.node.getComponentsInChildren(Edges)) if (edges.top && edges.node.parent) edges.top += AdapterUtils.topRoom();
-    if (PlatformUtils.isKS()) this.avoidHostMenu();
+    if (PlatformUtils.isKS() || system.hostMenu?.width) this.avoidHostMenu();
   }
 
-  /** Kuaishou's own menu lies in the corner: the settings go below it, and the help makes room for them. */
+  /** The host's own menu lies in the corner: the settings go below it, and the help makes room for them. */
   private avoidHostMenu() {
-    this.at('btnSetting').getComponent(Edges)!.top = 160;
-    this.btnTips.getComponent(Edges)!.right! += 104;
+    const tips = this.btnTips.getComponent(Edges)!;
+    this.at('btnSetting').getComponent(Edges)!.top = Math.max(tips.top!, PlatformUtils.isKS() ? 160 : 0);
+    tips.right! += 104;
     // These close up, or they would touch the level's counter.
     for (const button of [this.btnRule, this.btnSkip]) button.getComponent(Edges)!.right! += 86;
+    if (!system.hostMenu) return;
+    // The goal keeps to what is left between the way out and the menu.
+    const goal = this.at('target');
+    const [from, to] = [this.btnBack.getComponent(Edges)!.left! + this.btnBack.width, system.hostMenu.x - 4];
+    goal.scale = Math.min(1, (to - from) / goal.width);
+    goal.x = Math.min(0, to - (goal.width * goal.scale + stage.visibleSize.width) / 2);
   }
 
   /** They come with the level: by the time they are needed the network may have gone. */

@@ -13,4 +13,9 @@ export abstract class BaseScene extends BaseComponent {
     if (canvas) AdapterUtils.adapterCanvas(canvas);
     else log.error(`${this.className} stands on no canvas`);
   }
+
+  start() {
+    super.start();
+    AdapterUtils.keepClear(this.node);
+  }
 }
