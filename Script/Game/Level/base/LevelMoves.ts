@@ -1,5 +1,6 @@
 import { AudioManager } from 'Script/Core/Audio/AudioManager';
 import type { Named } from 'Script/Core/UI/Base/LevelTouches';
+import { ActionUtils } from 'Script/Core/Utils/ActionUtils';
 import { CCUtils } from 'Script/Core/Utils/CCUtils';
 import { SpineUtils } from 'Script/Core/Utils/SpineUtils';
 import { type Node, type Playing, type Point, type Story, tween } from 'engine';
@@ -199,6 +200,20 @@ export abstract class LevelMoves extends LevelMotion {
   /** Snaps at something. */
   cut(tool: Named, times = 3, angle = 12): number {
     return strokes(this.nodeOf(tool), { angle }, times, AudioName.scissorCut);
+  }
+
+  /** `<Scissors>` leave the hand and cut at this place. They stay there until `sendHome`. */
+  snip(scissors: Named, at: Point, times = 3): number {
+    this.pin(scissors);
+    ActionUtils.scissorAnimation(this.nodeOf(scissors), at, () => {}, times, false);
+    return times * 0.22;
+  }
+
+  /** A tool that was pinned for its work slides back to its place, and can be taken again. */
+  *sendHome(tool: Named, seconds = 0.5): Story {
+    const { x, y } = this.drag(tool).initPos;
+    yield this.moveTo(tool, x, y, seconds);
+    this.unpin(tool);
   }
 
   /** One of the game's common sounds; for so many seconds where a story waits for it. */

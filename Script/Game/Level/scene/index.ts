@@ -18,6 +18,7 @@ export { type Layer, Pile, piled } from './pile';
 export { placeSize, scenery, spot, zoomed } from './place';
 export { DetailCard, Mirror, Priced } from './priced';
 export { Choice, Replies } from './replies';
+export { Scissors } from './scissors';
 export { Speaker, Subtitle } from './speech';
 export { Stack } from './stack';
 export { Strip, StripItem } from './strip';
