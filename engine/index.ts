@@ -1,6 +1,6 @@
 /**
  * The 2D engine: a tree of nodes with components, on a clock that the caller advances. It runs without a screen; drawing
- * (`engine/pixi`), sound, input and storage of a browser (`engine/web`) plug in from outside.
+ * (`engine/pixi`), sound, input and storage of a browser (`engine/web`) or of a mini-game host (`engine/mini`) plug in from outside.
  */
 import './system/fill-ins';
 

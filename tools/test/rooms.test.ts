@@ -10,6 +10,7 @@ const rooms: { files: RegExp; may: RegExp; types?: RegExp }[] = [
   { files: /^art\//, may: /^(jsx|@iconify-json)(\/|$)/ },
   { files: /^engine\/pixi\//, may: /^pixi\.js(\/|$)/, types: /^jsx$/ },
   { files: /^engine\/web\//, may: /^sound(\/|$)/, types: /^jsx$/ },
+  { files: /^engine\/mini\//, may: /^core-js\//, types: /^jsx$/ },
   { files: /^engine\//, may: /^$/, types: /^jsx$/ },
   // Elements that scenes are written with.
   { files: /^Script\/.*\/scene\//, may: /^(art|jsx|engine\/scene)(\/|$)/, types: /./ },

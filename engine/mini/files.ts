@@ -1,0 +1,69 @@
+/**
+ * Where the game's files come from. An address begins with its place: "core/" is the main package, "server/" the
+ * resource server, and any other a subpackage.
+ */
+import { Downloads } from './downloads';
+import { answerOf, type MiniHost } from './host';
+
+const onServer = (address: string) => /^server\/(.*)/.exec(address)?.[1];
+
+export class Files {
+  private host!: MiniHost;
+  private downloads!: Downloads;
+  private readonly subpackages = new Map<string, Promise<unknown>>();
+
+  open(host: MiniHost, server: string) {
+    this.host = host;
+    this.downloads = new Downloads(host, server);
+  }
+
+  /** The host runs its script, too. One that was refused is asked for again the next time. */
+  subpackage(name: string): Promise<unknown> {
+    const known = this.subpackages.get(name);
+    if (known) return known;
+    const coming = answerOf(`The subpackage "${name}"`, (answers) => this.host.loadSubpackage({ name, ...answers }));
+    this.subpackages.set(name, coming);
+    coming.catch(() => this.subpackages.delete(name));
+    return coming;
+  }
+
+  /** A path that the host can read. */
+  async pathOf(address: string, isUrgent = true): Promise<string> {
+    const file = onServer(address);
+    if (file) return this.downloads.fetch(file, isUrgent);
+    const [place] = address.split('/');
+    if (place !== 'core') await this.subpackage(place);
+    return address;
+  }
+
+  /** Whoever needs it later hears of a failure. */
+  fetchAhead(address: string) {
+    this.pathOf(address, false).catch(() => {});
+  }
+
+  /** Makes something of a file. One of which nothing can be made is not kept. */
+  async use<Made>(address: string, make: (path: string) => Made | Promise<Made>): Promise<Made> {
+    const path = await this.pathOf(address);
+    try {
+      return await make(path);
+    } catch (error) {
+      this.forget(address);
+      throw error;
+    }
+  }
+
+  json<Data>(address: string): Promise<Data> {
+    return this.use(address, (path) => JSON.parse(this.host.getFileSystemManager().readFileSync(path, 'utf8')));
+  }
+
+  forget(address: string) {
+    const file = onServer(address);
+    if (file) this.downloads.forget(file);
+  }
+
+  clearDownloads() {
+    this.downloads.clear();
+  }
+}
+
+export const files = new Files();

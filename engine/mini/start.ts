@@ -1,0 +1,50 @@
+import './ground';
+import { audio } from '../audio/audio';
+import { engine } from '../clock/clock';
+import { openBareScreen } from '../pixi/bare';
+import { longestFrame, type Screen } from '../pixi/screen';
+import { system } from '../system/system';
+import { learnFacts } from './facts';
+import { files } from './files';
+import { useFonts } from './font';
+import { letPlayersType, listenToHands } from './hands';
+import type { MiniHost } from './host';
+import { miniHttp } from './http';
+import { MiniImages } from './images';
+import { MiniSound } from './sound';
+import { MiniStorage } from './storage';
+
+/** Opens the theatre inside a mini-game host: screen, sound, hands, clock. `server` is the resource server's address. */
+export async function openTheatre(host: MiniHost, server: string): Promise<void> {
+  const size = learnFacts(host);
+  files.open(host, server);
+  system.storage = new MiniStorage(host);
+  system.http = miniHttp(host);
+  system.clearDownloads = () => files.clearDownloads();
+  audio.device = new MiniSound(host);
+  const screen = await openBareScreen(host.createCanvas(), () => host.createCanvas(), size, new MiniImages(host));
+  host.onWindowResize?.(() => screen.resize(learnFacts(host)));
+  useFonts(host);
+  listenToHands(host);
+  letPlayersType(host);
+  play(host, screen);
+}
+
+/** Out of sight the clock and all sound stand still. */
+function play(host: MiniHost, screen: Screen) {
+  // Hosts differ in what they hand to a frame's callback.
+  let last = Date.now();
+  const next = () => {
+    requestAnimationFrame(next);
+    const now = Date.now();
+    engine.advance(Math.min(longestFrame, (now - last) / 1000));
+    last = now;
+    screen.draw();
+  };
+  requestAnimationFrame(next);
+  host.onHide(() => engine.setShown(false));
+  host.onShow(() => {
+    last = Date.now();
+    engine.setShown(true);
+  });
+}

@@ -1,0 +1,45 @@
+import { log } from '../log/log';
+import type { Storage } from '../system/storage';
+import type { MiniHost } from './host';
+
+/** A host gives each game a storage of its own, so keys need no prefix. */
+export class MiniStorage implements Storage {
+  constructor(private readonly host: MiniHost) {}
+
+  get(key: string) {
+    return attempt(`"${key}" can't be read:`, null, () => {
+      const value = this.host.getStorageSync(key) ?? '';
+      // Hosts answer the same for an empty text and for none.
+      if (value === '') return this.keys().includes(key) ? '' : null;
+      return typeof value === 'string' ? value : JSON.stringify(value);
+    });
+  }
+
+  set(key: string, value: string) {
+    return attempt(`"${key}" can't be kept:`, false, () => {
+      this.host.setStorageSync(key, value);
+      return true;
+    });
+  }
+
+  remove(key: string) {
+    attempt(`"${key}" can't be removed:`, undefined, () => this.host.removeStorageSync(key));
+  }
+
+  clear() {
+    for (const key of this.keys()) this.remove(key);
+  }
+
+  keys() {
+    return attempt("The storage can't be read:", [], () => this.host.getStorageInfoSync().keys);
+  }
+}
+
+function attempt<Result>(complaint: string, otherwise: Result, work: () => Result): Result {
+  try {
+    return work();
+  } catch (error) {
+    log.warn(complaint, error);
+    return otherwise;
+  }
+}

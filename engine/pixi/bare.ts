@@ -1,0 +1,30 @@
+/** Drawing where there is no page: canvases are the host's own, and no code may be made from text. */
+import 'pixi.js/unsafe-eval';
+import { DOMAdapter, type ICanvas } from 'pixi.js';
+import type { Images } from './pictures';
+import { Screen, type ScreenSize } from './screen';
+
+export interface BareCanvas {
+  width: number;
+  height: number;
+  getContext(kind: '2d' | 'webgl' | 'webgl2', wishes?: object): unknown;
+}
+
+const wishes = { alpha: false, antialias: true, stencil: true, premultipliedAlpha: true };
+
+/** PixiJS tells the two versions apart by their class, which hosts don't show. */
+const firstVersion = { [Symbol.hasInstance]: (gl: object) => !('texStorage2D' in gl) };
+
+export function openBareScreen(canvas: BareCanvas, another: () => BareCanvas, size: ScreenSize, images: Images): Promise<Screen> {
+  const gl = (canvas.getContext('webgl2', wishes) ?? canvas.getContext('webgl', wishes)) as WebGL2RenderingContext | null;
+  if (!gl) throw new Error('The host has no WebGL.');
+  DOMAdapter.set({
+    ...DOMAdapter.get(),
+    // Without a size it is only wanted for questions about the graphics card, and a second canvas may have no WebGL.
+    createCanvas: (width, height) =>
+      (width === undefined ? { getContext: () => gl } : Object.assign(another(), { width, height })) as unknown as ICanvas,
+    getWebGLRenderingContext: () => firstVersion as unknown as typeof WebGLRenderingContext,
+  });
+  if (!('addEventListener' in canvas)) Object.assign(canvas, { addEventListener() {}, removeEventListener() {} });
+  return Screen.open(canvas as HTMLCanvasElement, size, images, gl);
+}
