@@ -31,13 +31,18 @@ export class Library {
     private readonly gallery: Gallery,
     /** Whether a picture that nobody drew may be shown as a card with its name. */
     private readonly cards: boolean,
+    /** Which levels belong to it. */
+    private readonly has: (level: number) => boolean = () => true,
   ) {
     this.studios = new Studios(root);
   }
 
   bundles(): BundleFolder[] {
     if (this.found) return this.found;
-    const bundles = readBundles(this.root);
+    const bundles = readBundles(this.root).flatMap((bundle) => {
+      const scenes = bundle.scenes.filter(({ level }) => !level || this.has(level));
+      return scenes.length || !bundle.scenes.length ? [{ ...bundle, scenes }] : [];
+    });
     // Levels keep their covers in the common resources, which so exist without a folder.
     if (!bundles.some(({ name }) => name === 'res')) bundles.push({ name: 'res', scenes: [], prefabs: [] });
     this.found = bundles;

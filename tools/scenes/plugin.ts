@@ -18,7 +18,8 @@ const indexOf = 'virtual:bundle/';
 const sceneOf = 'virtual:scene/';
 const fetching = fileURLToPath(new URL('../../engine/web/again.ts', import.meta.url));
 
-export function scenes(): Plugin {
+/** `has` chooses among the levels. */
+export function scenes(has?: (level: number) => boolean): Plugin {
   let library: Library;
   let root: string;
   /** Only while pages are kept up to date. */
@@ -93,6 +94,7 @@ export function scenes(): Plugin {
         root,
         packs ? packedGallery((file, picture) => sheets.set(file, picture)) : open,
         config.mode === 'development',
+        has,
       );
     },
 

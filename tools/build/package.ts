@@ -1,0 +1,59 @@
+import { join } from 'node:path';
+import { catalogue } from 'bundles/LevelsData/catalogue';
+import { build, type InlineConfig, mergeConfig, type Plugin } from 'vite';
+import { scenes } from '../scenes/plugin';
+import { buildMiniGame } from './mini/mini-game';
+import { forPages } from './scripts';
+import { carrying, type Host, type Settings, settingsOf } from './settings';
+
+export interface Order {
+  settings: Settings;
+  /** Gets a folder named like the host, and "server". */
+  folder: string;
+  /** Only these, for a quick try. */
+  levels?: number[];
+  /** For tests: sheets are packed in a hurry, and an app's are not drawn at all. */
+  isHurried?: boolean;
+  plugins?: Plugin[];
+}
+
+/** What every package is built from. */
+export interface Plan extends Order {
+  entry: string;
+  has(level: number): boolean;
+  vite: InlineConfig;
+}
+
+/** Answers with a report for the one who builds. */
+export async function buildPackage(host: Host, order: Order): Promise<string> {
+  const settings = settingsOf(host, order.settings);
+  const outDir = join(order.folder, host);
+  const plan: Plan = {
+    ...order,
+    settings,
+    entry: `hosts/entries/${host}.ts`,
+    has: (level) => catalogue.some(({ id }) => id === level) && (order.levels?.includes(level) ?? true),
+    vite: {
+      ...carrying(settings),
+      configFile: false,
+      logLevel: 'warn',
+      resolve: { tsconfigPaths: true },
+      plugins: order.plugins,
+      build: { outDir, emptyOutDir: true, reportCompressedSize: false },
+    },
+  };
+  if (host !== 'android' && host !== 'ios') return buildMiniGame(host, plan);
+  await buildApp(plan);
+  return `${outDir} holds the whole game.`;
+}
+
+/** The web game with another beginning. */
+async function buildApp({ entry, has, vite, isHurried }: Plan) {
+  const beginning: Plugin = {
+    name: 'beginning',
+    transformIndexHtml: { order: 'pre', handler: (page) => page.replace('Script/main.ts', entry) },
+  };
+  await build(
+    mergeConfig(vite, { base: './', mode: isHurried ? 'test' : 'production', plugins: [beginning, scenes(has)], build: forPages(entry) }),
+  );
+}

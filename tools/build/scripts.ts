@@ -1,0 +1,44 @@
+/** How the game's code is cut into files. */
+import { resolve } from 'node:path';
+import type { BuildOptions } from 'vite';
+
+interface Modules {
+  getModuleInfo(id: string): { importedIds: readonly string[] } | null;
+}
+
+const firstScreens = ['LoadingScene', 'HallScene', 'ClickPopup'].map((name) => `bundles/${name}/${name}.ts`);
+
+/** What the first screen needs comes in one file, what levels and popups share in another, not in a hundred small ones. */
+export function fewFiles(entry: string) {
+  const first = [entry, ...firstScreens].map((file) => resolve(file));
+  const neededAtOnce = new Set<string>();
+  function fileOf(id: string, modules: Modules): string | null {
+    const visit = (id: string) => {
+      if (neededAtOnce.has(id)) return;
+      neededAtOnce.add(id);
+      for (const other of modules.getModuleInfo(id)?.importedIds ?? []) visit(other);
+    };
+    first.forEach(visit);
+    if (first.includes(id)) return null;
+    if (neededAtOnce.has(id)) return 'game';
+    return /[\\/](engine|Script)[\\/]/.test(id) ? 'play' : null;
+  }
+  return { includeDependenciesRecursively: false, groups: [{ name: fileOf, debugName: 'few files' }] };
+}
+
+/** For a browser, or an app that shows a page. */
+export const forPages = (entry: string): BuildOptions => ({
+  // iPhones before 16.4 refuse a file with a static block in it.
+  target: ['es2022', 'safari15'],
+  assetsInlineLimit: 0,
+  chunkSizeWarningLimit: 1500,
+  license: { fileName: 'licenses.md' },
+  rolldownOptions: {
+    output: {
+      codeSplitting: fewFiles(entry),
+      // A level's file is called like the level.
+      chunkFileNames: ({ facadeModuleId }) =>
+        `assets/${/(\w+)\/(?:scene|prefab)\.tsx$/.exec(facadeModuleId ?? '')?.[1] ?? '[name]'}-[hash].js`,
+    },
+  },
+});
