@@ -18,6 +18,8 @@ export interface Opening {
   language?: string;
   /** What the page's storage holds at first. */
   storage?: Record<string, string>;
+  /** Before the game is opened. */
+  prepare?(page: Page): Promise<void>;
 }
 
 /** A node's name or path, or a place in the world: from the lower left corner of the screen, 750 units wide. */
@@ -38,7 +40,7 @@ export class Show {
 
   static async open(
     browser: Browser | string,
-    { address, scene, size: [width, height] = [375, 667], language = 'zh-CN', storage = {} }: Opening,
+    { address, scene, size: [width, height] = [375, 667], language = 'zh-CN', storage = {}, prepare }: Opening,
   ): Promise<Show> {
     const connected = typeof browser === 'string' ? await chromium.connect(browser) : browser;
     const context = await connected.newContext({ viewport: { width, height }, deviceScaleFactor: 1, locale: language, hasTouch: true });
@@ -49,6 +51,7 @@ export class Show {
     const page = await context.newPage();
     const show = new Show(page, await context.newCDPSession(page));
     await page.exposeFunction('touchGlass', (contact: Contact) => show.glass.send('Input.dispatchTouchEvent', contact));
+    await prepare?.(page);
     await show.page.goto(`${address}?clock=manual${scene ? `&scene=${encodeURIComponent(scene)}` : ''}`);
     await show.begin();
     return show;
