@@ -41,8 +41,8 @@ const board = (
 );
 
 /** What lies in a cell lies on this, with a mark where it is empty. */
-export const Frame = ({ mark, ...props }: Partial<NodeProps> & { mark?: string }): NodeData => (
-  <Node name="frame" {...props} picture={<rect x={-48} y={-47} width={96} height={94} rx={20} {...inked('#3E2B66', 5)} />}>
+export const Frame = ({ mark, ground = '#3E2B66', ...props }: Partial<NodeProps> & { mark?: string; ground?: string }): NodeData => (
+  <Node name="frame" {...props} picture={<rect x={-48} y={-47} width={96} height={94} rx={20} {...inked(ground, 5)} />}>
     {mark && <Node name="mark" picture={mark} />}
   </Node>
 );

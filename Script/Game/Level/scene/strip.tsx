@@ -32,7 +32,8 @@ interface StripItemProps extends Pick<NodeProps, 'hidden'> {
 
 export const StripItem = ({ pair, mark = '1', say, picture, mate, cell = 'item', hidden }: StripItemProps): NodeData => (
   <Node name={cell} size={[124, 148]} hidden={hidden}>
-    <Frame at={[0, 24]} />
+    {/* Light, or thin things would be lost with their ink line. */}
+    <Frame at={[0, 24]} ground="#F3E4CC" />
     <Node
       name={`answer${mark}_${pair}`}
       size={[124, 148]}
