@@ -12,6 +12,8 @@ interface Shot {
   plays?: Readonly<Record<string, string>>;
   /** Nodes that the script has moved, and by how much: `{ man: [0, 68] }`. */
   moved?: Readonly<Record<string, readonly [x: number, y: number]>>;
+  /** Nodes that it has turned, and by how many degrees to the left: `{ sign: 180 }`. */
+  turned?: Readonly<Record<string, number>>;
 }
 
 type Moment = Omit<Shot, 'at' | 'tall'>;
@@ -25,13 +27,14 @@ export function photo(level: NodeData, { at, tall = 500, ...moment }: Shot = {})
 }
 
 /** What these nodes show, as one drawing around 0, 0. */
-export function drawn(nodes: unknown, { show = [], hide = [], plays = {}, moved = {} }: Moment = {}): string {
+export function drawn(nodes: unknown, { show = [], hide = [], plays = {}, moved = {}, turned = {} }: Moment = {}): string {
   const all = childrenOf({ children: nodes as NodeData[] });
   const drawings = namedDrawings({ children: all });
 
   const draw = (node: NodeData): string => {
-    const { name = '', active, angle, scaleX = 1, scaleY = 1, opacity = 255 } = node;
+    const { name = '', active, scaleX = 1, scaleY = 1, opacity = 255 } = node;
     const [x, y] = [node.x, node.y].map((place = 0, i) => place + (moved[name]?.[i] ?? 0));
+    const angle = (node.angle ?? 0) + (turned[name] ?? 0);
     if (!show.includes(name) && (hide.includes(name) || active === false || opacity === 0)) return '';
     const moves = [
       (x || y) && `translate(${x} ${-y})`,
@@ -75,7 +78,7 @@ function find(node: NodeData, name: string): NodeData | undefined {
   return undefined;
 }
 
-function pictureOf(node: NodeData, drawings: Map<string, string>, { show, hide, plays }: Required<Omit<Moment, 'moved'>>): string {
+function pictureOf(node: NodeData, drawings: Map<string, string>, { show = [], hide = [], plays = {} }: Moment): string {
   for (const { type, enabled, frame, rig, animation, hiddenSlots = [] } of node.components ?? []) {
     if (type === 'Sprite' && enabled === false) return '';
     if (type === 'Sprite' && frame) return drawingIn(frame) ?? drawings.get((frame as { $frame: string }).$frame) ?? '';

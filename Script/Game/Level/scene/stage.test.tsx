@@ -98,3 +98,8 @@ test('a mask cuts off in a photo too', () => {
   );
   expect(art).toContain('M-20 0h40v30h-40Z');
 });
+
+test('a photo turns a node on from how it stood', () => {
+  const sign = (turn: number) => <Node name="sign" at={[10, 20]} turn={turn} picture={square(50)} />;
+  expect(drawn(sign(10), { turned: { sign: 170 } })).toBe(drawn(sign(180)));
+});
