@@ -1,0 +1,41 @@
+import { t } from 'Script/Core/I18n/translate';
+import { log } from 'engine';
+import type { Player } from 'tools/workbench';
+import { asked, enter, openGame } from 'tools/workbench/game';
+import { beforeEach, expect, test } from 'vitest';
+import type { LevelRaver40_4088 } from './LevelRaver40_4088';
+
+let level: LevelRaver40_4088;
+let game: Player;
+
+beforeEach(async () => {
+  log.print = undefined;
+  game = await openGame();
+  level = (await enter(4088)) as LevelRaver40_4088;
+  await game.wait(0.2);
+  await game.tap('medicineBox');
+  await game.wait(1.2);
+}, 60_000);
+
+const use = async (thing: number, seconds = 0.2) => {
+  await game.drag(`answer1_${thing}`, `1_${thing}Connector`, { atOnce: true });
+  await game.wait(seconds);
+  return game.text('subtitle');
+};
+
+test('he says what has to come first', async () => {
+  expect(await use(7)).toBe(t('level4088.sound15'));
+  await use(5, 2);
+  expect(await use(7)).toBe(t('level4088.sound16'));
+  await game.slide('touchNode', 'down');
+  await game.wait(3);
+  expect([await use(7), await use(1)]).toEqual([t('level4088.sound17'), t('level4088.sound18')]);
+});
+
+test('the wine is harmless once the snake is gone, the alcohol never', async () => {
+  await use(5, 2);
+  await use(10, 6);
+  expect([level.isDecided, level.isShown('item_10')]).toEqual([false, true]);
+  await use(6, 6);
+  expect([level.isDecided, Boolean(asked.outcome)]).toEqual([true, true]);
+});
