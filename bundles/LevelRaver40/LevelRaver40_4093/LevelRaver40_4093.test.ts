@@ -50,3 +50,13 @@ test('she is still heard and read from inside her sack', async () => {
   await bag('sofa');
   expect(level.speaker('sackAll').sayFrame?.activeInHierarchy).toBe(true);
 });
+
+test('a bag on her relations, or between the door and her, comes back', async () => {
+  const unbagged = [...level.connectorAll];
+  const misses = { brother: [180, 990], fist: [242, 1000], mother: [150, 1150], doorpost: [376, 1010] };
+  for (const [x, y] of Object.values(misses)) {
+    await game.drag('moneyOneTouchNode', level.bg.toWorld({ x: x - 375, y: 667 - y }));
+    await game.wait(0.5);
+  }
+  expect(level.connectorAll).toEqual(unbagged);
+});

@@ -5,6 +5,7 @@ import { web } from 'art/places/fittings';
 import { rug } from 'art/places/furniture';
 import { painted } from 'art/places/light';
 import { room } from 'art/places/rooms';
+import { digits } from 'art/things/digits';
 import { gleam } from 'art/things/materials';
 import { plastic, sheen, tape } from './bags';
 import { together } from './people';
@@ -66,14 +67,19 @@ export const frontWall = solid(
   ),
   12,
 );
-export const doorway = shape(box(-86, -362, 172, 362, 4), '#3A2A4A');
+export const doorway = solid(box(-92, -368, 184, 368, 4), '#FFF3DC') + shape(box(-76, -352, 152, 352, 2), '#3A2A4A');
 export const door = (
   <>
-    {solid(box(-78, -354, 156, 354, 4), '#B8304F', stroke(box(-54, -326, 108, 140, 30) + box(-54, -140, 108, 112, 8), 6, gold))}
-    {limb('M0 -280C-30 -280 -30 -236 0 -236S30 -280 0 -280', gold, 10) + dot(0, -282, 10, gold)}
-    {shape(box(40, -178, 28, 28, 14), gold, 5)}
+    {solid(box(-76, -352, 152, 352, 4), '#B8304F', stroke(box(-52, -112, 104, 88, 8), 5, '#7E1E3C'))}
+    {shape('M-50 -280A50 50 0 0 1 50 -280Z', '#FFE9A0', 5) + stroke('M0 -280V-330M0 -280L-35 -315M0 -280L35 -315', 4)}
+    {digits(8, { scale: 0.9, colour: gold, y: -236 })}
+    {shape(box(-40, -156, 64, 22, 5), gold, 4) + stroke('M-28 -145H12', 5)}
+    {shape(box(40, -204, 24, 62, 10), gold, 4) + limb('M52 -188H24', gold, 10) + dot(52, -166, 4) + stroke('M52 -166v11', 4)}
   </>
 );
+export const doormat =
+  solid('M-78 -24H74L88 26H-88Z', '#D9A566', stroke('M-66 -14H64L73 16H-73Z', 3, '#96544A'), 4) +
+  fill('M0 12C-30 -4 -10 -16 0 -6C10 -16 30 -4 0 12Z', '#B8304F');
 
 // ---------------------------------------------------------------- the small room
 

@@ -175,9 +175,17 @@ const coins = {
   svg: <g stroke="none">{fill('M30 -8L520 -130V90Z', '#FFE066', 0.4)}</g> + both(thing('coin', { size: 58, x: 36, y: -8 })),
 };
 
+/** Out on the landing they are further off, and leave the door free. */
 const relation = (who: Person, pace: number) => ({
   banging: alive(
-    { ...who, face: 'furious', extra: 'vein', tint: 'none', pose: { arms: [{ to: 'hip' }, { to: 'aside' }], hands: ['fist', 'fist'] } },
+    {
+      ...who,
+      scale: 0.6,
+      face: 'furious',
+      extra: 'vein',
+      tint: 'none',
+      pose: { arms: [{ to: 'hip' }, { to: 'aside' }], hands: ['fist', 'fist'] },
+    },
     { names: { animation: pounding(pace) } },
   ),
   scanning: alive({ ...who, face: 'evil', pose: 'hips' }, { names: { animation: looking }, slots: { coins } }),

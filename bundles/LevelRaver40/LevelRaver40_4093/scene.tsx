@@ -13,9 +13,6 @@ const lamp = spot(400, 236);
 const herself = { at: spot(484, 946), size: [190, 440] } as const;
 const smallSack = { art: bags.sack(40, 92), name: 'smallSack' };
 
-/** A speaker lies above the head; these are the feet. */
-const feet = [0, -350] as const;
-
 const level = (
   <Level name="LevelRaver40_4093">
     <Node name="#m1" at={corner} picture={scenery(flat.fine, 0.8)} />
@@ -59,7 +56,8 @@ const level = (
     <Node name="#a9-1" at={table} picture={bags.bun} components={[pops()]} hidden />
 
     <Node name="#m4-qiang" at={spot(104, 1000)} picture={flat.frontWall} />
-    <Node name="doorNode" at={spot(290, 1010)}>
+    <Node name="doormat" at={spot(294, 1222)} picture={flat.doormat} />
+    <Node name="doorNode" at={spot(294, 1010)}>
       <Node name="doorway" at={[0, -180]} picture={flat.doorway} />
       <Node name="#a13-men2" at={[0, -180]} picture={flat.door} />
       <Node name="#a12-men1" at={[0, -180]} picture={bags.door} hidden />
@@ -83,16 +81,16 @@ const level = (
         <Figure name="bestieNode_2" rig={people.phoning} animation="idle" hidden />
       </Node>
     </Speaker>
-    <Speaker name="brotherAll" at={spot(200, 880)} zIndex={0} figure="brotherNode_1">
-      <Figure name="brotherDoorSpine" at={feet} rig={people.son.banging} animation="animation" />
-      <Figure name="brotherEyeSpine" at={[70, -340]} rig={people.son.scanning} animation="animation" hidden />
+    <Speaker name="brotherAll" at={spot(128, 896)} zIndex={0} figure="brotherNode_1">
+      <Figure name="brotherDoorSpine" at={[0, -308]} rig={people.son.banging} animation="animation" />
+      <Figure name="brotherEyeSpine" at={[142, -324]} rig={people.son.scanning} animation="animation" hidden />
       <Figure name="brotherNode_1" at={[70, -380]} rig={people.son.grabbing} animation="idle" hidden />
       <Node name="brotherNode_2" at={[84, -430]} picture={people.son.caught} components={[breathes(1.03, 0.2)]} hidden />
     </Speaker>
-    <Speaker name="mumAll" at={spot(84, 936)} zIndex={0} figure="mumNode_1">
-      <Figure name="mumDoorSpine" at={feet} rig={people.mother.banging} animation="animation" />
-      <Figure name="mumEyeSpine" at={[14, -360]} rig={people.mother.scanning} animation="animation" hidden />
-      <Figure name="mumNode_1" at={[20, -350]} rig={people.mother.grabbing} animation="idle" hidden />
+    <Speaker name="mumAll" at={spot(40, 944)} zIndex={0} figure="mumNode_1">
+      <Figure name="mumDoorSpine" at={[42, -372]} rig={people.mother.banging} animation="animation" />
+      <Figure name="mumEyeSpine" at={[58, -352]} rig={people.mother.scanning} animation="animation" hidden />
+      <Figure name="mumNode_1" at={[64, -342]} rig={people.mother.grabbing} animation="idle" hidden />
       <Node name="mumNode_2" at={[-70, -404]} picture={people.mother.caught} components={[breathes(1.03, 0.24)]} hidden />
     </Speaker>
     <Speaker name="sackAll" at={spot(484, 866)} zIndex={0} leans="left" hidden>
@@ -114,7 +112,8 @@ const level = (
     <Zone name="wcConnector" at={spot(104, 440)} size={[160, 320]} hidden />
     <Zone name="bgConnector" size={[1100, 1734]} />
     <Zone name="landing" at={spot(105, 1172)} size={[560, 724]} />
-    <Zone name="doorConnector" at={spot(294, 1010)} size={[160, 360]} />
+    {/* A bag on the door ends the level: its zone keeps clear of his fist and of her. */}
+    <Zone name="doorConnector" at={spot(308, 1016)} size={[116, 344]} />
     <Stack name="moneyOneTouchNode" at={spot(610, 1238)} size={[170, 140]} piece={bags.flat} count={12} rise={3} />
   </Level>
 );
@@ -141,7 +140,7 @@ const bagged = ['#m2', 'wcSpine', '#a7', '#a5-1', '#a4-1', 'baggedBag', '#a9', '
 export const end = photo(level, {
   at: spot(375, 900),
   tall: 688,
-  moved: { mumAll: [88, 129], brotherAll: [0, 93] },
+  moved: { mumAll: [132, 137], brotherAll: [72, 109] },
   hide: [...owned, 'girlAll', 'sack', 'bestieNode_1', 'brotherDoorSpine', 'mumDoorSpine', 'moneyOneTouchNode'],
   show: [...bagged, 'beacons', 'policeAll', 'bestieAll', 'bestieNode_2', 'brotherNode_2', 'mumNode_2'],
 });
