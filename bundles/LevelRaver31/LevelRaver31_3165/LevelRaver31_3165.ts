@@ -1,0 +1,98 @@
+import { AudioName } from 'Script/Game/Config/GameConfig';
+import { LevelChoiceRounds, level } from 'Script/Game/Level';
+
+type Side = 'left' | 'right';
+
+interface Question extends Record<Side, string[]> {
+  good: Side;
+  /** What she has on until then. */
+  instead?: string[];
+}
+
+const sleeves = (dress: number) => ['leftClothDown', 'rightClothDown', 'leftClothUp', 'rightClothUp'].map((arm) => arm + dress);
+const gloves = ['gloveEnd', 'leftGloveDown', 'rightGloveDown', 'leftGloveUp', 'rightGloveUp'];
+
+/** What each pick puts on her; what ends in "End" she wears at the wedding. */
+const questions: Question[] = [
+  { good: 'left', left: ['hair1', 'hair1End'], right: ['hair2', 'hair2End'], instead: ['curlers'] },
+  {
+    good: 'right',
+    left: ['cloth2', 'cloth2End', ...sleeves(2)],
+    right: ['cloth1', 'cloth1End', ...sleeves(1)],
+    instead: ['pyjamas', ...sleeves(0)],
+  },
+  { good: 'right', left: ['head2', 'tousha2', 'tousha2End', 'head2End'], right: ['head1', 'head1End', 'veil', 'veilEnd'] },
+  { good: 'left', left: ['pijian1', '#pijian'], right: ['pijian2', 'pijian2End', ...gloves] },
+  { good: 'right', left: ['face2', 'face2End'], right: ['face1', 'face1End'], instead: ['faceMask'] },
+  // The dress hides her feet: the shoes wait beside her.
+  { good: 'left', left: ['shoes1', 'shoes1End'], right: ['shoes2', 'shoes2End'] },
+  { good: 'left', left: ['flower1', 'flower1End'], right: ['flower2', 'flower2End'] },
+];
+
+/** The evening before her wedding she has nothing to wear, and half of what the shop offers is not what it seems. */
+@level('LevelRaver31_3165')
+export class LevelRaver31_3165 extends LevelChoiceRounds {
+  roundMax = questions.length;
+  totalNum = questions.length;
+  /** How long the friend's face is to be enjoyed after the answer. */
+  faceDur = 1;
+
+  startGame() {
+    this.play(this.fitting());
+  }
+
+  *fitting() {
+    yield this.speak('woman2say', 'level3165.sound1');
+    for (const question of questions) {
+      yield* this.ask(question);
+      if (!this.isDecided) yield 1;
+    }
+    yield this.showBlackNode();
+    this.swap('shop', 'bg2');
+    this.hideBlackNode();
+    yield* this.endBg();
+  }
+
+  *ask(question: Question) {
+    const panel = `choice${this.roundNum + 1}`;
+    this.show(panel);
+    const pick = yield* this.choose({
+      question: ['woman2say', 'level3165.sound2'],
+      options: ['leftBtn', 'rightBtn'],
+      right: `${question.good}Btn`,
+      group: 'allClick',
+    });
+    const side = pick === 'leftBtn' ? 'left' : 'right';
+    const answer = [`${side}HandUp`, `${side}Tick`, side === question.good ? 'rightFace' : 'wrongFace'];
+    const atRest = [`${side}HandDown`, 'calmFace'];
+
+    this.hush('woman2say');
+    this.swap(atRest, answer);
+    yield this.speak('womansay', side === 'left' ? 'level3165.sound3' : 'level3165.sound4') + this.faceDur;
+
+    this.swap([...answer, panel], atRest);
+    this.swap(question.instead ?? [], question[side]);
+    this.addProgressNumNode(this.roundNum);
+    this.playEffect(AudioName.yes);
+    this.nodeOf('twinkle').opacity = 255;
+    this.fadeTo('twinkle', 0, 0.9);
+  }
+
+  // ---------------------------------------------------------------- the wedding
+
+  *endBg() {
+    if (this.isRight) {
+      this.show('xinSp');
+      this.playSoundAsync('礼花+欢呼');
+    } else {
+      this.swap('groomInLove', ['manFailFace', 'womanFailFace']);
+      for (const guest of ['friendEnd', 'father']) this.skeleton(guest).setAnimation('aghast');
+      this.mouthAnim();
+    }
+    yield* this.verdict(['mansay', 'level3165.sound5'], ['mansay', 'level3165.sound6']);
+  }
+
+  mouthAnim() {
+    this.toAndFro('#xinlang-1-1', { scaleY: 2 }, { scaleY: 1 }, 0.2);
+  }
+}
