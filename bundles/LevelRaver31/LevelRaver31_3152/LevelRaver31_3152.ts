@@ -1,0 +1,45 @@
+import { LevelMate7, level } from 'Script/Game/Level/matching/LevelMate7';
+import type { ToolMate } from 'Script/Game/Tool/ToolMate';
+
+/** In the order of the things on the strip: who waits, what they do once they have it, and how that sounds. */
+const customs = [
+  ['fangbianpao', 'fangbianpaoSp', 'level3152.answer1'],
+  ['wushi', 'wushiSp', '舞狮子'],
+  ['daniangao', 'daniangaoSp', 'level3152.answer3'],
+  ['tiechuanghua', 'tiechuanghuaSp', '贴窗花'],
+  ['dayeBreath', 'dayeSp', '扫地'],
+  ['baojiaozi', 'baojiaoziSp', '包饺子'],
+  ['hongbao', 'hongbaoSp', 'level3152.answer7'],
+  ['jiejie', 'jiejieSp', '音箱'],
+  ['songli', 'songliSp', '送礼'],
+  ['momo', 'momoSp', '磨豆浆'],
+  ['maobi', 'maobiSp', 'level3152.answer11'],
+  ['xiang', 'xiangSp', '烟花'],
+];
+
+/** New Year's Eve in the old courtyard. Everybody is ready, and everybody lacks one thing. */
+@level('LevelRaver31_3152')
+export class LevelRaver31_3152 extends LevelMate7 {
+  dragScaleByTouch = 1.3;
+  totalNum = customs.length;
+  useNum = 0;
+
+  doMatch({ pairIndex }: ToolMate) {
+    const [waiting, busy, sound] = customs[pairIndex - 1];
+    this.swap(waiting, busy);
+    this.playSound(sound);
+    this.addAndcheckUseNum();
+  }
+
+  /** With every custom a lantern is lit, and the yard grows warmer. */
+  addAndcheckUseNum() {
+    this.addProgressNumNode(++this.useNum);
+    this.show(`lantern${this.useNum}`);
+    this.fadeTo('warmth', (255 * this.useNum) / this.totalNum, 0.6);
+    if (this.useNum < this.totalNum) return;
+    this.decide();
+    this.swap('dragScrollView', 'midnight');
+    this.playSoundAsync('礼花+欢呼');
+    this.after(1, () => this.gameVictory());
+  }
+}

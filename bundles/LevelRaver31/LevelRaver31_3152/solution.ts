@@ -1,0 +1,5 @@
+import type { Player } from 'tools/workbench';
+
+export default async ({ drag }: Player) => {
+  for (let pair = 1; pair <= 12; pair++) await drag(`answer1_${pair}`, `1_${pair}Connector`);
+};
