@@ -5,6 +5,7 @@ export type { ActionEntry, Drop } from './patterns/ActionEntry';
 export { DragOrder } from './patterns/DragOrder';
 export { LevelActionTable, withActionTable } from './patterns/LevelActionTable';
 export { LevelChoiceRounds, type Round } from './patterns/LevelChoiceRounds';
+export { LevelDragRules, type TouchNodeDo } from './patterns/LevelDragRules';
 export { LevelPhotoFix } from './patterns/LevelPhotoFix';
 export { LevelProgressCounter } from './patterns/LevelProgressCounter';
 export { LevelQueue, type Subject } from './patterns/LevelQueue';

@@ -108,7 +108,8 @@ export function withActionTable<Base extends LevelClass>(base: Base) {
       return this as unknown as Record<string, ((drag: Drag) => void) | undefined>;
     }
 
-    private act(action: string) {
+    /** The player has done it. */
+    act(action: string) {
       this.actionBegin(action);
       this.actionFinish(action);
     }
