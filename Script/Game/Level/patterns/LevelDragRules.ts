@@ -5,7 +5,7 @@ import { LevelProgressCounter } from './LevelProgressCounter';
 /** A row of a table, with a scene of its own between the deed and its count. */
 export interface TouchNodeDo extends ActionEntry {
   /** Plays from the deed on. The row's nodes, line and count follow when its story has ended. */
-  func?: () => Story | void;
+  func?: (() => Story) | (() => void);
   /** … or so many seconds after the deed, while the story goes on. */
   scheduleTime?: number;
   /** The thing does not vanish: it stays where it was dropped, pinned, for `func` to move. */
