@@ -1,0 +1,165 @@
+import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
+import { AudioName } from 'Script/Game/Config/GameConfig';
+import { type ActionEntry, type Drag, LevelStackClimb, level, type PieceEntry } from 'Script/Game/Level';
+import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+import { ToolShake } from 'Script/Game/Tool/ToolShake';
+
+/** She holds out for so many steps without her medicine. */
+const patience = 8;
+
+/** She has slipped on her balcony. He has a rose, no ladder, and neighbours who leave things lying about. */
+@level('LevelRaver31_3162')
+export class LevelRaver31_3162 extends LevelStackClimb {
+  stack = { pile: 'dui', climber: 'man', along: ['mansay'] };
+  actionConfig: Record<string, PieceEntry> = {
+    airConditioner: { item: 'kongtiao', piece: 'kongtiao2', tipIndex: 0 },
+    dustbin: { item: 'lajitong', piece: 'lajitong2', tipIndex: 1 },
+    melon: { item: 'xigua', piece: 'xigua0', tipIndex: 2 },
+    medicine: { item: 'yyx', to: 'womanConnector', tipIndex: 3 },
+    cement: { item: 'shuinitong', piece: 'shuinitong2', tipIndex: 4 },
+    chair: { item: 'bingChair', piece: 'bingChair2', tipIndex: 5 },
+    table: { item: 'table', piece: 'table2', tipIndex: 6 },
+    cabinet: { item: 'chuangtougui', piece: 'chuangtougui2', tipIndex: 7 },
+    ball: { item: 'ball', piece: 'ball0', tipIndex: 8 },
+    fridge: { item: 'bingxiang', still: 'bingxiang0', piece: 'bingxiang2', tipIndex: 9 },
+    box: { item: 'zhixiang', still: 'zhixiang0', piece: 'zhixiang2', loses: true, warns: true },
+  };
+  totalNum = 10;
+  isScale = true;
+  isMove = true;
+  isBingChair = true;
+  useYyx = false;
+
+  startGame() {
+    this.orderDrawing();
+    this.play(this.opening());
+    this.onSlide('curtainTouchNode', MovingDir.RIGHT, () => this.drawCurtain());
+    this.onSlide('caocongTouchNode', MovingDir.LEFT, () => this.partBush());
+    this.onSlide('yunTouchNode', MovingDir.RIGHT, () => this.play(this.thaw()));
+    this.onceClick('doorClickNode', () =>
+      this.open({ hide: ['#guanmen', 'doorClickNode'], show: ['#kaimen', 'zhixiang', 'zhixiang0', 'bingxiang'] }),
+    );
+    this.giveItemsTo('manConnector');
+  }
+
+  *opening() {
+    yield this.speak('womansay', 'level3162.sound2');
+    if (!this.useYyx && !this.isDecided) this.speak('mansay', 'level3162.sound1');
+  }
+
+  isOpen(action: string) {
+    return action !== 'chair' || !this.isBingChair;
+  }
+
+  /** Even the kiss can be spoilt by the box. */
+  takesActions() {
+    return !this.gameEnd && !this.isDone('box');
+  }
+
+  // ---------------------------------------------------------------- what is hidden
+
+  drawCurtain() {
+    this.playEffect(AudioName.openCurtain);
+    this.swap(['#chuanglian1', 'curtainTouchNode'], ['ball', 'drawnCurtain']);
+  }
+
+  partBush() {
+    this.playSoundAsync('草丛');
+    this.swap(['#caocong', 'caocongTouchNode'], ['xigua', 'vine']);
+  }
+
+  *thaw() {
+    this.isBingChair = false;
+    this.playSoundAsync('阳光');
+    this.swap(['#yun', 'yunTouchNode', 'snowfall'], ['#a8', '#a8-1']);
+    this.moveBy('#a8', 100, 0, 0.5);
+    this.moveBy('#a8-1', -100, 0, 0.5);
+    for (const gone of ['#a8', '#a8-1', 'snow']) this.fadeTo(gone, 0, 0.5);
+    yield this.fadeTo('#taiyang', 255, 0.5);
+    this.fadeTo('#a3-1', 0, 0.5);
+    this.swap('peepingSun', 'meltwater');
+    this.skeleton('penguin').setAnimation('hot');
+  }
+
+  // ---------------------------------------------------------------- the neighbours
+
+  chuangtouguiGiven = () => this.swap('sleeper', 'woken');
+  tableGiven = () => this.skeleton('dog').setAnimation('woken');
+  ballGiven = () => this.swap('yogi', 'robbedYogi');
+  lajitongGiven = () => this.show('litter');
+
+  // ---------------------------------------------------------------- the medicine
+
+  yyxGiven() {
+    this.useYyx = true;
+    this.swap(['womanSp.n_0', 'womanSp.n_4', 'womanSp.swelling'], ['womanSp.n_2', 'womanSp.n_3']);
+    this.play(this.feelBetter());
+  }
+
+  *feelBetter() {
+    this.hush('mansay');
+    const seconds = this.speak('womansay', 'level3162.sound3');
+    this.skeleton('womanSp').setAnimation('thanks');
+    yield seconds;
+    this.skeleton('womanSp').setAnimation('smitten');
+  }
+
+  yyxMissed(drag: Drag) {
+    if (this.isDecided || !this.droppedOn(drag, 'manConnector')) return;
+    this.showSlots('womanSp', ['n_0', 'n_4']);
+    this.speak('womansay', 'level3162.sound4');
+  }
+
+  countAction(entry: ActionEntry) {
+    super.countAction(entry);
+    if (!this.useYyx && this.speedNum >= patience) this.play(this.faint());
+  }
+
+  *faint() {
+    this.decide();
+    ShieldingLayer.show();
+    this.hush('womansay');
+    this.swap('womanSp', 'womanXingAnim');
+    this.skeleton('balancing').setAnimation('aghast');
+    yield this.subtitle('level3162.sound6');
+    ShieldingLayer.hide();
+    this.gameFail();
+  }
+
+  // ---------------------------------------------------------------- up, and down
+
+  climbed() {
+    if (this.tiId > 1) return;
+    for (const wobbly of ['dui', 'dui2']) this.nodeOf(wobbly).getComponent(ToolShake)?.play();
+    this.swap('himself', 'balancing');
+  }
+
+  allActionsDone() {
+    this.play(this.manEndAnim());
+  }
+
+  *manEndAnim() {
+    if (this.isDone('box')) return;
+    this.after(4.5, () => this.gameVictory());
+    this.hush('womansay');
+    this.nodeOf('dui').getComponent(ToolShake)?.stop();
+    this.swap(['man', 'woman'], ['twoPeopleSp', 'romance']);
+    yield this.subtitle('level3162.sound5');
+    if (this.isDone('box')) return;
+    this.playSoundAsync('爱心亲吻');
+    this.skeleton('twoPeopleSp').setAnimation('animation2');
+  }
+
+  actionLost() {
+    this.play(this.manDownAnim());
+  }
+
+  *manDownAnim() {
+    this.hush('mansay');
+    this.swap(['man', 'twoPeopleSp', 'romance'], ['manDown', 'woman']);
+    this.allDiao();
+    this.playSoundAsync('摔倒');
+    yield 1;
+    this.gameFail();
+  }
+}
