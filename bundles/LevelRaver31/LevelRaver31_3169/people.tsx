@@ -68,7 +68,7 @@ function onlooker(who: Person, robbed: NonNullable<Person['face']>, blinksEvery:
 }
 const holding = (arms: Pose['arms']): Pose => ({ arms, hands: ['fist', 'fist'], turn: 0 });
 
-export const grandad = onlooker(
+const grandad = onlooker(
   {
     who: 'ernie',
     hair: 'bald',
@@ -93,7 +93,7 @@ const big: Person = {
   bottom: { kind: 'trousers', colour: '#E8C88A' },
   scale: 0.56,
 };
-export const bigMan = onlooker({ ...big, face: 'eating', pose: holding([{ to: 'chest', x: 56, y: 6 }, [6, -4]]) }, 'sobbing', 3.7, 'talk');
+const bigMan = onlooker({ ...big, face: 'eating', pose: holding([{ to: 'chest', x: 56, y: 6 }, [6, -4]]) }, 'sobbing', 3.7, 'talk');
 const heap = both(
   solid('M-4 6Q-8 -14 6 -20Q4 -40 30 -36Q60 -40 56 -18Q68 -8 58 6Z', '#E8C88A', stroke('M12 -18Q30 -10 48 -18', 5, '#B9975A'), 4),
 );
@@ -106,7 +106,7 @@ export const bigManUndone = rigOf(
   },
 );
 
-export const lady = onlooker(
+const lady = onlooker(
   {
     who: 'bea',
     face: 'scared',
@@ -120,7 +120,7 @@ export const lady = onlooker(
   4.1,
   'talk',
 );
-export const streamer = onlooker(
+const streamer = onlooker(
   {
     who: 'leo',
     glasses: 'sun',
@@ -133,3 +133,5 @@ export const streamer = onlooker(
   3.4,
   'cheer',
 );
+
+export const crowd = { grandad, bigMan, lady, streamer };

@@ -17,7 +17,7 @@ const stands = { streamer: 672, grandad: 276, bigMan: 412, lady: 552 };
 type Onlooker = keyof typeof stands;
 
 function on(who: Onlooker, bone: string, [right, down]: Point = [0, 0]): Point {
-  const [x, y] = people[who].at(bone);
+  const [x, y] = people.crowd[who].at(bone);
   return [stands[who] + x + right, pit.rim + y + down];
 }
 
@@ -69,7 +69,7 @@ const level = (
       ))}
     </Node>
     {(Object.keys(stands) as Onlooker[]).map((who) => (
-      <Figure name={who} at={spot(stands[who], pit.rim)} rig={people[who].rig} animation="idle" />
+      <Figure name={who} at={spot(stands[who], pit.rim)} rig={people.crowd[who].rig} animation="idle" />
     ))}
     <Figure name="bigManUndone" at={spot(stands.bigMan, pit.rim)} rig={people.bigManUndone} animation="idle" hidden />
     <Figure name="allpeopleSp" at={spot(0, 0)} rig={held} animation="idle" />
