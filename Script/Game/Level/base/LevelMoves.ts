@@ -25,6 +25,10 @@ const each = (names: Names): readonly Named[] => (Array.isArray(names) ? names :
  * and without `yield` the next line goes on at once.
  */
 export abstract class LevelMoves extends LevelMotion {
+  /** Who is seen to say a subtitle: those of the figures that are on the stage play "talk" while one of the lines lasts. */
+  subtitleSpeakers: readonly { figures: readonly string[]; lines: readonly string[] }[] = [];
+  private endTalking: (() => void) | undefined;
+
   /** Plays a scene that unfolds in time. It waits while the level is hidden, and ends with it. */
   play(story: Story): Playing {
     return this.playStory(story);
@@ -40,7 +44,29 @@ export abstract class LevelMoves extends LevelMotion {
     return speaker === 'subtitle' ? this.subtitle(line) : this.speak(speaker, line);
   }
 
-  /** The same for a row of a table, which may lack the line or the speaker. */
+  subtitle(key: string, text?: string): number {
+    const seconds = super.subtitle(key, text);
+    this.endTalking?.();
+    const figures = this.subtitleSpeakers.find(({ lines }) => lines.includes(key))?.figures;
+    if (figures) this.talkFor(figures, seconds);
+    return seconds;
+  }
+
+  /** Afterwards they do what they did, unless the script has had them do something else meanwhile. */
+  private talkFor(figures: readonly string[], seconds: number) {
+    const seen = figures.map((name) => this.skeleton(name)).filter(({ node }) => node.activeInHierarchy);
+    const before = seen.map(({ animation }) => animation);
+    for (const figure of seen) figure.setAnimation('talk');
+    const end = () => {
+      if (this.endTalking !== end) return;
+      this.endTalking = undefined;
+      for (const [i, figure] of seen.entries()) if (figure.animation === 'talk') figure.setAnimation(before[i]);
+    };
+    this.endTalking = end;
+    this.after(seconds, end);
+  }
+
+  /** `utter` for a row of a table, which may lack the line or the speaker. */
   playSaySound(soundName?: string, sayName?: string): number {
     if (!soundName) return 0;
     return this.utter(sayName && this.mainLayerNodeMap[sayName] ? sayName : 'subtitle', soundName);
