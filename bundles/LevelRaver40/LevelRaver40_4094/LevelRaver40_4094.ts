@@ -172,13 +172,13 @@ export class LevelRaver40_4094 extends LevelActionTable {
 
   actionSpoken(test: Test, seconds: number) {
     for (const i of candidates) {
-      if (test.manIndexArr.includes(i)) this.play(this.sendHome(i));
+      if (test.manIndexArr.includes(i)) this.play(this.sendAway(i));
       else this.setMood(i, 'passes');
     }
     this.after(seconds, () => this.standEasy(test));
   }
 
-  private *sendHome(i: number) {
+  private *sendAway(i: number) {
     this.setMood(i, 'fails');
     this.show(`rejected_${i}`);
     yield 1;
