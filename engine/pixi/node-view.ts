@@ -8,10 +8,11 @@ import { Sprite } from '../view/sprite';
 import { LabelPart } from './label-part';
 import { MaskPart } from './mask-part';
 import type { Palette } from './palette';
-import type { Part } from './part';
+import { type Part, rareParts } from './part';
 import type { Pictures } from './pictures';
 import { SkeletonPart } from './skeleton-part';
 import { BoxPart, SpritePart } from './sprite-part';
+import { Surface } from './surface';
 
 /** What all views of one screen share. */
 export interface Workshop {
@@ -118,6 +119,8 @@ export class NodeView {
   private partOf(component: Component): Part | undefined {
     const { box, inside, parts, workshop } = this;
     const { pictures, palette } = workshop;
+    const rare = rareOf(component);
+    if (rare) return rare.make(component, box, parts, { inside, pictures, palette, newSurface: () => new Surface(palette.texture) });
     if (component instanceof Sprite) return new (component === this.picture ? BoxPart : SpritePart)(box, parts, component, pictures);
     if (component instanceof Label) return new LabelPart(box, parts, component, () => workshop.pixels);
     if (component instanceof Skeleton) return new SkeletonPart(box, parts, component, pictures, palette);
@@ -170,7 +173,10 @@ export class NodeView {
   }
 }
 
-const isDrawn = (component: Component) => component instanceof Sprite || component instanceof Label || component instanceof Skeleton;
+const rareOf = (component: Component) => rareParts.find(({ kind }) => component instanceof kind);
+
+const isDrawn = (component: Component) =>
+  component instanceof Sprite || component instanceof Label || component instanceof Skeleton || !!rareOf(component);
 
 const isPicture = ({ children }: Node, { fill, sliced }: Sprite) => children.length === 0 && fill === 'none' && !sliced;
 

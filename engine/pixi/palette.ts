@@ -11,6 +11,8 @@ const across = 128;
  */
 export class Palette {
   readonly texture: Texture;
+  /** Where across a row its colour is full: in the middle of the widest stroke. */
+  readonly solid = strokeFor(Number.POSITIVE_INFINITY).reduce((from, to) => (from + to) / 2);
   private readonly source: BufferImageSource;
   private readonly pixels = new Uint8Array(across * rows * 4);
   private readonly known = new Map<string, number>();

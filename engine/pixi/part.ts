@@ -1,4 +1,8 @@
 import type { Container } from 'pixi.js';
+import type { Component, ComponentKind } from '../component/component';
+import type { Palette } from './palette';
+import type { Pictures } from './pictures';
+import type { Surface } from './surface';
 
 /** What one component draws in its node's box. */
 export abstract class Part<Display extends Container = Container> {
@@ -35,6 +39,23 @@ export abstract class Part<Display extends Container = Container> {
     this.box.addChildAt(display, this.behind.filter((part) => part.display).length);
   }
 }
+
+/** What a view lends to a rare part. */
+export interface Means {
+  /** Holds the node's children. */
+  inside: Container;
+  pictures: Pictures;
+  palette: Palette;
+  newSurface(): Surface;
+}
+
+interface RarePart {
+  kind: ComponentKind;
+  make(component: Component, box: Container, behind: readonly Part[], means: Means): Part;
+}
+
+/** Components that few scenes have bring their parts along when they are loaded. */
+export const rareParts: RarePart[] = [];
 
 export const sameList = (one: readonly unknown[], other: readonly unknown[]) =>
   one.length === other.length && one.every((value, i) => value === other[i]);

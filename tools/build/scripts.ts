@@ -8,6 +8,15 @@ interface Modules {
 
 const firstScreens = ['LoadingScene', 'HallScene', 'ClickPopup'].map((name) => `bundles/${name}/${name}.ts`);
 
+/** What no level of the catalogue needs comes with whoever does. PixiJS's index names `earcut`, and hardly uses it. */
+const rare = [
+  /engine\/(drawing\/|pixi\/drawing-parts|physics\/(?!physics))/,
+  /node_modules\/earcut\//,
+  /Script\/Game\/Tool\/(Calculation\/|ToolScrape)/,
+  /Script\/Game\/Level\/(connecting|quiz)\//,
+  /\/Level(DramaBase2|DialogueBase[2457]|SpeechChain|FindFaultBaseDrama|PokeBalloon)\.ts/,
+];
+
 /** What the first screen needs comes in one file, what levels and popups share in another, not in a hundred small ones. */
 export function fewFiles(entry: string) {
   const first = [entry, ...firstScreens].map((file) => resolve(file));
@@ -19,7 +28,7 @@ export function fewFiles(entry: string) {
       for (const other of modules.getModuleInfo(id)?.importedIds ?? []) visit(other);
     };
     first.forEach(visit);
-    if (first.includes(id)) return null;
+    if (first.includes(id) || rare.some((files) => files.test(id.replaceAll('\\', '/')))) return null;
     if (neededAtOnce.has(id)) return 'game';
     return /[\\/](engine|Script)[\\/]/.test(id) ? 'play' : null;
   }

@@ -170,3 +170,17 @@ it('runs by itself, stands still out of sight and goes on without a jump', async
   expect(await timeAt(90_000)).toBeCloseTo(0.166);
   await browser.close();
 });
+
+it('shows lines, holes in a mask and a piece of a picture as they are drawn', async () => {
+  const show = await open('Drawn');
+  async function seenAt(...places: [x: number, y: number][]) {
+    const pixel = await pixelsOf(show);
+    return places.map(([x, y]) => pixel((375 + x) / 2, (667 - y) / 2));
+  }
+  expect(await seenAt([0, 300], [100, 380], [0, 360], [-10, 50])).toEqual([green, green, black, red]);
+  expect(await seenAt([-80, -250], [-50, -350], [50, -250])).toEqual([red, blue, black]);
+  await show.advance(1);
+  expect(await seenAt([0, 300], [0, 360], [-10, 50], [70, 50])).toEqual([black, white, black, red]);
+  expect(show.errors).toEqual([]);
+  await show.close();
+});

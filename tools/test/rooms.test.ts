@@ -9,6 +9,8 @@ const rooms: { files: RegExp; may: RegExp; types?: RegExp }[] = [
   { files: /^(jsx|sound|languages)\//, may: /^$/ },
   { files: /^art\//, may: /^(jsx|@iconify-json)(\/|$)/ },
   { files: /^engine\/pixi\//, may: /^pixi\.js(\/|$)/, types: /^jsx$/ },
+  { files: /^engine\/drawing\//, may: /^earcut$/ },
+  { files: /^engine\/physics\//, may: /^planck$/ },
   { files: /^engine\/web\//, may: /^sound(\/|$)/, types: /^jsx$/ },
   { files: /^engine\/mini\//, may: /^core-js\//, types: /^jsx$/ },
   { files: /^engine\//, may: /^$/, types: /^jsx$/ },
