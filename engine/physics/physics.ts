@@ -2,7 +2,7 @@ import { Component } from '../component/component';
 import { component, stored } from '../component/registry';
 import type { Point } from '../node/geometry';
 
-/** No level simulates anything yet; they all switch it off when they end. */
+/** The switch of `engine/physics`, for those who don't load it: every level turns it off when it ends. */
 export const physics = { enabled: false };
 
 /** A shape drawn on a node, as data: nothing collides. Whether the offset counts is the reader's business. */
