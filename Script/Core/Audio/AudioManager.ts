@@ -13,6 +13,8 @@ export class AudioManager {
   private readonly audioDir = 'Audio/';
   /** The music last asked for, also while the switch is off. */
   private bgm = '';
+  /** Music that is stopped while it still loads must not begin. */
+  private stops = 0;
 
   /** Reports the sound's number and length; -1 and 0 when nothing plays. */
   playSound(name: string, loop = false, volume = 1, onPlayed?: (id: number, seconds: number) => void) {
@@ -53,6 +55,7 @@ export class AudioManager {
   }
 
   stopMusic() {
+    this.stops++;
     audio.stopMusic();
   }
 
@@ -70,8 +73,9 @@ export class AudioManager {
     this.bgm = name;
     if (!switches.isMusicOn()) return;
     audio.stopMusic();
+    const { stops } = this;
     this.load(folder + name, (clip) => {
-      if (clip && switches.isMusicOn()) audio.playMusic(clip, true, volume);
+      if (clip && stops === this.stops && switches.isMusicOn()) audio.playMusic(clip, true, volume);
     });
   }
 
