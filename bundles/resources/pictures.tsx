@@ -1,4 +1,5 @@
-import { animal, colours, icon, inked, piece, put, type ThingName, thing } from 'art';
+import { animal, colours, icon, piece, put, type ThingName, thing } from 'art';
+import { KeyCap } from 'art/interface/key-cap';
 
 /** Edged light and dark, so that it shows on a ground of its own colour. */
 const Ring = ({ colour }: { colour: string }) => (
@@ -6,12 +7,6 @@ const Ring = ({ colour }: { colour: string }) => (
     <circle r={56} fill="none" stroke="#3B1B20" stroke-width={10} />
     <circle r={56} fill="none" stroke="#fff" stroke-width={7} />
     <circle r={56} fill="none" stroke={colour} stroke-width={4} />
-  </g>
-);
-const Key = ({ face, sunk = 0 }: { face: string; sunk?: number }) => (
-  <g>
-    <rect x={-50} y={-50} width={100} height={106} rx={20} {...inked('#B8763C')} />
-    <rect x={-50} y={-54 + sunk} width={100} height={98} rx={20} {...inked(face)} />
   </g>
 );
 
@@ -46,8 +41,8 @@ export default {
   'Common/circleRed': <Ring colour={colours.red} />,
   'Common/circleGreen': <Ring colour={colours.green} />,
   'Common/icon_upgrade_unlock': icon('hammer', { size: 72 }),
-  'Common/keyUp': <Key face={colours.cream} />,
-  'Common/keyDown': <Key face={colours.yellow} sunk={8} />,
+  'Common/keyUp': <KeyCap face={colours.cream} />,
+  'Common/keyDown': <KeyCap face={colours.yellow} sunk={8} />,
   ...Object.fromEntries(homeGifts.map((gift, stage) => [`Plot/Reward/${stage + 1}`, gift])),
   'SignIn/icon_key_sign_in': small('oldKey'),
   'SignIn/icon_tips_sign_in': small('bulb'),
