@@ -1,5 +1,5 @@
 import { t } from 'Script/Core/I18n/translate';
-import { type DialogueReply, LevelDuelBase } from './LevelDuelBase';
+import { type DialogueQuestion, type DialogueReply, LevelDuelBase } from './LevelDuelBase';
 
 export { level } from '../base/LevelDramaBase';
 export { type DialogueQuestion, type DialogueReply, RoleType } from './LevelDuelBase';
@@ -11,6 +11,10 @@ export class LevelDialogueBase extends LevelDuelBase {
   onReady() {
     super.onReady();
     this.startQuestion();
+  }
+
+  protected ask({ question, i18nText }: DialogueQuestion) {
+    return this.speak(this.questioner, question, i18nText);
   }
 
   protected buttonText({ text }: DialogueReply) {

@@ -2,7 +2,7 @@ import { EventManager } from 'Script/Core/Event/EventManager';
 import { type Node, random } from 'engine';
 import { GameData } from '../../Data/GameData';
 import { GameEvent } from '../../Event/GameEvent';
-import { type DialogueReply, LevelDuelBase } from './LevelDuelBase';
+import { type DialogueQuestion, type DialogueReply, LevelDuelBase } from './LevelDuelBase';
 
 export { level } from '../base/LevelDramaBase';
 export { type DialogueQuestion, type DialogueReply, RoleType } from './LevelDuelBase';
@@ -34,6 +34,10 @@ export class LevelDialogueBase6 extends LevelDuelBase {
   initButton() {
     super.initButton();
     EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_LEVEL_SHOW_SKIP_BUTTON);
+  }
+
+  protected ask({ question, i18nText }: DialogueQuestion) {
+    return this.speak(this.questioner, question, i18nText);
   }
 
   protected prepareButtons() {

@@ -29,8 +29,8 @@ export interface DialogueQuestion {
  * A duel of words: one asks, the player picks a reply, the other says it, and one of the two loses a point. The level shows
  * the blow in `deductBloodAnim` and both ends in `winAnim` and `failAnim`.
  */
-export abstract class LevelDuelBase extends LevelDramaBase {
-  questions: DialogueQuestion[] = [];
+export abstract class LevelDuelBase<Question extends Pick<DialogueQuestion, 'replies'> = DialogueQuestion> extends LevelDramaBase {
+  questions: Question[] = [];
   answerIndex = 0;
   /** The buttons that replies are picked with. */
   answers!: Node;
@@ -73,14 +73,12 @@ export abstract class LevelDuelBase extends LevelDramaBase {
     this.after(1, () => this.showQuestion());
   }
 
-  protected get current(): DialogueQuestion {
+  protected get current(): Question {
     return this.questions[this.answerIndex];
   }
 
   /** Asks, and answers with the length of the line. */
-  protected ask({ question, i18nText }: DialogueQuestion): number {
-    return this.speak(this.questioner, question, i18nText);
-  }
+  protected abstract ask(question: Question): number;
 
   showQuestion() {
     this.beforeShowQuestion();
@@ -92,7 +90,7 @@ export abstract class LevelDuelBase extends LevelDramaBase {
     });
   }
 
-  protected prepareButtons({ replies }: DialogueQuestion) {
+  protected prepareButtons({ replies }: Question) {
     for (const [i, button] of this.answers.children.entries()) {
       button.active = i < replies.length;
       write(button.children[0], replies[i]?.text ? this.buttonText(replies[i]) : '');
