@@ -23,7 +23,7 @@ const room = 700;
  * The "scene1" of a `LevelConnectBase`. The first pair's buttons are "left1" and "right1", wherever they are shuffled to.
  * Children lie behind them.
  */
-export function Pairs({ pairs, widths = [330, 230], height = 64, gap = 16, fontSize = 28, at, children }: PairsProps): NodeData {
+export function Pairs({ pairs, widths = [330, 230], height = 70, gap = 18, fontSize = 28, at, children }: PairsProps): NodeData {
   const column = (side: 0 | 1) =>
     pairs.map((pair, row) => {
       const { say, sound } = sideOf(pair[side]);
