@@ -1,0 +1,32 @@
+import { GameData } from 'Script/Game/Data/GameData';
+import { log } from 'engine';
+import type { Player } from 'tools/workbench';
+import { enter, openGame } from 'tools/workbench/game';
+import { beforeEach, expect, test } from 'vitest';
+import type { LevelRaver31_3159 } from './LevelRaver31_3159';
+
+let level: LevelRaver31_3159;
+let game: Player;
+const head = { x: 375, y: 700 };
+
+beforeEach(async () => {
+  log.print = undefined;
+  game = await openGame();
+  level = (await enter(3159)) as LevelRaver31_3159;
+}, 60_000);
+
+test('nothing holds on the bare head, and the dryer waits for all ten', async () => {
+  await game.drag('#m13', head);
+  expect([level.speedNum, game.sounds().at(-1)]).toEqual([0, level.changeCNorId('level3159.sound8')]);
+  await game.drag('jiandao', 'renConnector');
+  await game.wait(1.3);
+  for (const thing of ['furDrag', '#m13', '#m14']) await game.drag(thing, head);
+  expect([level.speedNum, level.isShown('#m14'), level.isDecided]).toEqual([2, true, false]);
+});
+
+test('a dog that is pushed away under the scissors has still been shorn', async () => {
+  await game.drag('jiandao', 'dogConnector');
+  await game.slide({ x: 190, y: 110 }, 'right');
+  await game.wait(1.5);
+  expect([level.isShown('dibanConnector'), level.isShown('dogfur'), GameData.stepTipsError]).toEqual([true, true, false]);
+});
