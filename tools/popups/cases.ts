@@ -47,6 +47,10 @@ export const cases: Record<string, Case> = {
   /** The top bar by itself. */
   TopBar: { popup: 'ClickPopup', user: { prompt: 2 } },
   AdLoadingPopup: { popup: 'AdLoadingPopup' },
+  // What nothing opens at present.
+  UpgradePopup: { popup: 'UpgradePopup' },
+  StepByStepTipsPopup: { popup: 'StepByStepTipsPopup' },
+  FeedbackPopup: { popup: 'FeedbackPopup', tap: 'toggle2' },
   // What only some hosts offer.
   TTDailyTasksPopup: { popup: 'TTDailyTasksPopup', user: { passLevelByDailyTasks: many(3) } },
   TasksDone: { popup: 'TTDailyTasksPopup', user: { passLevelByDailyTasks: many(7), receiveDesktopEntryRewardTime: 1 } },
