@@ -1,0 +1,264 @@
+import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
+import { type ActionEntry, type Drag, LevelProgressCounter, level } from 'Script/Game/Level';
+
+const guard = ['quantouLeft1_1', 'quantouRight1_1'];
+const leftPunch = ['quantouLeft1_2', 'quantouRight1_1'];
+const rightPunch = ['quantouLeft1_1', 'quantouRight1_2'];
+const stains = ['black1', 'black2', 'blackFace', 'blackCloth2', 'inkPrints'];
+const lifebelt = ['whiteDuzirou1', 'whiteDuzirou2'];
+
+/** The Fishmonger of the Year gets her prize tonight. She is still in her woollies, inky, smelly and stuck in a lifebelt. */
+@level('LevelRaver31_3163')
+export class LevelRaver31_3163 extends LevelProgressCounter {
+  actionConfig: Record<string, ActionEntry> = {
+    Boxing: { tipIndex: 0 },
+    Filter: { tipIndex: 1, soundName: 'level3163.sound4', showNodeArr: ['goodFace1', 'goodFace2'], hideNodeArr: ['woman2'] },
+    Cat: { tipIndex: 2 },
+    Wool: { tipIndex: 3, soundName: 'level3163.sound7', showNodeArr: ['hair1'], hideNodeArr: ['bodyHair'] },
+    Curls: { tipIndex: 4, item: 'juanfa', needs: 'Wool', soundName: 'level3163.sound8', showNodeArr: ['hairJuan'] },
+    Powder: { tipIndex: 5, item: 'piaobaifen', soundName: 'level3163.sound9', showNodeArr: ['suds'], hideNodeArr: stains },
+    Corset: { tipIndex: 6, item: 'shuyao', soundName: 'level3163.sound10', showNodeArr: ['laced2', 'spareBelt'], hideNodeArr: lifebelt },
+    Dress: { tipIndex: 7, showNodeArr: ['bodyCloth2'] },
+  };
+  totalNum = 8;
+  /** The gloves hang within her reach. */
+  leastCarry = 60;
+  quantaoOnHand = false;
+  /** These two are set when the work is finished, not when it begins. */
+  isHuazhuang = false;
+  catIsWash = false;
+  private isLost = false;
+
+  startGame() {
+    this.orderDrawing();
+    for (const entry of Object.values(this.actionConfig)) entry.sayName = 'womanSay';
+    this.speak('womanSay', 'level3163.sound1');
+    this.initClickNode();
+    this.giveItemsTo('womanConnector');
+    this.play(this.catAnim());
+  }
+
+  initClickNode() {
+    this.onceClick('cabinetClickNode', () => this.open({ show: ['#m1', 'piaobaifen'] }));
+    this.onceClick('tvOpenClickNode', () => this.takesActions() && this.play(this.watchTelevision()));
+  }
+
+  private given(drag: Drag): boolean {
+    return this.takesActions() && this.droppedOn(drag, 'womanConnector');
+  }
+
+  /** The first thing that works cheers her up. */
+  actionSpoken() {
+    this.swap(['worried', 'cheered'], this.isHuazhuang ? [] : 'cheered');
+  }
+
+  *yanAnim(x: number, y: number, scale = 3) {
+    this.calm('#peng');
+    Object.assign(this.nodeOf('#peng'), { x, y, scale: 0, opacity: 255, active: true });
+    yield this.scaleTo('#peng', scale, 0.5);
+    this.fadeTo('#peng', 0, 0.5);
+  }
+
+  // ---------------------------------------------------------------- boxing
+
+  quantaoEnd(drag: Drag) {
+    if (!this.given(drag)) return;
+    this.swap(['quantao', 'whiteHand1'], guard);
+    this.quantaoOnHand = true;
+  }
+
+  sd1End(drag: Drag) {
+    if (!this.quantaoOnHand || !this.given(drag)) return;
+    this.actionBegin('Boxing');
+    this.swap('sd1', 'sd2');
+    this.play(this.heatAnim());
+    this.speak('womanSay', 'level3163.sound5');
+    this.after(2, () => this.actionFinish('Boxing'));
+  }
+
+  *heatAnim() {
+    for (let punch = 0; punch < 12; punch++) {
+      this.swap([...leftPunch, ...rightPunch], punch % 2 ? rightPunch : leftPunch);
+      this.playSoundAsync('单次拳击音效');
+      yield 0.2;
+    }
+    this.swap([...rightPunch, 'sd2'], 'whiteHand1');
+    this.shedWoollies();
+    yield* this.yanAnim(110, -20, 5);
+  }
+
+  private shedWoollies() {
+    this.swap(['body1', 'scarf', 'laced1'], 'body2');
+  }
+
+  // ---------------------------------------------------------------- face, hair and clothes
+
+  phoneEnd(drag: Drag) {
+    if (!this.given(drag)) return;
+    this.swap('phone', 'phoneDetail');
+    this.onceClick('phoneDetail', () => this.play(this.applyFilter()));
+  }
+
+  *applyFilter() {
+    this.actionBegin('Filter');
+    this.swap('phoneDetail', 'woman2');
+    this.nodeOf('woman2').opacity = 0;
+    yield this.fadeTo('woman2', 255, 1) + 1;
+    if (this.isLost) return;
+    this.isHuazhuang = true;
+    this.playSoundAsync('wow');
+    this.actionFinish('Filter');
+    yield* this.yanAnim(110, 250);
+  }
+
+  maoxianEnd(drag: Drag) {
+    if (this.given(drag)) this.play(this.knit());
+  }
+
+  *knit() {
+    this.pin('maoxian');
+    this.actionFinish('Wool');
+    yield this.moveTo('maoxian', 110, 350, 0.5);
+    this.swing('zhen', 16, 0.08);
+    yield 1;
+    this.hide('maoxian');
+  }
+
+  piaobaifenGiven() {
+    this.playSoundAsync('泡沫');
+    this.fadeTo('suds', 0, 1.5);
+  }
+
+  shuyaoGiven() {
+    this.playSoundAsync('Duang');
+    if (this.isShown('body1')) this.show('laced1');
+  }
+
+  // ---------------------------------------------------------------- the cat
+
+  /** It can't make out where the smell comes from. */
+  *catAnim() {
+    for (;;) {
+      yield 1;
+      this.nodeOf('catzhuan').scaleX *= -1;
+    }
+  }
+
+  cat1End(drag: Drag) {
+    if (this.given(drag)) this.play(this.lickClean());
+  }
+
+  *lickClean() {
+    this.actionBegin('Cat');
+    this.swap('cat1', 'catWash');
+    this.playSoundAsync('洗澡猫咪');
+    this.speak('womanSay', 'level3163.sound6');
+    this.after(this.fadeTo('chouqi', 0, 2), () => this.actionFinish('Cat'));
+    yield* this.lick(-100);
+    const cat = this.nodeOf('catWash');
+    cat.x += 200;
+    cat.scaleX = -1;
+    yield* this.lick(100);
+    this.swap('catWash', 'cat1');
+    this.pin('cat1');
+    this.skeleton('catzhuan').setAnimation('full');
+    this.catIsWash = true;
+  }
+
+  private *lick(up: number) {
+    for (const way of [up, -up]) {
+      yield 0.5;
+      this.playSoundAsync('舔');
+      yield this.moveBy('catWash', 0, way, 0.5);
+    }
+  }
+
+  // ---------------------------------------------------------------- the dress
+
+  dressEnd(drag: Drag) {
+    if (!this.given(drag)) return;
+    this.hide('dress');
+    if (!this.isDone('Boxing')) return this.play(this.tear(['bodyCloth1'], 'level3163.sound11'));
+    this.shedWoollies();
+    if (!this.isDone('Corset')) this.play(this.tear(['bodyCloth2', 'cloth2Open'], 'level3163.sound11'));
+    else if (!this.catIsWash) this.play(this.tear(['bodyCloth2', 'cloth2Open'], 'level3163.sound12'));
+    else if (!this.isHuazhuang) this.play(this.tear(['bodyCloth2', 'cloth2Open'], 'level3163.sound13'));
+    else this.actionFinish('Dress');
+  }
+
+  secondsToEnding() {
+    return 0;
+  }
+
+  allActionsDone() {
+    this.play(this.gala());
+  }
+
+  *gala() {
+    this.playSoundAsync('美女bgm');
+    yield this.showBlackNode();
+    this.playSoundAsync('wow');
+    this.playSoundAsync('bling');
+    this.swap(['woman', 'womanSay'], 'gameEnd');
+    this.hideBlackNode();
+    this.toAndFro('#a2', { opacity: 0 }, { opacity: 255 }, 0.2);
+    yield 3;
+    this.gameVictory();
+  }
+
+  // ---------------------------------------------------------------- three ways to miss the gala
+
+  private doom() {
+    this.isLost = true;
+    this.decide();
+    this.hide('phoneDetail');
+    ShieldingLayer.show();
+  }
+
+  private *loseWith(line: string) {
+    yield this.speak('womanSay', line);
+    ShieldingLayer.hide();
+    this.gameFail();
+  }
+
+  *tear(rags: string[], line: string) {
+    this.doom();
+    this.playSoundAsync('撕裂衣服');
+    this.swap(['faces', 'laced1'], [...rags, 'cry']);
+    yield* this.loseWith(line);
+  }
+
+  huazhuangEnd(drag: Drag) {
+    if (this.given(drag)) this.play(this.paintFace());
+  }
+
+  *paintFace() {
+    this.doom();
+    this.swap('huazhuang', 'shuazi');
+    this.playSoundAsync('刷刷刷');
+    yield 0.5;
+    this.hide('shuazi');
+    yield* this.yanAnim(110, 250);
+    this.swap(['faces', 'goodFace2'], ['badFace1', 'badFace2']);
+    yield 1;
+    yield* this.loseWith('level3163.sound14');
+  }
+
+  *watchTelevision() {
+    this.doom();
+    this.show('tvOpen');
+    this.manAnim();
+    yield 1;
+    this.swap('faces', 'loveEye');
+    yield this.subtitle('level3163.sound3');
+    yield* this.loseWith('level3163.sound2');
+  }
+
+  manAnim() {
+    this.show('allMan');
+    for (const [i, man] of this.nodeOf('allMan').children.entries()) {
+      man.opacity = 0;
+      this.after(i * 0.5, () => this.fadeTo(man, 255, 0.5));
+    }
+  }
+}
