@@ -195,6 +195,9 @@ export default (
     />
 
     <RoundButton name="btnBack" icon="back" face={104} edges={{ left: 18, top: 24 }} />
+    <Node name="btnUnlockLatest" hidden>
+      <Label name="btnUnlockLatestTimeLabel" />
+    </Node>
     <Node name="dailyTasksGuide" at={[-300, 0]} size={[104, 104]} edges={pages} hidden>
       <Node name="step1" picture={icon('hand', { size: 118, turn: 172 })} components={[moving(0.8, { y: '0 104, .4 128, .8 104' })]} />
       <Board name="step2" piece="toast" at={[120, 112]} size={[360, 106]} hidden>

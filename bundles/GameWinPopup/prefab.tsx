@@ -84,6 +84,7 @@ export default (
         <BigButton name="btnPlotNext" icon="play" say="ui.game_win_popup.btn_next" at={[0, -406]} size={[460, 112]} />
       </Node>
       <Exits y={-522} />
+      <Words name="more" say="ui.game_win_popup.text2" at={[0, -640]} size={[690, 34]} fontSize={26} colour="#ffe981" outlineWidth={4} />
       <Node name="btnToDesktop" hidden />
     </Node>
 

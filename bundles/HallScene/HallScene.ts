@@ -63,6 +63,13 @@ export class HallScene extends BaseScene {
     this.onClick(button, () => SceneManager.getInstance().loadScene(SceneConfig.StartScene));
   }
 
+  /** Not called as long as the form sends nothing. */
+  initBtnFeedback() {
+    const button = this.node.find('btnFeedback')!;
+    button.active = !(PlatformUtils.isAndroid() || PlatformUtils.isIOS() || PlatformUtils.isKS());
+    this.onClick(button, () => void PopupManager.getInstance().showAtOnce({ info: PopupConfig.FeedbackPopup }));
+  }
+
   private initBtnReceiveEntry() {
     const button = this.node.find('btnReceiveEntry')!;
     button.active = this._isShowGift;

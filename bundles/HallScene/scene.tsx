@@ -42,5 +42,6 @@ export default (
     </Node>
     <RoundButton name="btnBack" icon="back" face={104} edges={{ left: 18, top: 104 }} />
     <RoundButton name="btnReceiveEntry" icon="gift" tone="yellow" face={104} edges={{ right: 18, top: 104 }} hidden />
+    <RoundButton name="btnFeedback" icon="heart" face={92} edges={{ right: 24, top: 220 }} hidden />
   </Canvas>
 );

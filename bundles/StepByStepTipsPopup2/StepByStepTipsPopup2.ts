@@ -31,6 +31,16 @@ export class StepByStepTipsPopup2 extends GamePopup {
     this.updatePrompt();
   }
 
+  /** Uncovers the next step as if it were done. No button does so at present. */
+  showTips() {
+    const hints = this.phrases();
+    const step = hints.findIndex((_, step) => !GameData.stepTipsHasBeenShown.includes(step));
+    if (step < 0) return;
+    GameData.stepTipsNewAnswer = hints[step] ?? '';
+    GameData.pushStepTips(step);
+    this.initUI();
+  }
+
   /** In the player's language: the level's own hints, then those that it has added in this run. */
   private phrases(): (string | undefined)[] {
     const own = this.curLevel?.tipsTextList ?? [];

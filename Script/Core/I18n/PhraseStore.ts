@@ -2,6 +2,17 @@ export interface PhraseTree {
   [key: string]: PhraseTree | string;
 }
 
+/** What stands for each "%{name}" of a phrase. `smart_count`, or a number by itself, also picks among forms: "a cat |||| cats". */
+export type PhraseOptions = number | Record<string, string | number>;
+
+function filled(phrase: string, options: PhraseOptions): string {
+  const values = typeof options === 'number' ? { smart_count: options } : options;
+  const forms = phrase.split('||||');
+  // Of our languages only English has a second form.
+  const form = values.smart_count === undefined ? phrase : forms[Number(values.smart_count) === 1 ? 0 : forms.length - 1].trim();
+  return form.replace(/%\{(.*?)\}/g, (place, name: string) => (Object.hasOwn(values, name) ? String(values[name]) : place));
+}
+
 /** Phrases by dotted path. A key that is missing answers for itself, so that a forgotten text shows. */
 export class PhraseStore {
   private phrases = new Map<string, string>();
@@ -31,8 +42,10 @@ export class PhraseStore {
     return this.phrases.has(key);
   }
 
-  t(key: string): string {
+  t(key: string, options?: PhraseOptions): string {
     const phrase = this.phrases.get(key);
-    return phrase === undefined ? key : phrase.replaceAll('\\n', '\n');
+    if (phrase === undefined) return key;
+    const text = phrase.replaceAll('\\n', '\n');
+    return options === undefined ? text : filled(text, options);
   }
 }

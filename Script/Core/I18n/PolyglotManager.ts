@@ -3,7 +3,7 @@ import { Instance } from '../Data/Instance';
 import { Language } from './Language';
 import { LocalizedLabel } from './LocalizedLabel';
 import { LocalizedSprite } from './LocalizedSprite';
-import { PhraseStore, type PhraseTree } from './PhraseStore';
+import { type PhraseOptions, PhraseStore, type PhraseTree } from './PhraseStore';
 
 /** The language tables that have arrived, and the one in use. */
 export const i18n: { languages: Partial<Record<string, PhraseTree>>; curLanguage?: string } = { languages: {} };
@@ -50,12 +50,12 @@ export class PolyglotManager {
   }
 
   /** Nothing before a language has been chosen. */
-  t(key: string): string | undefined {
-    return this._polyglot?.t(key);
+  t(key: string, options?: PhraseOptions): string | undefined {
+    return this._polyglot?.t(key, options);
   }
 
-  t_CN(key: string): string | undefined {
-    return this._polyglot_CN?.t(key);
+  t_CN(key: string, options?: PhraseOptions): string | undefined {
+    return this._polyglot_CN?.t(key, options);
   }
 
   updateSceneRenderers() {

@@ -165,7 +165,7 @@ describe('a file from another server', () => {
       done(new Error('gone'), null);
     });
     const done = vi.fn();
-    LoaderUtils.loadRemote(far, done);
+    LoaderUtils.loadRemote(far, {}, done);
     expect([done.mock.calls.map(([error]) => error.message), load.mock.calls.length]).toEqual([[message], requests]);
     load.mockRestore();
   });
@@ -174,10 +174,17 @@ describe('a file from another server', () => {
     const texture = {} as Texture;
     const cached = vi.spyOn(assets, 'cachedUrl').mockReturnValue(texture);
     const done = vi.fn();
-    LoaderUtils.loadRemote(far, done);
+    LoaderUtils.loadRemote(far, { version: '2' }, done);
+    expect(cached).toHaveBeenCalledWith(`${far}?v=2`);
     expect(done.mock.calls).toEqual([[null, texture]]);
     cached.mockRestore();
   });
+});
+
+it('a bundle is asked for again as often as the options say', async () => {
+  const load = vi.spyOn(assets, 'loadBundle').mockImplementation((_name, done) => done?.(new Error('gone'), null));
+  expect([await CCUtils.loadBundleSync('far', { maxRetryCount: 2 }), load.mock.calls.length]).toEqual([null, 3]);
+  load.mockRestore();
 });
 
 describe('a picture of a level', () => {

@@ -74,14 +74,13 @@ export class ToolTouch {
     // It has come further since it was last heard here than by this move alone.
     if (touches.length === 1 && (touch.delta.x !== delta.x || touch.delta.y !== delta.y)) this.isUsed = true;
     if (!this.isMove || this.isUsed) return;
-    if (touches.length === 1) this.pan(delta);
+    if (touches.length === 1) this.setRestrictPos(delta.x * panShare, delta.y * panShare);
     else if (this.isScale) this.pinch(touches[0], touches[1]);
     NodeUtils.checkChildPos(this.node);
   };
 
   private readonly onTouchEnd = ({ location }: TouchEvent) => {
-    const reach = this.slack();
-    this.node.setPosition(MathUtils.clamp(-reach.x, reach.x, this.node.x), MathUtils.clamp(-reach.y, reach.y, this.node.y));
+    this.setRestrictPos(0, 0);
     const { start, hasPinched } = this;
     if (hasPinched) return;
     if (!start || Math.hypot(location.x - start.x, location.y - start.y) < tapReach) this.touchEndEvent?.(location);
@@ -99,12 +98,10 @@ export class ToolTouch {
     NodeUtils.checkChildPos(node);
   };
 
-  private pan({ x, y }: Point) {
+  /** Moves the picture by so much, as far as its frame allows. */
+  setRestrictPos(dx: number, dy: number) {
     const reach = this.slack();
-    this.node.setPosition(
-      MathUtils.clamp(-reach.x, reach.x, this.node.x + x * panShare),
-      MathUtils.clamp(-reach.y, reach.y, this.node.y + y * panShare),
-    );
+    this.node.setPosition(MathUtils.clamp(-reach.x, reach.x, this.node.x + dx), MathUtils.clamp(-reach.y, reach.y, this.node.y + dy));
   }
 
   /** Along the axis on which the fingers lie further apart. */

@@ -72,9 +72,10 @@ export class CCUtils {
     return undefined;
   }
 
-  static loadBundleSync(name: string): Promise<Bundle | null> {
+  static loadBundleSync(name: string, { maxRetryCount = 0 } = {}): Promise<Bundle | null> {
     return new Promise((settle) =>
       assets.loadBundle(name, (error, bundle) => {
+        if (error && maxRetryCount > 0) return settle(CCUtils.loadBundleSync(name, { maxRetryCount: maxRetryCount - 1 }));
         if (error) log.error(`加载bundle失败, url: ${name}, err:${error}`);
         settle(error ? null : bundle);
       }),

@@ -30,6 +30,9 @@ export class HttpUtils {
     HttpUtils.doHttp('POST', url, headers, text, callback);
   }
 
+  /** Does nothing: files come through the engine's `assets`. */
+  static doDownload(): void {}
+
   private static doHttp(
     method: HttpRequest['method'],
     url: string,

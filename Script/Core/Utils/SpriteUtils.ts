@@ -39,7 +39,7 @@ export class SpriteUtils {
 
   static loadNetSpriteFrame(url: string, done: Loaded<SpriteFrame>) {
     if (!url) return log.error('SpriteUtils url == null');
-    LoaderUtils.loadRemote(url, (error, texture) => {
+    LoaderUtils.loadRemote(url, {}, (error, texture) => {
       if (texture) return done(null, SpriteFrame.from(texture));
       log.error('SpriteUtils error = ', error);
       done(new Error(`加载远程资源失败:${url}`), null);

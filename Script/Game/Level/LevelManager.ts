@@ -8,10 +8,11 @@ import { SceneManager } from 'Script/Core/Manager/SceneManager';
 import { PlatformManager } from 'Script/Core/Platform/PlatformManager';
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { PlatformUtils } from 'Script/Core/Utils/PlatformUtils';
-import { engine, log, stage, system } from 'engine';
+import { engine, instantiate, log, type Node, stage, system } from 'engine';
 import { GameConfig, GameType, type SubGameEntry, SubGameList } from '../Config/GameConfig';
 import { PrefabConfig } from '../Config/PrefabConfig';
 import { SceneConfig } from '../Config/SceneConfig';
+import { UIzIndex } from '../Config/UIzIndex';
 import { GameData, LevelLoadErrorType } from '../Data/GameData';
 import { GameUser } from '../Data/GameUser';
 import { type LevelRecord, playableLevels } from '../Data/LevelRecord';
@@ -232,6 +233,16 @@ export class LevelManager {
     SceneManager.getInstance().loadScene(SceneConfig.ChapterScene, () => {
       this.isLevelSeen = true;
       PrefabManager.getInstance().destroy(PrefabConfig.TransitionPage);
+    });
+  }
+
+  /** Covers a scene that was kept unseen with a transition page of its own, and then lets it be seen. */
+  _loadSceneTranslationShelter(scene: Node): void {
+    const { bundleName, path } = PrefabConfig.TransitionPage;
+    BundleManager.getInstance().loadBundleInnerResByBundleName(bundleName, path, 'prefab', (_error, prefab) => {
+      if (!scene.isValid) return;
+      if (prefab) scene.children[0]?.addChild(instantiate(prefab), UIzIndex.TransitionPage);
+      scene.opacity = 255;
     });
   }
 

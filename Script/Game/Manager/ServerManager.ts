@@ -49,7 +49,9 @@ export class ServerManager {
         log.warn('ServerConfig  isSuccess:  ', false, ok ? 'the reply holds no configuration' : reply);
         this.loadLocalServerData();
       }
+      log.log('ServerConfig  loadServerData1');
       callback?.();
+      log.log('ServerConfig  loadServerData2');
     });
   }
 

@@ -13,6 +13,8 @@ export enum ChangeType {
 /** Marks a thing that belongs to a partner; the matching level types act on it. */
 @component('ToolMate')
 export class ToolMate extends Component {
+  /** Where things change places: the mark of the slot that it stands in. */
+  connectorMark = '';
   /** It has had its tap or press. */
   changed = false;
   /** Where it has found its place. */

@@ -54,6 +54,7 @@ export class LevelMate3 extends LevelMateBase {
     for (const [i, place] of atHome.entries()) order[place] = moved[(i + moved.length - 1) % moved.length];
     this.slots = order.map((mate, i) => {
       mate.mark = this.keyOf(mate);
+      mate.connectorMark = markOf(slots[i]);
       mate.node.setPosition(places[i]);
       return { node: slots[i], mark: markOf(slots[i]), mate };
     });
@@ -79,6 +80,7 @@ export class LevelMate3 extends LevelMateBase {
       tool.node.setPosition(tool.initPos);
     }
     [to.mate, from.mate] = [came, went];
+    [came.connectorMark, went.connectorMark] = [to.mark, from.mark];
     this.checkIsMatch(from, other);
     this.checkIsMatch(to, one);
   }

@@ -53,6 +53,7 @@ export class LevelMate4 extends LevelMateBase {
       const [leftMate, rightMate] = columns.map((column, side) => {
         const mate = column[row];
         mate.mark = String(pairs[side] + 1);
+        mate.connectorMark = String(row + 1);
         const label = mate.node.getComponentInChildren(Label);
         if (label) label.text = this.texts[pairs[side]][side];
         return mate;
@@ -66,7 +67,7 @@ export class LevelMate4 extends LevelMateBase {
     if (!mate) return;
     const slots = this.nodeOf('connector').children;
     const column = columnOf(mate);
-    const from = this.rows.findIndex((row) => row[column] === mate);
+    const from = Number(mate.connectorMark) - 1;
     const to = this.rows.findIndex((row, i) => !row.isMatchFinish && i !== from && this.checkInRect(event.location, slots[i]));
     if (to < 0) return;
     this.swapRows(column, this.rows[from], this.rows[to]);
@@ -83,6 +84,7 @@ export class LevelMate4 extends LevelMateBase {
       tool.isBack = false;
       tool.node.setPosition(tool.initPos);
     }
+    [from[column].connectorMark, to[column].connectorMark] = [to[column].connectorMark, from[column].connectorMark];
     [from[column], to[column]] = [to[column], from[column]];
   }
 
