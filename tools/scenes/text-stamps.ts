@@ -3,7 +3,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { hashOf } from '../pictures/drawing';
 import { recordingFiles } from '../sounds/recordings';
-import { interfaceGroups, levelFiles, textFilesOf, titles } from '../texts/sources';
+import { allLevelFiles, interfaceGroups, textFilesOf, titles } from '../texts/sources';
 
 const stampOf = (files: string[]) => hashOf(...files.flatMap((file) => [file, readFileSync(file, 'latin1')]));
 
@@ -15,5 +15,5 @@ export const textStamps = {
   level: (id: string) => stampOf(textFilesOf(id)),
   /** Besides its lines, a level holds the sounds that its scripts name. */
   sounds: (scene: string) => stampOf([...filesIn(dirname(scene), /(?<!\.test)\.ts$/), ...recordingFiles()]),
-  all: () => stampOf([...filesIn('languages', /\.json$/), ...levelFiles().values()]),
+  all: () => stampOf([...filesIn('languages', /\.json$/), ...allLevelFiles().values()]),
 };

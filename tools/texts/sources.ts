@@ -66,8 +66,16 @@ export function levelFiles(): Map<string, string> {
 const folders = (...path: string[]) =>
   readdirSync(join(...path), { withFileTypes: true }).flatMap((entry) => (entry.isDirectory() ? entry.name : []));
 
+const unstaged = join('languages', 'unstaged');
+
+/** Also of the levels that are only written so far. Players load none of those texts but what a built level borrows. */
+export function allLevelFiles(): Map<string, string> {
+  const written = existsSync(unstaged) ? readdirSync(unstaged).filter((file) => file.endsWith('.json')) : [];
+  return new Map([...written.map((file): [string, string] => [file.replace('.json', ''), join(unstaged, file)]), ...levelFiles()]);
+}
+
 export function textsOf(id: string): LevelTexts {
-  const file = levelFiles().get(id);
+  const file = levelFiles().get(id) ?? allLevelFiles().get(id);
   if (!file) throw new Error(`Level ${id} has no texts.json.`);
   return levelIn(file);
 }
@@ -88,11 +96,11 @@ export function readableTexts(file: string | undefined): LevelTexts | undefined 
 }
 
 /** The texts of the levels that can be read, in the order in which texts are searched for a Chinese sentence. */
-export function levelTexts(): Map<string, LevelTexts> {
+export function levelTexts(files = levelFiles()): Map<string, LevelTexts> {
   const order = Object.keys(schema());
   const place = (id: string) => (order.includes(`level${id}`) ? order.indexOf(`level${id}`) : order.length);
   const found = new Map<string, LevelTexts>();
-  for (const [id, file] of [...levelFiles()].sort(([a], [b]) => place(a) - place(b) || +a - +b)) {
+  for (const [id, file] of [...files].sort(([a], [b]) => place(a) - place(b) || +a - +b)) {
     const texts = readableTexts(file);
     if (texts) found.set(id, texts);
   }

@@ -3,14 +3,25 @@
 import { type LanguageCode, languages, type Words } from 'languages';
 import { borrow } from './borrowed';
 import { inLanguage, phrasesOf } from './phrases';
-import { borrowedTexts, interfaceTexts, isWords, levelFiles, levelTexts, type Phrases, schema, textsOf, titles } from './sources';
+import {
+  allLevelFiles,
+  borrowedTexts,
+  interfaceTexts,
+  isWords,
+  levelFiles,
+  levelTexts,
+  type Phrases,
+  schema,
+  textsOf,
+  titles,
+} from './sources';
 
 export type Table = { [key: string]: string | Table };
 
 /** All groups in all languages, in the order in which a Chinese sentence is searched. */
 export function allPhrases(): Record<string, Phrases> {
   const borrowed = borrowedTexts();
-  const levels = [...levelTexts()].map(([id, texts]) => [`level${id}`, { ...borrowed[`level${id}`], ...phrasesOf(texts) }]);
+  const levels = [...levelTexts(allLevelFiles())].map(([id, texts]) => [`level${id}`, { ...borrowed[`level${id}`], ...phrasesOf(texts) }]);
   const groups: Record<string, Phrases> = { ...borrowed, ...Object.fromEntries(levels) };
   const inOrder = Object.keys(schema()).flatMap((group) => (groups[group] ? [[group, groups[group]]] : []));
   return { ...interfaceTexts(), ...Object.fromEntries(inOrder), ...groups };
