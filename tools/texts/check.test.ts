@@ -1,7 +1,7 @@
 import type { LevelTexts, Words } from 'languages';
 import { describe, expect, it } from 'vitest';
 import { faultsOfLending, faultsOfLevel, faultsOfTexts, faultsOfWords } from './check';
-import { borrowedTexts, interfaceTexts, levelFiles, schema } from './sources';
+import { allLevelFiles, borrowedTexts, interfaceTexts, schema } from './sources';
 import { flat } from './tables';
 
 describe('the texts of the game', () => {
@@ -25,7 +25,7 @@ describe('the texts of the game', () => {
     expect(twins.filter((twin) => twin.startsWith('level') && !agreed.includes(twin))).toEqual([]);
   });
 
-  it.each([...levelFiles().keys()])('has all texts of level %s', (id) => expect(faultsOfTexts(id)).toEqual([]));
+  it.each([...allLevelFiles().keys()])('has all texts of level %s', (id) => expect(faultsOfTexts(id)).toEqual([]));
 });
 
 describe('the check', () => {

@@ -1,6 +1,7 @@
 import { i18data } from 'Script/Core/Data/i18Data';
 import { describe, expect, it } from 'vitest';
 import { languageTables, levelClips, levelTable, startTable, type Table } from '.';
+import { schema } from './sources';
 import { traditional } from './traditional';
 
 const look = (table: Table, key: string) => key.split('.').reduce<Table | string>((at, name) => (at as Table)[name], table);
@@ -31,6 +32,21 @@ describe('the language tables', () => {
 
   it('needs only titles and goals before a level is entered', () => {
     expect(Object.keys(startTable('zh_en').level7004)).toEqual(['name', 'target']);
+  });
+
+  const unstaged = `3038 3132 3253 3262 3282 3285 3304 4056 5072 5093 5101 5104 5112
+    6040 6107 6110 6111 6120 6125 6127 7035 7049 7082 7105 7106 7117`.split(/\s+/);
+
+  it('holds the levels that are only written, and makes no player load them', () => {
+    const groups = unstaged.map((id) => `level${id}`);
+    for (const table of Object.values(tables)) expect(groups.flatMap((group) => Object.keys(table[group]))).toHaveLength(651);
+    expect(Object.keys(startTable('zh_en')).filter((group) => groups.includes(group))).toEqual([]);
+  });
+
+  it('plans 174 groups of levels beside the story chapter and 5006, and has no others', () => {
+    const planned = Object.keys(schema());
+    expect(planned.filter((group) => !/^level(120\d|5006)$/.test(group))).toHaveLength(174);
+    expect(Object.keys(tables.zh_cn).filter((group) => group.startsWith('level') && !planned.includes(group))).toEqual([]);
   });
 
   it('finds a key by its Chinese text, the first in the order of the tables', () => {
