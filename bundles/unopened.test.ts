@@ -1,4 +1,4 @@
-/** Popups that no button of the game opens at present. */
+/** What no button of the game opens at present. */
 import { PolyglotManager } from 'Script/Core/I18n/PolyglotManager';
 import { SceneManager } from 'Script/Core/Manager/SceneManager';
 import { ToastManager } from 'Script/Core/Manager/ToastManager';
@@ -6,6 +6,7 @@ import { SceneConfig } from 'Script/Game/Config/SceneConfig';
 import { GameData, GameStatus } from 'Script/Game/Data/GameData';
 import { GameUser } from 'Script/Game/Data/GameUser';
 import { LevelManager } from 'Script/Game/Level/LevelManager';
+import { stage } from 'engine';
 import type { Player } from 'engine/driver/player';
 import { isShown, openPopup, openStage, press } from 'tools/popups/stage';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
@@ -55,4 +56,12 @@ it.each([
   await openPopup(player, 'FeedbackPopup');
   for (const name of [...taps, 'bgSubmit']) await press(player, name);
   expect([toast.mock.calls, isShown(player, 'bgSubmit')]).toEqual([[[text, 1]], stays]);
+});
+
+it('an unseen scene shows again once its own transition page covers it', async () => {
+  const scene = stage.scene!;
+  scene.opacity = 0;
+  LevelManager.getInstance()._loadSceneTranslationShelter(scene);
+  await player.wait(0.2);
+  expect([scene.opacity, scene.find('Canvas/TransitionPage')?.zIndex]).toEqual([255, 50]);
 });

@@ -5,6 +5,7 @@ import { Label } from 'engine';
 import type { Player } from 'engine/driver/player';
 import { openPopup, openStage, press } from 'tools/popups/stage';
 import { beforeEach, expect, it } from 'vitest';
+import type { StepByStepTipsPopup2 } from './StepByStepTipsPopup2';
 
 let player: Player;
 const masked = '（未获得）';
@@ -34,6 +35,17 @@ it.each<[string, Partial<typeof GameData>, string, string[]]>([
   expect(player.text('numbers').split('\n')).toEqual(list.map((_, step) => `${step + 1}.`));
   await press(player, 'btnCancel');
   expect(GameData.gameStatus).toBe(GameStatus.GAMING);
+});
+
+it('uncovers the first step that is not done', async () => {
+  GameData.stepTipsHasBeenShown = [0];
+  await openPopup(player, 'StepByStepTipsPopup2');
+  (player.node('StepByStepTipsPopup2').getComponent('StepByStepTipsPopup2') as StepByStepTipsPopup2).showTips();
+  expect([GameData.stepTipsNewAnswer, player.text('answerText'), player.text('answerOldText')]).toEqual([
+    'two',
+    'three',
+    `one\ntwo\n${masked}`,
+  ]);
 });
 
 it('a hint of six lines keeps letters that can be read, and its number stays beside its first', async () => {
