@@ -1,0 +1,93 @@
+import { type ActionEntry, LevelPhotoFix, level } from 'Script/Game/Level';
+import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+
+const says = (sayName: string, line: number): ActionEntry => ({ sayName, soundName: `level3241.sound${line}` });
+const turns = (hideNodeArr: string[], showNodeArr: string[]): ActionEntry => ({ hideNodeArr, showNodeArr });
+
+/** From one seat on the bed to the next. */
+const seat = 180;
+const brideFaces = ['tangledFace', 'combedFace'];
+
+/** The groom is at the door, and the bride and her three friends have only just got up. */
+@level('LevelRaver32_3241')
+export class LevelRaver32_3241 extends LevelPhotoFix {
+  actionConfig: Record<string, ActionEntry> = {
+    shoes: { item: 'shoeDrag', sayName: 'downSay', soundName: 'level3244.sound1', ...turns(['bareFeet'], ['xinniangShoe']) },
+    dress: { item: 'qipaoDrag', to: 'leftWomanConnector', ...says('leftSay', 2), ...turns(['leftCloth1'], ['leftCloth2']) },
+    sleeper: { tap: 'leftWomanFaceClickNode', ...says('leftSay', 6), ...turns(['shuijiao'], ['awake']) },
+    middle: { item: 'xinniangDrag', to: 'leftWomanConnector', ...says('leftSay', 10), ...turns(['tooEarly'], ['topWomanHandTouchNode']) },
+    hair: {
+      item: 'huanDrag',
+      still: ['toushen1', 'toushen2'],
+      ...says('downSay', 3),
+      ...turns(['xinniangHead1'], ['xinniangHead2']),
+    },
+    hand: {
+      slide: ['topWomanHandTouchNode', MovingDir.DOWN],
+      needs: 'middle',
+      ...says('topSay', 9),
+      ...turns(['topHandUp'], ['topHandDown', 'rightTopFinger', 'leftTopFinger', 'droppedGlove']),
+    },
+    headdress: { item: 'toushiDrag', still: 'toushi0', ...says('rightSay', 4), showNodeArr: ['fengguang'] },
+    decoration: { tap: 'xiClickNode', ...says('downSay', 7) },
+    stockings: {
+      item: 'siwaDrag',
+      still: 'siwa0',
+      to: 'rightWomanConnector',
+      ...says('rightSay', 5),
+      ...turns(['tuimao1', 'tuimao2', 'tuimao3'], ['stocking1', 'stocking2', 'stocking3']),
+    },
+    leg: { slide: ['rightLegTouchNode', MovingDir.RIGHT], ...says('rightSay', 8), ...turns(['rightLeg1'], ['rightLeg2']) },
+  };
+  totalNum = 10;
+  fillsAtOnce = false;
+  leastCarry = 60;
+  smilers = [...brideFaces, 'awakeFace', 'rightHeadFace', 'topHeadFace'];
+
+  startGame() {
+    this.orderDrawing();
+    this.giveItemsTo('xinniangConnector');
+    this.waitsForTheBride();
+  }
+
+  /** She says so as often as she is asked. */
+  private waitsForTheBride() {
+    this.onSlide('tooEarly', MovingDir.DOWN, () => {
+      this.after(this.playSaySound('level3241.added1', 'topSay'), () => this.waitsForTheBride());
+    });
+  }
+
+  /** The two change places, and their voices with them. */
+  xinniangDragGiven() {
+    this.pin('xinniangDrag');
+    this.nodeOf('xinniang').setPosition(0, -150);
+    this.nodeOf('leftWoman').x = -seat;
+    this.nodeOf('leftSay').x -= seat;
+    this.nodeOf('downSay').x += seat;
+  }
+
+  actionSpoken(entry: ActionEntry) {
+    if (entry === this.actionConfig.decoration) this.turnTo('xi', 0, 0.15);
+    // With a finger in each cheek she has no choice.
+    if (this.isDone('hand')) for (const face of brideFaces) this.skeleton(face).setAnimation('cheer');
+  }
+
+  sayCheese() {
+    super.sayCheese();
+    this.playSoundAsync('叮铃');
+  }
+
+  allActionsDone() {
+    this.play(this.takePhoto());
+  }
+
+  *takePhoto() {
+    this.show('xiangji');
+    yield this.scaleTo('xiangji', 1.5, 0.5);
+    yield this.scaleTo('xiangji', 1, 0.5);
+    this.snap('level3241.sound11');
+    this.show('photo');
+    yield this.fadeTo('photo', 255, 0.5);
+    this.gameVictory();
+  }
+}
