@@ -14,6 +14,8 @@ interface Shot {
   moved?: Readonly<Record<string, readonly [x: number, y: number]>>;
   /** Nodes that it has turned, and by how many degrees to the left: `{ sign: 180 }`. */
   turned?: Readonly<Record<string, number>>;
+  /** Nodes that it has scaled, and to what: `{ door: [1, 1] }`. */
+  scaled?: Readonly<Record<string, readonly [x: number, y: number]>>;
 }
 
 type Moment = Omit<Shot, 'at' | 'tall'>;
@@ -27,12 +29,13 @@ export function photo(level: NodeData, { at, tall = 500, ...moment }: Shot = {})
 }
 
 /** What these nodes show, as one drawing around 0, 0. */
-export function drawn(nodes: unknown, { show = [], hide = [], plays = {}, moved = {}, turned = {} }: Moment = {}): string {
+export function drawn(nodes: unknown, { show = [], hide = [], plays = {}, moved = {}, turned = {}, scaled = {} }: Moment = {}): string {
   const all = childrenOf({ children: nodes as NodeData[] });
   const drawings = namedDrawings({ children: all });
 
   const draw = (node: NodeData): string => {
-    const { name = '', active, scaleX = 1, scaleY = 1, opacity = 255 } = node;
+    const { name = '', active, opacity = 255 } = node;
+    const [scaleX = 1, scaleY = 1] = scaled[name] ?? [node.scaleX, node.scaleY];
     const [x, y] = [node.x, node.y].map((place = 0, i) => place + (moved[name]?.[i] ?? 0));
     const angle = (node.angle ?? 0) + (turned[name] ?? 0);
     if (!show.includes(name) && (hide.includes(name) || active === false || opacity === 0)) return '';
