@@ -1,0 +1,35 @@
+import { log } from 'engine';
+import { enter, openGame } from 'tools/workbench/game';
+import { expect, test } from 'vitest';
+import type { LevelRaver31_3136 } from './LevelRaver31_3136';
+
+async function begin() {
+  log.print = undefined;
+  const player = await openGame();
+  const home = (await enter(3136)) as LevelRaver31_3136;
+  return { player, home, pay: (zone: string) => player.drag('moneyOneTouchNode', zone) };
+}
+
+test('children in danger take no money; the baby can be saved before there is a roof', async () => {
+  const { player, home, pay } = await begin();
+  await pay('boyClothConnector');
+  await player.wait(0.2);
+  await pay('baobaoConnector');
+  expect(home.moneyIndex).toBe(11);
+
+  await player.wait(0.2);
+  await pay('matsaiConnector');
+  await player.wait(0.4);
+  await player.drag('matongsai2', 'mtsConnector');
+  await pay('baobaoConnector');
+  expect(home.skeleton('nainai1').skin).toBe('1');
+  await pay('grandmaConnector');
+  expect(home.skeleton('nainai1').skin).toBe('2');
+}, 60_000);
+
+test('money on the pit buys the floor while the baby rides above it', async () => {
+  const { home, pay } = await begin();
+  await pay('yupengConnector');
+  await pay('#keng');
+  expect(home.isShown('#dib2')).toBe(true);
+}, 60_000);
