@@ -27,7 +27,8 @@ const each = (names: Names): readonly Named[] => (Array.isArray(names) ? names :
 export abstract class LevelMoves extends LevelMotion {
   /** Who is seen to say a subtitle: those of the figures that are on the stage play "talk" while one of the lines lasts. */
   subtitleSpeakers: readonly { figures: readonly string[]; lines: readonly string[] }[] = [];
-  private endTalking: (() => void) | undefined;
+  /** Their subtitle is over, or cut off. */
+  protected endTalking: (() => void) | undefined;
 
   /** Plays a scene that unfolds in time. It waits while the level is hidden, and ends with it. */
   play(story: Story): Playing {

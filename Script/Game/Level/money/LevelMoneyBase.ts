@@ -1,4 +1,5 @@
 import { t } from 'Script/Core/I18n/translate';
+import type { Node } from 'engine';
 import { ToolSpeak } from '../../Tool/ToolSpeak';
 import { LevelDramaBase } from '../base/LevelDramaBase';
 import type { Drag } from '../base/LevelHands';
@@ -37,11 +38,21 @@ export abstract class LevelMoneyBase extends LevelDramaBase {
     if (typeof hook === 'function') hook.apply(this, words);
   }
 
-  /** Money is spent faster than it is talked about, and a voice that is cut off takes its bubble along. */
+  /** Money is spent faster than it is talked about, and a voice that is cut off takes its bubble or subtitle along. */
   speak(...line: Parameters<LevelDramaBase['speak']>): number {
-    const speaker = this.findNode(line[0]);
-    for (const other of this.bg.getComponentsInChildren(ToolSpeak)) if (other.node !== speaker) other.hush();
+    this.hushBubbles(this.findNode(line[0]));
+    if (this._subtitle) this._subtitle.active = false;
+    this.endTalking?.();
     return super.speak(...line);
+  }
+
+  subtitle(key: string, text?: string): number {
+    this.hushBubbles();
+    return super.subtitle(key, text);
+  }
+
+  private hushBubbles(but?: Node | null) {
+    for (const other of this.bg.getComponentsInChildren(ToolSpeak)) if (other.node !== but) other.hush();
   }
 
   /** `named`: the clip bears `soundName` itself, and the level's own phrase is shown. */

@@ -1,5 +1,5 @@
 import { engine } from 'engine';
-import { item, rehearse, thing } from 'tools/workbench/rehearsal';
+import { item, rehearse, speaker, thing } from 'tools/workbench/rehearsal';
 import { afterEach, describe, expect, test } from 'vitest';
 import { GameData } from '../../Data/GameData';
 import { LevelUseMoney, type LevelUseMoneyConnectors, level } from './LevelUseMoney';
@@ -53,6 +53,20 @@ describe('one stack', () => {
     await player.drag(money, { x: 375, y: 1200 });
     await player.wait(0.2);
     expect(level.moneyAll.children[1].position).toEqual({ x: 0, y: 7 });
+  });
+
+  test('a voice that is cut off takes its words along, and the next subtitle gets its full time', async () => {
+    const { level, player } = await rehearse<OneStack>('LevelRaver12_1234', [speaker('manSay'), stack(money, 0, 1)], { lines });
+    const seen = () => shown(level, 'subtitle', 'sayFrame');
+    level.subtitle('level1234.sound1');
+    await player.wait(1);
+    level.speak('manSay', 'level1234.sound1');
+    expect(seen()).toEqual(['sayFrame']);
+    level.subtitle('level1234.sound1');
+    await player.wait(1.9);
+    expect(seen()).toEqual(['subtitle']);
+    await player.wait(0.5);
+    expect(seen()).toEqual([]);
   });
 });
 
