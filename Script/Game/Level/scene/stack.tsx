@@ -9,6 +9,8 @@ interface StackProps extends NodeProps {
   count: number;
   /** How much higher each lies than the one before. */
   rise?: number;
+  /** Can't be taken from until the script sets its `isDrag`. */
+  locked?: boolean;
 }
 
 /** What a money level spends, piled up a little untidily. */
