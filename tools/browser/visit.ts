@@ -22,7 +22,12 @@ async function visit(show: Show, id: number) {
   await visitor.tap('pageScrollView/view/content/gameItem');
   await visitor.arrives('ChapterScene');
   await visitor.enter(id);
-  await visitor.tap('LevelTopBarDefault/bottom/btnTips');
+  // Some levels take no touch while they tell their beginning.
+  await visitor.until('A hint', async () => {
+    await visitor.tap('LevelTopBarDefault/bottom/btnTips');
+    return (await visitor.isShown('StepByStepTipsPopup2')) || visitor.isShown('TipsPopup');
+  });
+  if (await visitor.isShown('TipsPopup/content/buttons/btnGetTips')) await visitor.tap('TipsPopup/content/buttons/btnGetTips');
   await show.advance(1);
   await photograph('hint');
   if (await visitor.isShown('StepByStepTipsPopup2')) await visitor.tap('StepByStepTipsPopup2/content/btnCancel');
