@@ -1,0 +1,20 @@
+import { log } from 'engine';
+import { enter, openGame } from 'tools/workbench/game';
+import { expect, test } from 'vitest';
+import type { LevelRaver32_3291 } from './LevelRaver32_3291';
+
+test('of two excuses that overlap, the later one opens the zones again; until then a thing is refused with a word', async () => {
+  log.print = undefined;
+  const game = await openGame();
+  const level = (await enter(3291)) as LevelRaver32_3291;
+  await game.drag('flower1', 'twoPeopleConnector');
+  await game.drag('faceMaskDrag', 'jiaolianConnector');
+  await game.drag('water1', 'twoPeopleConnector');
+  expect([level.isDone('gasMask'), level.isDone('bucket'), level.isShown('notYet')]).toEqual([true, false, true]);
+  expect(level.speedNum).toBe(1);
+  while (level.speedNum < 2) await game.wait(0.05);
+  await game.wait(level.getDuration('level3291.sound4') - 0.15);
+  expect(level.isShown('twoPeopleConnector')).toBe(false);
+  await game.wait(0.3);
+  expect([level.isShown('twoPeopleConnector'), level.isShown('notYet')]).toEqual([true, false]);
+}, 60_000);

@@ -1,0 +1,212 @@
+import { GameData } from 'Script/Game/Data/GameData';
+import { type ActionEntry, LevelDragRules, level, type TouchNodeDo } from 'Script/Game/Level';
+import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+
+const fart = 'level6107.sound31';
+const rumbling = 'level3291.sound2';
+const eating = ['r-nanchi1', 'r-nanchi2'];
+
+/** The hint that is done with, and her excuse. */
+const excuse = (tipIndex: number, line: number): TouchNodeDo => ({
+  tipIndex,
+  soundName: `level3291.sound${line}`,
+  sayName: 'womanSay',
+  closes: true,
+});
+
+/** The coach is stretching her, and she had beans. */
+@level('LevelRaver32_3291')
+export class LevelRaver32_3291 extends LevelDragRules {
+  allTouchNodeDo: Record<string, TouchNodeDo> = {
+    plant: { ...excuse(1, 4), item: 'flower1', func: () => this.flower1Func(), showNodeArr: ['flower2'] },
+    gasMask: {
+      ...excuse(2, 6),
+      item: 'faceMaskDrag',
+      still: 'faceMask0',
+      to: 'jiaolianConnector',
+      func: () => this.faceMaskDragFunc(),
+      scheduleTime: 0,
+    },
+    socks: { ...excuse(3, 22), item: 'waziDrag', still: 'twoPeopleSp.r-wazi', func: () => this.waziDragFunc() },
+    ball: { ...excuse(4, 9), item: 'ball1', func: () => this.ball1Func() },
+    bucket: { ...excuse(5, 11), item: 'water1', func: () => this.water1Func(), showNodeArr: ['water2'] },
+    vacuum: {
+      ...excuse(6, 14),
+      item: 'xichenqiDrag',
+      still: ['xichenqi0', 'xichenqiYy'],
+      func: () => this.xichenqiDragFunc(),
+      showNodeArr: ['fullVacuum', 'xichenqiYy'],
+    },
+    knife: { item: 'daoDrag', to: 'liulianConnector', closes: true, uncounted: true, func: () => this.daoDragFunc() },
+    durian: {
+      ...excuse(7, 18),
+      item: 'liulianDrag',
+      still: 'flesh',
+      to: 'jiaolianConnector',
+      func: () => this.liulianDragFunc(),
+      scheduleTime: 0,
+    },
+    cupboard: {
+      slide: ['cabinetTouchNode', MovingDir.TOP],
+      uncounted: true,
+      func: () => this.open({ show: ['cabinetOpen', 'saiziDrag'] }),
+    },
+    plunger: { ...excuse(8, 20), item: 'saiziDrag', still: 'saizi0', func: () => this.saiziDragFunc(), showNodeArr: ['stuckPlunger'] },
+    banana: { item: 'banana', closes: true, loses: true, func: () => this.bananaFunc() },
+  };
+  totalNum = 8;
+  /** His socks lie within the pair's zone. */
+  leastCarry = 60;
+  private lastExcuse: ActionEntry | undefined;
+
+  startGame() {
+    this.allTouchCheck('twoPeopleConnector');
+    this.playSoundAsync(rumbling, true);
+    GameData.pushStepTips(0);
+    this.speak('womanSay', 'level3291.sound28');
+  }
+
+  dragStartEvent() {
+    this.stopAudioAsync(rumbling);
+    this.tellToWait();
+  }
+
+  /** An excuse may have begun while the thing was being carried. */
+  droppedElsewhere() {
+    this.tellToWait();
+    return false;
+  }
+
+  /** A right thing that slides back must not be taken for a wrong one. */
+  private tellToWait() {
+    if (!this.isShown('twoPeopleConnector') && !this.isDecided) this.show('notYet');
+  }
+
+  ball1Start = () => this.hide('ball1Yy');
+  ball1Missed = () => this.show('ball1Yy');
+
+  /** Nothing is taken until her latest excuse has been heard out. */
+  actionSpoken(entry: ActionEntry, seconds: number) {
+    this.lastExcuse = entry;
+    this.hideAllConnector();
+    this.after(seconds, () => {
+      if (this.lastExcuse !== entry) return;
+      this.hide('notYet');
+      if (!this.isDecided) this.showAllConnector();
+    });
+  }
+
+  // ---------------------------------------------------------------- what covers it up
+
+  /** A figure that is seen for as long as it moves. */
+  private *shows(figure: string, animation = 'animation', linger = 0) {
+    this.show(figure);
+    yield this.animate(figure, animation) + linger;
+    this.hide(figure);
+  }
+
+  fangpiDo() {
+    this.playSoundAsync(fart);
+    this.play(this.shows('fangpiSp', 'fangpi'));
+  }
+
+  *flower1Func() {
+    this.fangpiDo();
+    yield* this.shows('flowerSp');
+  }
+
+  /** Afterwards the cat asks for it. */
+  *faceMaskDragFunc() {
+    this.show('twoPeopleSp.r-mianju');
+    this.fangpiDo();
+    yield this.getDuration('level3291.sound6');
+    this.swap('twoPeopleSp.r-mianju', 'catMask');
+  }
+
+  *waziDragFunc() {
+    this.playSoundAsync(fart);
+    yield* this.shows('waziSp');
+    this.flyOneAnim('waziFly');
+  }
+
+  flyOneAnim(socks: string) {
+    this.show(socks);
+    this.nodeOf(socks).x = 0;
+    this.toAndFro(socks, { angle: 360 }, { angle: 0 }, 6);
+    this.toAndFro(socks, { y: 360 }, { y: 420 }, 3);
+    this.toAndFro(socks, { x: -300 }, { x: 300 }, 7);
+  }
+
+  *ball1Func() {
+    this.show('ballSp');
+    this.playSoundAsync(fart);
+    yield this.animate('ballSp', 'yujiaqiu');
+    this.nodeOf('ballSp').setPosition(163, -431);
+    this.skeleton('ballSp').setAnimation('yujiaqiu2');
+  }
+
+  *water1Func() {
+    this.show(['waterIn1', 'waterIn2']);
+    this.playSoundAsync(fart);
+    this.fadeTo('waterIn1', 0, 0.5);
+    yield this.fadeTo('waterIn2', 255, 0.5);
+    this.hide(['waterIn1', 'waterIn2']);
+  }
+
+  *xichenqiDragFunc() {
+    this.playSoundAsync(fart);
+    this.playSoundAsync('level3291.sound13');
+    yield* this.shows('xichenqiSp');
+  }
+
+  *daoDragFunc() {
+    this.show('daoAnim');
+    yield this.turnTo('blade', -90, 0.5);
+    this.playSoundAsync('level3291.sound15');
+    yield this.turnTo('blade', 50, 0.1);
+    this.swap('liulian', ['liulianOpen', 'liulianDrag']);
+    yield 0.1;
+    this.hide('daoAnim');
+  }
+
+  *liulianDragFunc() {
+    this.fangpiDo();
+    this.playSoundAsync('level6111.sound11');
+    this.hide('twoPeopleSp.akimbo');
+    this.showSlots('twoPeopleSp', eating);
+    yield 3;
+    this.hideSlots('twoPeopleSp', eating);
+    this.show('twoPeopleSp.akimbo');
+  }
+
+  *saiziDragFunc() {
+    this.fangpiDo();
+    yield* this.shows('saiziSp', 'saizi', 0.5);
+  }
+
+  // ---------------------------------------------------------------- the endings
+
+  bananaFunc() {
+    this.hush('womanSay');
+    this.show(['failSp', 'twoPeopleSp.nanhei']);
+    this.playSoundAsync(fart, true);
+    this.playSoundAsync('level3291.sound24');
+  }
+
+  actionLost() {
+    this.gameFail(1);
+  }
+
+  allActionsDone() {
+    this.play(this.afterTheLesson());
+  }
+
+  *afterTheLesson() {
+    yield* this.changeScene(() => {
+      this.swap(['satisfactionProgress2', 'waziFly'], 'endSceen');
+      this.playSoundAsync('level3291.sound21');
+    });
+    this.playSoundAsync('长屁');
+    this.gameVictory(this.speak('manEndSay', 'level3291.sound26'));
+  }
+}
