@@ -1,0 +1,129 @@
+import { AudioName } from 'Script/Game/Config/GameConfig';
+import { GameData } from 'Script/Game/Data/GameData';
+import { type ActionEntry, LevelProgressCounter, level } from 'Script/Game/Level';
+import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+
+const { LEFT, RIGHT, TOP } = MovingDir;
+
+interface Ballast extends ActionEntry {
+  tap: string;
+  /** The copy that flies out, and the face of whose it was; a "Glad" one takes the place of the worried one. */
+  thrown: string;
+  owner: string;
+}
+
+const out = (tap: string, worn: string, thrown: string, owner: string, line: number, tipIndex = -1, ...showNodeArr: string[]): Ballast => ({
+  tap,
+  thrown,
+  owner,
+  tipIndex,
+  showNodeArr,
+  hideNodeArr: [tap, worn],
+  soundName: `level3193.sound${line}`,
+});
+
+/** Rush hour. The doors can't close, and whatever is thrown out lands on the guard. */
+@level('LevelRaver31_3193')
+export class LevelRaver31_3193 extends LevelProgressCounter {
+  // biome-ignore format: a table
+  actionConfig: Record<string, Ballast> = {
+    parcel: out('kuaidiClickNode', 'kuaidi1', 'kuaidi2', 'courierGladFace', 3, 0),
+    glasses: out('yanjingClickNode', '#r3-yanjing', '#r3-yanjing1', 'clerkGladFace', 4, 1),
+    laptop: out('diannaoClickNode', '#r3-diannao', '#r3-diannao1', 'clerkGladFace', 5, 2),
+    coat: out('redClothClickNode', '#r4-waitao', '#r4-waitao1', 'womanFace', 6, -1, 'yellowClothClickNode'),
+    jumper: out('yellowClothClickNode', '#r4-dadiyi', '#r4-dadiyi1', 'womanFace', 6, 3),
+    trousers: out('kuziClickNode', '#r4-kuzi', '#r4-kuzi1', 'womanFace', 8, 4, 'heisiClickNode'),
+    tights: out('heisiClickNode', '#r4-heisi', '#r4-heisi1', 'womanFace', 9, 5),
+    doughnuts: out('xiongjiClickNode', '#xiongji', '#r8-tiantianquan1', 'musclemanFace', 2, 6),
+    basket: out('caiClickNode', '#r1-lanzi', '#r1-cailanzi1', 'grannyFace', 10, 7),
+    mug: out('cupClickNode', '#r5-beizi', '#r5-beizi1', 'oldManFace', 11, 8),
+    schoolbag: out('baoClickNode', '#r6-shubao1', '#r6-baobao', 'boyGladFace', 12, 9),
+    wig: out('hairClickNode', '#r7-jiafa', '#r7-jiafa1', 'touristFace', 13, 10),
+    camera: out('xiangjiClickNode', '#r7-xiangji', '#r7-xiangji1', 'touristFace', 14, 11),
+    chocolate: out('qiaokeliClickNode', '#r8-fujinan3-qkl', '#r8-qkli1', 'musclemanFace', 2, 12),
+    rightLoaf: out('rightHandClickNode', '#r8-fujinan2-you-mb', '#r8--mbao-you', 'musclemanFace', 2),
+    leftLoaf: out('leftHandClickNode', '#r8-fujinan2-zuo-mb', '#r8--mbao-zuo', 'musclemanFace', 2),
+    teeth: out('yachiClickNode', '#r1-ya', '#r1-jiaya1', 'grannyFace', 10, 14, '#r1-wuya'),
+  };
+  totalNum = 17;
+  /** The doors take the usual second. */
+  endDelay = 0;
+  shoubiNum = 0;
+  private talker: string | undefined;
+
+  startGame() {
+    this.mouths('guardFace', this.subtitle('level3193.sound1'));
+    this.toAndFro('leftDoor', { x: -496 }, { x: -516 }, 0.6);
+    this.toAndFro('rightDoor', { x: 496 }, { x: 516 }, 0.6);
+    this.bindActions();
+    this.uncover('rightHandTouchNode', LEFT, 'rightHand', ['rightHand2', 'rightHandClickNode']);
+    this.uncover('leftHandTouchNode', RIGHT, 'leftHand', ['leftHand2', 'leftHandClickNode']);
+    this.uncover('fujiTouchNode', TOP, '#whiteFuji', ['qiaokeli', 'qiaokeliClickNode']);
+    this.uncover('teethTouchNode', TOP, 'grin', ['#r1-ya', 'yachiClickNode']);
+  }
+
+  /** What has to be swiped aside gives a little under the finger, to show which way. */
+  private uncover(zone: string, direction: MovingDir, cover: string, found: string[]) {
+    this.onSlide(zone, direction, () => {
+      this.playEffect(AudioName.openClothes);
+      this.swap([zone, cover], found);
+    });
+    const [x, y] = direction === TOP ? [0, 14] : [direction === LEFT ? -14 : 14, 0];
+    this.nodeOf(zone).on('touchstart', () => this.after(this.moveBy(cover, x, y, 0.12), () => this.moveBy(cover, -x, -y, 0.2)));
+  }
+
+  actionSpoken({ tap, thrown, owner }: Ballast, seconds: number) {
+    this.throwAnim(thrown, tap);
+    if (owner.endsWith('GladFace')) this.swap(owner.replace('GladFace', ''), owner.replace('Face', ''));
+    this.mouths(owner, seconds);
+    if (owner === 'musclemanFace') this.show('tears');
+    if (['rightHandClickNode', 'leftHandClickNode'].includes(tap)) this.addShoubiNum();
+    if (this.isDecided) this.makeRoom(seconds + 1);
+  }
+
+  throwAnim(copy: string, from: string) {
+    const { x, y } = this.nodeOf(copy);
+    this.show(copy);
+    this.adjustPos(from, copy);
+    this.moveTo(copy, x, y, 0.5);
+    this.playEffect(AudioName.throwOut);
+  }
+
+  /** One hint is for both arms. */
+  addShoubiNum() {
+    if (++this.shoubiNum === 2) GameData.pushStepTips(13);
+  }
+
+  private mouths(face: string, seconds: number) {
+    this.unschedule(this.fallSilent);
+    this.fallSilent();
+    this.talker = face;
+    this.skeleton(face).setAnimation('talk');
+    this.after(seconds, this.fallSilent);
+  }
+
+  private readonly fallSilent = () => {
+    if (this.talker) this.skeleton(this.talker).setAnimation(this.isDecided ? 'cheer' : 'idle');
+  };
+
+  // ---------------------------------------------------------------- all aboard
+
+  private makeRoom(seconds: number) {
+    this.swap('guard', 'happyGuard');
+    for (const { owner } of Object.values(this.actionConfig)) if (owner !== this.talker) this.skeleton(owner).setAnimation('cheer');
+    for (const door of ['leftDoor', 'rightDoor']) this.calm(door);
+    this.glide('leftDoor', seconds, { x: -176 });
+    this.glide('rightDoor', seconds, { x: 176 });
+  }
+
+  allActionsDone() {
+    this.play(this.depart());
+  }
+
+  *depart() {
+    this.playSoundAsync('地铁关门');
+    yield 1;
+    this.swap(['leftDoor', 'rightDoor'], ['#ditie-guanmen-zuo', '#ditie-guanmen-you', '#ditie-kuang']);
+    this.gameVictory();
+  }
+}
