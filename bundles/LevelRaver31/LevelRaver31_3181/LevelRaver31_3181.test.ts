@@ -1,0 +1,43 @@
+import { log } from 'engine';
+import { enter, openGame } from 'tools/workbench/game';
+import { expect, test } from 'vitest';
+import type { LevelRaver31_3181 } from './LevelRaver31_3181';
+
+async function begin() {
+  log.print = undefined;
+  const game = await openGame();
+  const level = (await enter(3181)) as LevelRaver31_3181;
+  const hearOut = async () => {
+    while (level.isShown('blockEvent')) await game.wait(0.05);
+  };
+  return { game, level, hearOut };
+}
+
+test('a remedy in the dark waits for the light, and the scare needs the switch again', async () => {
+  const { game, level, hearOut } = await begin();
+  await game.tap('kgClickNode');
+  await game.drag('ximeizhi', 'manSitConnector');
+  expect([level.speedNum, level.isShown('#guandeng'), level.isShown('shiyouDrag')]).toEqual([0, false, false]);
+  await hearOut();
+  await game.tap('kgClickNode');
+  expect([level.speedNum, level.isShown('shiyouDrag')]).toEqual([1, true]);
+}, 60_000);
+
+test('the dress brings no second phone', async () => {
+  const { game, level, hearOut } = await begin();
+  await game.drag('phone1Drag', 'shiyouHandConnector');
+  await hearOut();
+  await game.drag('nvzhuangDrag', 'shiyouConnector');
+  expect([level.speedNum, level.isShown('qiaomenSp.qm_6'), level.nodeOf('phone2Drag').activeInHierarchy]).toEqual([2, false, false]);
+}, 60_000);
+
+test('he is never beside the motorbike, and off it before the next thing is taken', async () => {
+  const { game, level, hearOut } = await begin();
+  await game.drag('youxiji', 'shiyouConnector');
+  await hearOut();
+  await game.drag('cheDrag', 'manSitConnector');
+  await game.wait(1.7);
+  expect(['motuoSp', 'pensheSp', 'manSit'].filter((name) => level.isShown(name))).toEqual(['motuoSp']);
+  await hearOut();
+  expect([level.isShown('motuoSp'), level.isShown('#matong')]).toEqual([false, true]);
+}, 60_000);

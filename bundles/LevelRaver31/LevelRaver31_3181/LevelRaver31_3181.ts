@@ -1,0 +1,211 @@
+import { AudioName } from 'Script/Game/Config/GameConfig';
+import { type ActionEntry, LevelProgressCounter, level } from 'Script/Game/Level';
+
+const says = (sayName: string, line: number, tipIndex: number): ActionEntry => ({ sayName, soundName: `level3181.sound${line}`, tipIndex });
+/** What he is given, and what is left of it. */
+const remedy = (item: string, line: number, tipIndex: number, left: string, still?: string): ActionEntry => ({
+  ...says('leftManSay', line, tipIndex),
+  item,
+  still,
+  to: 'manSitConnector',
+  showNodeArr: [left],
+});
+/** In the trousers, and in the sash of the dress. */
+const pocketPhones = ['qiaomenSp.qm_11', 'qiaomenSp.qm_6'];
+const phone = { to: 'shiyouHandConnector', still: pocketPhones };
+
+/** One man can't go, and the other can't wait. */
+@level('LevelRaver31_3181')
+export class LevelRaver31_3181 extends LevelProgressCounter {
+  actionConfig: Record<string, ActionEntry> = {
+    chicken: remedy('hlsDrag', 5, 0, 'bones', 'hls0'),
+    motorbike: remedy('cheDrag', 14, 1, 'skidMarks', 'che0'),
+    prunes: remedy('ximeizhi', 9, 2, 'emptyCarton'),
+    oil: remedy('rhyDrag', 15, 3, 'puddle', 'rhy0'),
+    medicine: remedy('kslDrag', 6, 4, 'emptyBottle', 'ksl0'),
+    dress: { ...says('leftManSay', 4, 5), item: 'nvzhuangDrag', still: 'nvzhuang0', to: 'shiyouConnector' },
+    phone: { ...says('rightManSay', 16, 6), item: 'phone1Drag', ...phone },
+    cheese: { ...remedy('nailao', 8, 7, 'robbedMouse'), hideNodeArr: ['mouse'] },
+    console: { ...says('rightManSay', 12, 8), item: 'youxiji', to: 'shiyouConnector', showNodeArr: ['qiaomenSp.console'] },
+    scare: { ...says('subtitle', 10, 9), item: 'shiyouDrag', to: 'windowConnector' },
+  };
+  totalNum = 10;
+  /** The chicken stands at his feet. */
+  leastCarry = 40;
+  isCloseDeng = false;
+  motuoMax = 3;
+  motuoNum = 0;
+  private lineSeconds = 0;
+
+  startGame() {
+    this.orderDrawing();
+    this.playSaySound('level3181.sound1', 'rightManSay');
+    this.playEffect(AudioName.knockOnDoor);
+    this.skeleton('pensheSp').setCompleteListener(() => this.swap('pensheSp', 'manSit'));
+    this.skeleton('motuoSp').setCompleteListener(() => this.bump());
+    this.bindActions();
+    this.bindDrop('phone', { item: 'phone2Drag', ...phone });
+    this.initClickNode();
+  }
+
+  initClickNode() {
+    this.onceClick('dongClickNode', () => {
+      this.swap(['dongClickNode', 'mouseEyes'], ['mouse', 'nailao']);
+      this.playSoundAsync('吱吱吱');
+    });
+    this.onClick('kgClickNode', () => this.switchLight(false));
+    this.onClick('huasaClickNode', () => this.shower());
+  }
+
+  // ---------------------------------------------------------------- one thing at a time
+
+  /** Not from a second finger either. */
+  takesActions() {
+    return super.takesActions() && !this.isShown('blockEvent');
+  }
+
+  actionFinish(action: string) {
+    this.play(this.treat(action));
+  }
+
+  actionSpoken(_entry: ActionEntry, seconds: number) {
+    this.lineSeconds = seconds;
+  }
+
+  /** Their bubbles share a place, and in the end his head is there. */
+  playSaySound(soundName?: string, sayName?: string) {
+    for (const speaker of ['leftManSay', 'rightManSay']) this.speaker(speaker).hush();
+    return super.playSaySound(soundName, this.isShown('rocket') ? 'subtitle' : sayName);
+  }
+
+  private moan(line: string) {
+    return this.playSaySound(line, 'leftManSay');
+  }
+
+  *treat(action: string) {
+    this.show('blockEvent');
+    this.stopShower();
+    if (action === 'scare') return yield* this.haunt();
+    if (this.isCloseDeng) yield this.isCloseChoice();
+    if (action === 'motorbike') yield* this.ride();
+    else if (action === 'dress') yield* this.dressUp();
+    else if (action === 'phone') yield* this.callForHelp();
+    else if (action === 'console') yield* this.threaten();
+    else {
+      this.spray();
+      yield* this.count(action);
+    }
+  }
+
+  private *count(action: string) {
+    super.actionFinish(action);
+    yield this.lineSeconds;
+    this.hide('blockEvent');
+  }
+
+  /** Each time he leaves the seat for a moment. The last time it comes along. */
+  private spray() {
+    if (this.isDecided) return this.blastOff();
+    this.playSoundAsync('放屁');
+    this.swap('manSit', 'pensheSp');
+    this.skeleton('pensheSp').setAnimation('animation');
+  }
+
+  private blastOff() {
+    this.playSoundAsync('发射');
+    this.speaker('leftManSay').hush();
+    this.swap(['manSit', 'pensheSp', '#matong', 'desperate'], ['rocket', 'hole', 'launchClouds', 'aghast']);
+    this.moveBy('rocket', 0, 290, 0.7);
+  }
+
+  // ---------------------------------------------------------------- the motorbike
+
+  cheDragGiven = () => this.playSoundAsync('摩托');
+
+  *ride() {
+    this.swap(['manSit', 'pensheSp', '#matong'], ['motuoSp', 'helmet', 'pensheSp.helmet']);
+    yield* this.count('motorbike');
+    this.playSoundAsync('放屁');
+  }
+
+  private bump() {
+    if (++this.motuoNum <= this.motuoMax) return;
+    this.swap('motuoSp', '#matong');
+    this.spray();
+  }
+
+  // ---------------------------------------------------------------- the flatmate
+
+  *dressUp() {
+    this.skeleton('qiaomenSp').setAnimation('animation3');
+    this.changeNodeShowOrHide(pocketPhones, this.isShown('allPhone'));
+    this.swap(['phone1TouchNode', 'phone1Drag', '#bianmi'], ['phone2TouchNode', 'cherry', 'aixinAnim', '#liukoushui']);
+    yield* this.count('dress');
+    this.swap(['aixinAnim', '#liukoushui'], '#bianmi');
+    this.spray();
+  }
+
+  phone1DragGiven = () => this.hide('allPhone');
+  phone2DragGiven = () => this.hide('allPhone');
+
+  *callForHelp() {
+    const isDressed = this.isDone('dress');
+    this.spray();
+    this.skeleton('qiaomenSp').setAnimation(isDressed ? 'animation' : 'animation2');
+    this.after(1, () => {
+      this.skeleton('qiaomenSp').setAnimation(isDressed ? 'animation3' : 'animation4');
+      this.show('phoneInCurls');
+    });
+    yield* this.count('phone');
+    this.moan('level3181.sound13');
+  }
+
+  *threaten() {
+    yield* this.count('console');
+    this.spray();
+    this.moan('level3181.sound13');
+  }
+
+  // ---------------------------------------------------------------- in the dark
+
+  private switchLight(isOn: boolean) {
+    this.isCloseDeng = !isOn;
+    this.changeNodeShowOrHide(['#guandeng', 'windowConnector', 'shiyouDrag'], !isOn);
+    this.changeNodeShowOrHide(['kgClickNode'], isOn);
+  }
+
+  /** He takes nothing in the dark. */
+  isCloseChoice() {
+    this.switchLight(true);
+    return this.moan('level3181.sound3');
+  }
+
+  *haunt() {
+    this.nodeOf('shiyou').opacity = 0;
+    this.show('#zz');
+    yield this.fadeTo('#zz', 255, 0.5);
+    this.swap('#bianmi', '#jingxia');
+    yield* this.count('scare');
+    this.switchLight(true);
+    this.swap(['#zz', '#jingxia', 'kgClickNode'], ['#bianmi', 'tape']);
+    this.nodeOf('shiyou').opacity = 255;
+    this.spray();
+    this.moan('level3181.sound11');
+  }
+
+  // ---------------------------------------------------------------- no help at all
+
+  private readonly stopShower = () => {
+    this.hide('#shui');
+    this.nodeOf('rain').opacity = 0;
+    this.stopAudioAsync('花洒水声');
+  };
+
+  private shower() {
+    if (!this.isShown('#shui')) this.playSoundAsync('花洒水声', true, 0.5);
+    this.show('#shui');
+    this.nodeOf('rain').opacity = 255;
+    this.unschedule(this.stopShower);
+    this.after(this.moan('level3181.sound2'), this.stopShower);
+  }
+}
