@@ -1,0 +1,95 @@
+import { AudioName } from 'Script/Game/Config/GameConfig';
+import { LevelDoorLast } from 'Script/Game/Level/money/LevelDoorLast';
+import { type LevelUseMoneyConnectors, level } from 'Script/Game/Level/money/LevelUseMoney';
+
+/** Her ex has come to see how badly she is doing. He can wait outside until she has spent her savings. */
+@level('LevelRaver31_3197')
+export class LevelRaver31_3197 extends LevelDoorLast {
+  /** What lies in or before something else comes first: the scrap before its cabinet, and everything before floor and wall. */
+  connectors: LevelUseMoneyConnectors[] = [
+    buy('womanConnector', ['woman1', 'woman2'], 'sound1', 0),
+    buy('sofaConnector', ['sofa1', 'sofa2'], 'sound2', 1),
+    buy('foodConnector', ['food1', 'food2', 'table1', 'table2'], 'sound3', 2),
+    buy('windowConnector', ['window1', 'window2'], 'sound6', 5),
+    buy('carConnector', ['car1', 'car2', 'out1', 'out2', 'doorway', 'gardenDoorway'], 'sound7', 6),
+    buy('wcConnector', ['wc1', 'wc2'], 'sound8', 7),
+    buy('tongConnector', ['tong1', 'tong2'], 'sound9', 8),
+    buy('feipingConnector', ['feiping1', 'feiping2'], 'sound11', 10),
+    buy('cabinetConnector', ['cabinet1', 'cabinet3', 'tv1', 'tv2'], 'sound10', 9),
+    { name: 'doorConnector', changeNodes: ['door1', 'door2'], answerIndex: 11 },
+    buy('landConnector', ['land1', 'land2'], 'sound4', 3),
+    buy('wallConnector', ['wall1', 'wall2'], 'sound5', 4),
+  ];
+  /** The money lies on the floor. */
+  leastCarry = 80;
+  /** His blows are heard once she has had her say. */
+  private isRamming = false;
+
+  startGame() {
+    this.skeleton('doorSp1').setCompleteListener(() => {
+      if (this.isRamming) this.playSoundAsync('砸门', false, 0.7);
+    });
+    this.after(this.subtitle('level3197.addedOpening'), () => this.beforeAll());
+  }
+
+  beforeAll() {
+    if (this.isDecided) return;
+    this.speak('manSay', 'level3197.sound13');
+    this.isRamming = true;
+    this.initClickNode();
+  }
+
+  initClickNode() {
+    this.onceClick('cabinetTouchNode', () =>
+      this.open({ hide: ['cabinet1Close', 'cabinet3Close'], show: ['cabinet1Open', 'cabinet3Open', 'feipingConnector', 'feiping1'] }),
+    );
+  }
+
+  womanConnectorEnd() {
+    this.speaker('womanSay').sayNode = this.nodeOf('woman2Mouth');
+  }
+
+  // ---------------------------------------------------------------- the visit
+
+  doorConnectorEnd() {
+    this.letIn(this.visit());
+  }
+
+  *visit() {
+    // Gold does not give way.
+    this.skeleton('manSp').setAnimation('animation');
+    this.playSoundAsync('金属');
+    yield this.speak('womanSay', 'level3197.sound17');
+
+    this.open({ hide: ['door2', 'manZhuang', 'outWomanSp'], show: ['openDoor2', 'outWomanStop', 'manSmell'] });
+    this.nodeOf('manSmell').x -= 200;
+    yield this.moveBy('manSmell', 200, 0, 0.5);
+    yield* this.isAllSpent ? this.beg() : this.mock();
+  }
+
+  *mock() {
+    this.hide('scent');
+    this.skeleton('sniffer').setAnimation('mock');
+    yield this.speak('man3Say', 'level3197.sound14');
+    this.gameFail();
+  }
+
+  *beg() {
+    this.swap('manSmell', ['manCry', 'glory']);
+    this.playSoundAsync('跪下');
+    this.skeleton('outWomanStop').setAnimation('smitten');
+    yield this.speak('man2Say', 'level3197.sound16');
+
+    const seconds = this.speak('womanSay', 'level3197.sound15');
+    this.after(seconds - 0.8, () => {
+      this.playEffect(AudioName.pushBed);
+      this.moveBy('manCry', -200, 36, 0.6);
+    });
+    yield seconds;
+    this.gameVictory();
+  }
+}
+
+function buy(name: string, changeNodes: string[], line: string, answerIndex: number): LevelUseMoneyConnectors {
+  return { name, changeNodes, sayNode: 'womanSay', soundName: `level3197.${line}`, answerIndex };
+}
