@@ -1,0 +1,170 @@
+/** The furniture, chewed and mended, and what mends it. Each stands on its 0, 0. */
+import { both, box, dot, effect, fill, limb, piece, put, shadow, shape, solid, star, stroke, thing } from 'art';
+import { knob, wood } from 'art/things/materials';
+
+const twinkle = (x: number, y: number, size = 17) => put(shape(star(4, size, 0.34), '#FFFFFF', 3), { x, y });
+
+// ---------------------------------------------------------------- stool and bedside table
+
+const red = '#F2454B';
+const seat = solid(box(-50, -128, 100, 22, 9), '#FF6A66', '', 4);
+const farLegs = both(limb('M26 -100L32 -18', '#B8303E', 15));
+export const stool = (
+  <>
+    {shadow(70)}
+    {farLegs}
+    {solid('M-46 -110H46L62 0H42L36 -40H-36L-42 0H-62Z', red, shape('M-30 -58L-26 -84Q0 -100 26 -84L30 -58Z', '#8A2438', 4), 5)}
+    {seat}
+    {twinkle(50, -130)}
+  </>
+);
+export const brokenStool = (
+  <>
+    {shadow(76)}
+    {put(
+      limb('M-26 -100L-32 -18', '#B8303E', 15) +
+        solid(
+          'M-46 -110H46L54 -54L46 -44L40 -52L32 -40H-36L-42 0H-62Z',
+          red,
+          shape('M-30 -58L-26 -84Q0 -100 26 -84L30 -58Z', '#8A2438', 4),
+          5,
+        ) +
+        solid('M-44 -128H0Q0 -114 14 -116Q20 -106 32 -114Q42 -112 50 -118V-106H-50Z', '#FF6A66', stroke('M-22 -130l8 12l-6 12', 3), 4),
+      { turn: 20, x: -14, y: 14 },
+    )}
+    {shape('M34 2L40 -14L48 -8L76 -12L78 4Z', red, 4)}
+  </>
+);
+
+const chest = (
+  <>
+    {limb('M-42 -50L-46 -6', wood, 17)}
+    {solid(box(-58, -130, 116, 84, 5), '#E8B070')}
+    {shape(box(-44, -114, 88, 50, 4), '#F6CC90', 4)}
+    {knob(0, -90)}
+    {solid(box(-66, -142, 132, 16, 5), wood, '', 3)}
+  </>
+);
+export const bone = limb('M-30 0H30', '#FFF6E6', 15) + both(shape('M26 -7C26 -24 52 -18 42 0C52 18 26 24 26 7', '#FFF6E6', 5));
+export const bedsideTable = (
+  <>
+    {shadow(72)}
+    {limb('M42 -50L46 -6', wood, 17)}
+    {chest}
+    {thing('alarmClock', { y: -170, size: 62 })}
+    {twinkle(62, -30, 14)}
+  </>
+);
+export const lameTable = (
+  <>
+    {shadow(80)}
+    {put(shape('M34 -50H52V-30L46 -38L42 -28L34 -36Z', wood, 5) + chest + thing('alarmClock', { x: 36, y: -168, size: 62, turn: 50 }), {
+      turn: 11,
+      x: -6,
+      y: 8,
+    })}
+    {put(bone, { x: 44, y: -8, turn: -8, scale: 0.9 })}
+  </>
+);
+
+// ---------------------------------------------------------------- the bed
+
+const slat = (x: number) => solid(`M${x} -132h26l-12 66h-28Z`, '#F6CC90', '', 3);
+const bedstead = (slats: string, rail: string) => (
+  <>
+    {shadow(176)}
+    {solid('M-172 0V-150L-152 -220Q-134 -226 -134 -204V-130L-152 -60V0Z', wood, '', 5)}
+    {fill('M-136 -132H168L150 -66H-152Z', '#4A3050', 0.75)}
+    {limb('M-136 -132H164', wood, 13)}
+    {slats}
+    {rail}
+    {solid('M146 0V-96L160 -156Q176 -162 176 -142V-70L166 -50V0Z', wood, '', 5)}
+  </>
+);
+export const brokenBed = bedstead(
+  slat(-118) +
+    slat(118) +
+    shape(
+      'M-66 -132h26l-6 26l-8 -8l-6 12l-10 -8ZM-14 -132h26l-2 16l-10 -4l-8 12l-10 -8ZM54 -132h26l-6 30l-10 -10l-6 8l-8 -8Z',
+      '#F6CC90',
+      4,
+    ) +
+    put(shape('M-13 0H13V66L6 56L0 70L-6 56L-13 64Z', '#F6CC90', 5), { x: -50, y: -66, turn: -28 }) +
+    put(shape('M-13 0H13V62L6 52L0 66L-6 54L-13 60Z', '#F6CC90', 5), { x: 60, y: -66, turn: 32 }),
+  solid('M-154 -70L-6 -56L4 -48L-8 -42L2 -32L-154 -44Z', wood, '', 4) + solid('M150 -70L16 -56L24 -48L12 -42L20 -32L150 -44Z', wood, '', 4),
+);
+export const soundBed = bedstead([-118, -71, -24, 23, 70, 118].map(slat).join(''), solid(box(-154, -70, 304, 26, 3), wood, '', 4));
+/** It has a strap to lift it by. */
+export const mattress = (
+  <>
+    {solid(
+      'M-136 -166H148Q162 -166 160 -150L146 -76Q144 -66 132 -66H-144Q-156 -66 -154 -78L-148 -154Q-146 -166 -136 -166Z',
+      '#FFF3F6',
+      stroke('M-100 -170l-12 110M-50 -170l-12 110M0 -170l-12 110M50 -170l-12 110M100 -170l-12 110', 14, '#FFB4C8') +
+        stroke('M-156 -100H152', 4),
+      6,
+    )}
+    {solid('M-134 -172Q-100 -186 -70 -170Q-64 -142 -78 -120Q-110 -110 -140 -122Q-146 -148 -134 -172Z', '#FFFFFF', '', 5)}
+    {limb('M-14 -86C-14 -130 40 -130 40 -86', '#F2545B', 11)}
+    {dot(-14, -84, 5) + dot(40, -84, 5)}
+  </>
+);
+
+// ---------------------------------------------------------------- the floor
+
+const paw =
+  fill('M-15 10Q-16 -6 0 -8Q16 -6 15 10Q0 18 -15 10Z', '#4A2C24') +
+  [
+    [-19, -11],
+    [-8, -21],
+    [8, -21],
+    [19, -11],
+  ]
+    .map(([x, y]) => dot(x, y, 6.5, '#4A2C24'))
+    .join('');
+export const pawPrints = [
+  [-50, -104, 170],
+  [14, -92, 200],
+  [70, -52, 160],
+  [-8, -30, 190],
+  [52, 16, 170],
+  [-24, 40, 210],
+  [76, 78, 160],
+  [8, 100, 190],
+]
+  .map(([x, y, turn]) => `<g transform="translate(${x} ${y}) scale(1.1 0.85) rotate(${turn})">${paw}</g>`)
+  .join('');
+export const polish = (
+  <>
+    {solid('M-76 -118H76L92 -70H-92Z', '#F2545B', stroke('M-66 -108H66L78 -80H-78Z', 4, '#FFE27A'), 4)}
+    {fill('M-50 90L10 -30H46L-14 90ZM6 90L62 -24H74L20 90Z', '#FFFFFF', 0.35)}
+    {twinkle(70, 30, 20)}
+    {twinkle(-40, -10, 14)}
+  </>
+);
+export const removalBox = solid(
+  'M-74 0V-58L-92 -34L-74 -58H20Q26 -42 40 -50Q52 -38 62 -58H74L96 -40L74 -58V0Z',
+  '#D9A868',
+  fill('M-14 -60H12V-24H-14Z', '#F6DFA8'),
+  6,
+);
+
+// ---------------------------------------------------------------- spanners
+
+export const spanner = solid(
+  'M-46 -9H44C50 -30 76 -32 88 -16L68 -10V8L88 14C76 32 50 30 44 9H-46C-52 30 -78 32 -88 14L-70 8V-10L-88 -16C-78 -32 -52 -30 -46 -9Z',
+  '#DDE6F6',
+  fill(box(-34, -12, 68, 24, 0), '#FF9F3F'),
+  4,
+);
+export const toolbox = (
+  <>
+    {shadow(104, 0, 2)}
+    {solid('M-92 -56L-84 -130H84L92 -56Z', '#2F5FA8', '', 4)}
+    {solid(box(-98, -60, 196, 60, 8), '#3F8AE0', stroke('M-100 -42H100', 4))}
+    {shape(box(-14, -50, 28, 24, 4), '#FFD34E', 4)}
+  </>
+);
+
+export const note = piece('bankNote', { scale: 0.42 });
+export const confetti = effect('confetti');
