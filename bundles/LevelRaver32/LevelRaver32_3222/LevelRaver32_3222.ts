@@ -1,0 +1,97 @@
+import { type Drag, LevelChoiceRounds, level } from 'Script/Game/Level';
+import { figures, joins, type Look, looksOf, slotOf } from './wardrobe';
+
+const figureRound = 4;
+
+/** The sun has set, the spell is over, and her date has noticed. Six things from the grocer's must make a lady of the toad. */
+@level('LevelRaver32_3222')
+export class LevelRaver32_3222 extends LevelChoiceRounds {
+  roundMax = 6;
+  hmSayList = ['level3222.sound1', 'level3222.sound2', 'level3222.sound3', 'level3222.sound4', 'level3222.sound5', 'level3222.sound6'];
+  /** How he takes each change. It never tells whether the pick was right. */
+  private readonly reactions = ['rubsEyes', 'squints', 'ponders', 'hopes', 'sniffs', 'squints'];
+  faceIsTrue = false;
+
+  startGame() {
+    this.play(this.date());
+  }
+
+  *date() {
+    yield* this.sunset();
+    for (const request of this.hmSayList) {
+      yield this.speak('womanSay', request);
+      this.wear(yield* this.nextChoice());
+    }
+    yield 1;
+    if (this.isRight) this.winAnim();
+    else this.failAnim();
+    yield* this.verdict(['manSay', 'level3222.sound9'], ['manSay', 'level3222.sound10']);
+  }
+
+  *sunset() {
+    yield this.subtitle('level3222.sound8');
+    this.playSoundAsync('变身');
+    this.show('yan');
+    yield this.scaleTo('yan', 12, 0.5);
+    this.swap('lady', 'unmasked');
+    yield this.fadeTo('yan', 0, 0.5);
+    yield this.showBlackNode('', 0.5) + 0.5;
+    this.hide(['#bj', 'yan']);
+    this.hideBlackNode(1);
+    yield this.speak('manSay', 'level3222.sound7');
+  }
+
+  // ---------------------------------------------------------------- the rounds
+
+  /** Serves the next round on the lily pads, and answers with what the pick does to her. */
+  *nextChoice() {
+    const round = this.roundNum + 1;
+    const group = `allClick${round}`;
+    if (round === figureRound) return figures[yield* this.choose({ group, options: ['answer123'], right: 'answer123' })];
+    const options = [1, 2, 3].map((option) => `clickAnswer${round}_${option}`);
+    const pick = yield* this.choose({ group, options, right: options[0], shuffled: true });
+    if (round === 1) {
+      this.faceIsTrue = this.isRight;
+      this.speaker('womanSay').sayNode = this.nodeOf('smallMouth');
+    }
+    return looksOf(this.faceIsTrue)[round][options.indexOf(pick)];
+  }
+
+  private wear({ off = [], on = [] }: Look) {
+    this.hideSlots('hmSp', off.map(slotOf));
+    this.showSlots('hmSp', on.map(slotOf));
+    this.playSoundAsync('bling');
+    this.animate('poof', 'animation');
+    this.skeleton('man1').setAnimation(this.reactions[this.roundNum - 1], true);
+  }
+
+  /** Things of the figure round join where one is dropped on another; one that has not moved was tapped. */
+  dragEndEvent(drag: Drag) {
+    const thing = drag.currentTarget;
+    if (!thing.activeInHierarchy) return;
+    const join = joins.find(({ from, onto, zone }) => from === thing.name && this.isShown(onto) && this.droppedOn(drag, zone));
+    const { x, y } = this.drag(thing).initPos;
+    if (join) {
+      this.swap([thing, join.onto], join.makes);
+      this.playSoundAsync('Duang');
+    } else if (Math.abs(thing.x - x) <= 5 && Math.abs(thing.y - y) <= 5) {
+      this.playEffect('click');
+      this.pick(thing.name);
+    }
+  }
+
+  // ---------------------------------------------------------------- he takes a second look
+
+  winAnim() {
+    this.showSlots('hmSp', [slotOf(29)]);
+    this.swap('man1', ['man2', 'fireflies', 'family', 'snack']);
+    this.playSoundAsync('登场');
+  }
+
+  failAnim() {
+    this.swap('man1', 'man3');
+    this.nodeOf('manSay').y += 70; // he stands on the bench
+    this.animate('poof', 'animation');
+    this.skeleton('hmSp').setAnimation('animation', true);
+  }
+}
