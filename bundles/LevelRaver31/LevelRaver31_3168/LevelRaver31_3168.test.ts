@@ -1,0 +1,52 @@
+import { log } from 'engine';
+import type { Player } from 'tools/workbench';
+import { enter, openGame } from 'tools/workbench/game';
+import { beforeEach, expect, test } from 'vitest';
+import type { LevelRaver31_3168 } from './LevelRaver31_3168';
+
+let level: LevelRaver31_3168;
+let game: Player;
+/** Longer than any scene. */
+const scene = 12;
+
+beforeEach(async () => {
+  log.print = undefined;
+  game = await openGame();
+  level = (await enter(3168)) as LevelRaver31_3168;
+  await game.wait(scene);
+  await game.drag('xiang', 'woman1Connector');
+  await game.wait(scene);
+}, 60_000);
+
+const pay = async (stack: string, ...zones: string[]) => {
+  for (const zone of zones) await game.drag(stack, `${zone}Connector`);
+};
+
+test('she goes on knitting when the sweeping before it ends', async () => {
+  await pay('saoba', 'rightWoman');
+  await pay('maoxian', 'rightWoman');
+  await game.wait(1.1);
+  expect([level.woman1DoNum, level.nodeOf('womanAllAnim').opacity]).toEqual([1, 255]);
+  await game.wait(scene);
+  expect(level.nodeOf('rightWoman1').opacity).toBe(255);
+});
+
+test('what Mother buys after the raid is sealed, and she stays ruined', async () => {
+  await pay('moneyOneTouchNode', 'leftWoman21', 'leftWoman22', 'leftMan1');
+  await game.wait(scene);
+  await pay('moneyOneTouchNode', 'leftOlder', 'leftHouse');
+  const seen = ['older2', 'leftSofa2', 'older3', 'sealedFur', 'sealedSofa'].filter((name) => level.nodeOf(name).activeInHierarchy);
+  expect(seen).toEqual(['older3', 'sealedFur', 'sealedSofa']);
+});
+
+test('when the raid comes last, Mother sets off only after it', async () => {
+  for (const tool of ['saoba', 'chan', 'maoxian']) await pay(tool, 'rightWoman');
+  await game.wait(scene);
+  await pay('moneyTwoTouchNode', 'rightTable', 'rightBed', 'rightMan', 'rightWoman', 'child', 'rightHouse');
+  await game.wait(scene);
+  await pay('moneyOneTouchNode', 'leftOlder', 'leftHouse', 'leftWoman21', 'leftWoman22', 'leftMan1');
+  await game.wait(1);
+  expect(level.drag('leftOlder').isDrag).toBe(false);
+  await game.wait(scene);
+  expect(level.drag('leftOlder').isDrag).toBe(true);
+});
