@@ -129,14 +129,6 @@ export class LevelRaver32_3291 extends LevelDragRules {
     this.flyOneAnim('waziFly');
   }
 
-  flyOneAnim(socks: string) {
-    this.show(socks);
-    this.nodeOf(socks).x = 0;
-    this.toAndFro(socks, { angle: 360 }, { angle: 0 }, 6);
-    this.toAndFro(socks, { y: 360 }, { y: 420 }, 3);
-    this.toAndFro(socks, { x: -300 }, { x: 300 }, 7);
-  }
-
   *ball1Func() {
     this.show('ballSp');
     this.playSoundAsync(fart);

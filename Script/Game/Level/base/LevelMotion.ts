@@ -122,6 +122,14 @@ export abstract class LevelMotion extends LevelHands {
     this.toAndFro(named, { scaleX: scaleX * by, scaleY: scaleY * by }, { scaleX, scaleY }, seconds);
   }
 
+  /** It appears in the middle and floats about under the ceiling, between two heights, slowly turning. */
+  flyOneAnim(named: Named, low = 360, high = 420, secondsAcross = 7) {
+    Object.assign(this.nodeOf(named), { active: true, x: 0 });
+    this.toAndFro(named, { angle: 360 }, { angle: 0 }, 6);
+    this.toAndFro(named, { y: low }, { y: high }, 3);
+    this.toAndFro(named, { x: -300 }, { x: 300 }, secondsAcross);
+  }
+
   /** Here and gone, by opacity: a lamp, a warning. */
   blink(named: Named, seconds = 0.5) {
     const on = tween().set({ opacity: 255 }).delay(seconds);
