@@ -21,7 +21,7 @@ const tail = {
   ),
 };
 
-const Bubble = ({ leans, figure = [], talks }: Pick<SpeakerProps, 'leans' | 'figure' | 'talks'>) => (
+const Bubble = ({ leans, figure = [], talks, widest = 460 }: Pick<SpeakerProps, 'leans' | 'figure' | 'talks' | 'widest'>) => (
   <Sprite
     name="sayFrame"
     picture={body}
@@ -29,7 +29,7 @@ const Bubble = ({ leans, figure = [], talks }: Pick<SpeakerProps, 'leans' | 'fig
     anchor={[0.5, 0]}
     hidden
     components={[
-      { type: 'SpeechFrame', tail: { $node: './tail' }, padding: [32, 20], widest: 460, lean: leans && leaning[leans] },
+      { type: 'SpeechFrame', tail: { $node: './tail' }, padding: [32, 20], widest, lean: leans && leaning[leans] },
       ...(figure.length ? [{ type: 'TalkingFigures', figures: [figure].flat().map(named), animation: talks }] : []),
     ]}
   >
@@ -50,17 +50,19 @@ interface SpeakerProps extends NodeProps {
   figure?: string | readonly string[];
   /** Its movement for that, if not "talk". */
   talks?: string;
+  /** Longer lines go on in another row: a narrow bubble fits beside a face. */
+  widest?: number;
 }
 
 /** Somebody who speaks. It lies where the words come out: the bubble stands above it, and stays on the screen. */
-export const Speaker = ({ mouth, figure, talks, leans, components = [], children, ...props }: SpeakerProps): NodeData => (
+export const Speaker = ({ mouth, figure, talks, leans, widest, components = [], children, ...props }: SpeakerProps): NodeData => (
   <Node
     zIndex={speechZIndex}
     {...props}
     components={[...components, { type: 'ToolSpeak', sayFrame: { $node: './sayFrame' }, ...(mouth && { sayNode: named(mouth) }) }]}
   >
     {children}
-    <Bubble leans={leans} figure={figure} talks={talks} />
+    <Bubble leans={leans} figure={figure} talks={talks} widest={widest} />
   </Node>
 );
 
