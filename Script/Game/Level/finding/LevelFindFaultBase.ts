@@ -32,6 +32,8 @@ export abstract class LevelFindFaultBase extends LevelBase {
   progressNum = 0;
   oneNumLabel: Label | null = null;
   showAnswerScrollView = true;
+  /** Seconds for which the finished picture is seen without its rings, before the level is won. */
+  payOff: number | undefined;
   _answerScrollView: ScrollView | null = null;
   _answerToolScrollView: ToolAnswerScrollView | null = null;
 
@@ -40,7 +42,9 @@ export abstract class LevelFindFaultBase extends LevelBase {
 
   /** … and lies in the strip. */
   playTargetEnd(_name: string) {
-    if (this.passAnswers.length === this.answerList.length) this.gameVictory();
+    if (this.passAnswers.length !== this.answerList.length) return;
+    if (this.payOff) for (const spot of this.passAnswers) this.fadeTo(spot, 0, 0.5);
+    this.gameVictory(this.payOff);
   }
 
   // ---------------------------------------------------------------- preparing
