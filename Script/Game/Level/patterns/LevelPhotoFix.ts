@@ -54,8 +54,8 @@ export abstract class LevelPhotoFix extends LevelProgressCounter {
   }
 
   /** The scene's `<Flash>` goes off twice, and leaves its "print" behind. */
-  snap(shutter: string) {
-    this.playSoundAsync(shutter);
+  snap(shutter: string, volume = 1) {
+    this.playSoundAsync(shutter, false, volume);
     this.show(this.mainLayerNodeMap.print ? ['light', 'print'] : 'light');
     const once = tween().set({ opacity: 255 }).delay(0.1).set({ opacity: 0 }).delay(0.1);
     tween(this.nodeOf('light')).repeat(2, once).start();
