@@ -95,19 +95,25 @@ export class Recovery {
     if (asked.outcome) return false;
     const before = isPatient && this.look();
     if (!(await attempt(move))) return false;
-    if (barrier(this.level) || openCard(this.level) || (isPatient && this.look() !== before)) await this.settle(isPatient ? 1 : 0);
+    if (barrier(this.level) || this.cardInTheWay() || (isPatient && this.look() !== before)) await this.settle(isPatient ? 1 : 0);
     return true;
   }
 
   /** Lets the level tell what it has to tell, and taps cards away. */
   private async settle(atLeast: number) {
     const { level } = this;
-    const goesOn = () => openCard(level) || level.gameEnd || (atLeast >= 1 ? isTelling(level) : barrier(level));
+    const goesOn = () => this.cardInTheWay() || level.gameEnd || (atLeast >= 1 ? isTelling(level) : barrier(level));
     for (let waited = 0; !asked.outcome && waited < longestScene && (waited < atLeast || goesOn()); waited += 0.5) {
       await idle(0.5);
-      const card = openCard(level);
+      const card = this.cardInTheWay();
       if (card) await attempt({ name: 'tap', words: [card] });
     }
+  }
+
+  /** One on which the solution has something to touch, a phone's screen, stays open. */
+  private cardInTheWay(): Node | undefined {
+    const card = openCard(this.level);
+    return card && !shownIn(card, (node) => node !== card && this.used.has(node.name)).length ? card : undefined;
   }
 
   private isNew() {
