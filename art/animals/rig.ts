@@ -11,7 +11,7 @@ import { type AnimalMovement, movementNames, movementsFor } from './movements';
 /** A ready movement, or one of the level's own; each with another face if need be. */
 export type AnimalMoves = AnimalMovement | AnimalMotion | { move: AnimalMovement | AnimalMotion; face: AnimalFace };
 
-export interface AnimalRigOptions extends Pick<AnimalOptions, 'face' | 'pose' | 'colour'> {
+export interface AnimalRigOptions extends Pick<AnimalOptions, 'face' | 'pose' | 'colour' | 'crop'> {
   /** What the level calls its animations: `{ animation: 'idle', animation2: 'run' }`. Without it there are all movements under their own names. */
   names?: Record<string, AnimalMoves>;
   /** Parts of the level's own, and names for parts that there are. */
