@@ -1,0 +1,108 @@
+import { AudioName } from 'Script/Game/Config/GameConfig';
+import { type ActionEntry, type Drag, LevelProgressCounter, level } from 'Script/Game/Level';
+import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+
+const tie = 'manSp.lingdai0';
+
+/** What it becomes in the bouquet, and what he says to that. */
+const blooms = (flower: string, soundName = 'level3169.sound3'): ActionEntry => ({ showNodeArr: [flower], soundName });
+
+/** She is at the door, and all he has is wrapping paper. */
+@level('LevelRaver32_3223')
+export class LevelRaver32_3223 extends LevelProgressCounter {
+  actionConfig: Record<string, ActionEntry> = {
+    photo: { ...blooms('flower7'), item: 'photoDrag' },
+    redFlower: { ...blooms('flower3'), item: 'redFlowerDrag', still: 'redFlower0' },
+    beauty: { ...blooms('flower1', 'level3223.sound5'), item: 'xiaohuaDrag', still: 'xiaohua0' },
+    plant: { ...blooms('flower9'), item: 'penzai' },
+    petals: { ...blooms('flower10'), item: 'huaban' },
+    blossom: { ...blooms('flower2'), item: 'outFlower' },
+    teddy: { ...blooms('flower6', 'level3223.sound9'), item: 'xiong' },
+    scrunchie: { ...blooms('flower8'), item: 'faquan' },
+    cotton: { ...blooms('flower5'), item: 'mianhua' },
+    egg: { ...blooms('flower11', 'level3223.sound12'), item: 'egg2' },
+    phone: { ...blooms('flower4'), item: 'phoneFlower', hideNodeArr: ['phoneAll', 'zanting'] },
+  };
+  totalNum = 12; // eleven flowers and the tie
+  /** The table reaches under the bouquet. */
+  leastCarry = 60;
+
+  startGame() {
+    this.orderDrawing();
+    this.giveItemsTo('flowerConnector', 'manSay');
+    this.initClickNode();
+    this.doorAnim();
+    this.play(this.opening());
+  }
+
+  *opening() {
+    this.playEffect(AudioName.knockOnDoor);
+    yield* this.talk(['womanSay', 'level3223.sound2'], ['manSay', 'level3223.sound1']);
+    this.hide('noEvent');
+  }
+
+  doorAnim() {
+    this.pulse('door', 1.2, 0.3);
+  }
+
+  // ---------------------------------------------------------------- what has to be found first
+
+  initClickNode() {
+    this.onceClick('clothTouchNode', () => this.swap('bud', ['redFlower0', 'redFlowerDrag']));
+    this.onceClick('cabinetTouchNode', () => this.open({ show: ['cabinetOpen', 'xiaohuaDrag'] }));
+    this.onceClick('wcDoorTouchNode', () => this.open({ hide: ['wcDoor', 'wcDoorTouchNode'], show: ['huaban', 'curtainTouchNode'] }));
+    this.onSlide('curtainTouchNode', MovingDir.LEFT, () => {
+      this.playEffect(AudioName.openCurtain);
+      this.swap(['curtain1', 'curtainTouchNode'], ['curtain2', 'outFlower']);
+    });
+    this.onceClick('eggClickNode', () => {
+      this.playSoundAsync('炒菜', false, 1, 1);
+      this.swap('egg1', 'egg2');
+    });
+    this.onceClick('phoneClickNode', () => {
+      this.swap('phoneOnTable', ['phoneAll', 'phoneFlower', 'zanting']);
+      this.unpin('phoneFlower');
+    });
+  }
+
+  jiandaoEnd(drag: Drag) {
+    if (this.droppedOn(drag, 'sofaConnector')) this.play(this.gutTheSofa());
+  }
+
+  *gutTheSofa() {
+    yield this.snip('jiandao', this.nodeOf('sofaConnector').position, 2);
+    this.swap('jiandao', ['sofaOpen', 'mianhua']);
+  }
+
+  // ---------------------------------------------------------------- the tie
+
+  tieDragStart = () => this.liftOff('tieDrag', tie);
+
+  tieDragEnd(drag: Drag) {
+    const isOnBouquet = this.droppedOn(drag, 'flowerConnector');
+    if (isOnBouquet && this.speedNum >= 11) return void this.play(this.checkAll());
+    this.putBack('tieDrag', tie);
+    if (isOnBouquet) this.subtitle('level3223.sound16');
+  }
+
+  /** Not a second too soon. */
+  *checkAll() {
+    this.decide();
+    this.hush('manSay');
+    this.swap('tieDrag', ['lingdai1', 'lingdai2']);
+    this.addProgressNumNode(++this.speedNum);
+    this.open({ hide: ['door', 'womanQiaomen'], show: ['doorOpen', 'timen'] });
+    this.playSoundAsync('重击');
+    yield 1;
+    this.swap('womanOut', 'womanIn');
+    yield* this.winAnim();
+  }
+
+  *winAnim() {
+    this.swap('womanAngry', ['womanHappy', 'romance', 'hearts']);
+    this.fadeTo('romance', 255, 0.6);
+    this.skeleton('manSp').setAnimation('saved');
+    yield this.speak('woman2Say', 'level3223.sound15');
+    this.gameVictory();
+  }
+}
