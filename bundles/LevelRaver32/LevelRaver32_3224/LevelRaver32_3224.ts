@@ -1,0 +1,190 @@
+import { ActionUtils } from 'Script/Core/Utils/ActionUtils';
+import { AudioName } from 'Script/Game/Config/GameConfig';
+import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
+import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+import type { Playing, Story } from 'engine';
+
+const million = 1_000_000;
+const pileTaps = ['lightMoneyClickNode', 'windowMoneyClickNode'];
+
+/** A tap takes it, and he asks the same question again. */
+const stash = (tipIndex: number, tap: string, money: string[] = [], showNodeArr?: string[]): ActionEntry => ({
+  tipIndex,
+  tap,
+  hideNodeArr: [tap, ...money],
+  showNodeArr,
+  soundName: 'level3224.sound5',
+  sayName: 'manSay',
+});
+
+/** Granny hasn't a penny. Only notes. */
+@level('LevelRaver32_3224')
+export class LevelRaver32_3224 extends LevelActionTable {
+  actionConfig: Record<string, ActionEntry> = {
+    dog: stash(0, 'dogMoneyClickNode', ['dogMoney']),
+    tv: stash(1, 'tvMoneyClickNode', ['tvMoney']),
+    wall: stash(2, 'wallMoneyClickNode', ['wallMoney']),
+    quilt: stash(3, 'beiziMoneyClickNode', ['grandmaMoney1', 'grandmaMoney2', 'grandmaMoney3'], ['grandmaClothTouchNode']),
+    toilet: stash(4, 'mtMoneyClickNode', ['mtMoney', 'wetNote']),
+    cupboard: stash(5, 'cabinetMoneyClickNode', ['cabinetMoney']),
+    lamp: stash(6, 'lightMoneyClickNode'),
+    window: stash(7, 'windowMoneyClickNode'),
+    washing: stash(8, 'xyjMoneyClickNode', ['xiyiji3'], ['xiyiji4']),
+    cardigan: stash(9, 'grandmaClothMoneyClickNode', ['grandmaCloth']),
+  };
+  actionMax = 10;
+
+  /** The money found so far. */
+  speedNum = 0;
+  private opening: Playing | undefined;
+
+  startGame() {
+    this.orderDrawing();
+    this.addNumAnim(0, 0);
+    this.opening = this.play(this.talk(['manSay', 'level3224.sound2'], ['womanSay', 'level3224.sound1']));
+    this.initClickNode();
+  }
+
+  initClickNode() {
+    this.bindActions();
+    this.reveals('dogTouchNode', () => this.shooDog());
+    this.reveals('tvTouchNode', () => this.pushTv());
+    this.reveals('beiziTouchNode', () => this.liftQuilt());
+    this.reveals('doorTouchNode', () => this.open({ hide: 'door' }));
+    this.reveals('cabinetClickNode', () => this.open({ hide: 'cabinet', show: ['cabinetOpen', 'cabinetMoneyClickNode'] }));
+    this.reveals('lighTouchNode', () => this.tipLamp());
+    this.reveals('windowClickNode', () => this.openWindow());
+    this.reveals('xyjClickNode', () => this.launder());
+    this.onSlide('grandmaClothTouchNode', MovingDir.TOP, () => {
+      this.playEffect(AudioName.openClothes);
+      this.swap(['grandmaClothTouchNode', 'cardigan'], ['grandmaCloth', 'grandmaClothMoneyClickNode']);
+    });
+  }
+
+  /** One tap; then it is out of the way of the money. */
+  private reveals(tap: string, deed: (() => Story) | (() => void)) {
+    this.onceClick(tap, () => {
+      this.hide(tap);
+      const story = deed();
+      if (story) this.play(story);
+    });
+  }
+
+  // ---------------------------------------------------------------- where it lies
+
+  *shooDog() {
+    this.playSoundAsync('小狗');
+    yield this.moveBy('dog', 50, 0, 0.2);
+    this.show('dogMoneyClickNode');
+  }
+
+  *pushTv() {
+    this.playEffect(AudioName.pushBed);
+    yield this.moveBy('tv', 80, 0, 0.2);
+    this.show('tvMoneyClickNode');
+  }
+
+  liftQuilt() {
+    this.moveBy('beizi', 0, 50, 0.2);
+    this.fadeTo('beizi', 0, 0.2);
+    this.show('beiziMoneyClickNode');
+  }
+
+  *tipLamp() {
+    this.swap('lightTop', 'lightDown');
+    this.playSoundAsync('撒钱');
+    yield* this.rain('lightMoneyRain', 'lightMoneyClickNode');
+  }
+
+  *openWindow() {
+    this.open({ show: 'windowOpen', hide: 'windowClose' });
+    this.playSoundAsync('level3224.sound3');
+    yield* this.rain('windowMoneyRain', 'windowMoneyClickNode');
+  }
+
+  private *rain(notes: string, moneyTap: string) {
+    this.showMask();
+    this.show(notes);
+    yield 1;
+    if (!this.isShown('qianDui')) this.nodeOf('qianDui').opacity = 0;
+    this.show('qianDui');
+    yield this.fadeTo('qianDui', 255, 0.5);
+    this.hide(notes);
+    yield 0.5;
+    this.hideMask();
+    this.show(moneyTap);
+  }
+
+  *launder() {
+    this.playSoundAsync('level3224.sound4');
+    for (let i = 0; i < 10; i++) {
+      yield this.turnTo('xiyiji1', 10, 0.1);
+      yield this.turnTo('xiyiji1', -10, 0.1);
+    }
+    this.nodeOf('xiyiji1').opacity = 0;
+    this.show('xiyiji2');
+    yield 0.5;
+    this.swap('xiyiji2', ['xiyiji3', 'xyjMoneyClickNode']);
+  }
+
+  // ---------------------------------------------------------------- tools
+
+  chuiziEnd(drag: Drag) {
+    if (!this.droppedOn(drag, 'wallConnector')) return;
+    this.pin('chuizi');
+    const broken = () => this.swap(['chuizi', 'crack'], ['wallMoney', 'wallOpen', 'wallMoneyClickNode']);
+    ActionUtils.hummerAnimation(this.nodeOf('chuizi').children[0], -40, 40, 0, broken, 3);
+  }
+
+  matongSaiStart = () => this.liftOff('matongSai', 'matongSai0');
+
+  matongSaiEnd(drag: Drag) {
+    if (this.droppedOn(drag, 'matongConnector')) this.play(this.plunge());
+    else this.putBack('matongSai', 'matongSai0');
+  }
+
+  /** A door that is still shut flies open, so that one sees the work. */
+  *plunge() {
+    this.swap(['matongSai', 'door', 'doorTouchNode'], 'matongSai1');
+    this.playSoundAsync('咕噜咕噜', false, 1, 1.5);
+    for (let i = 0; i < 3; i++) {
+      yield this.moveBy('matongSai1', 0, 50, 0.1);
+      yield this.moveBy('matongSai1', 0, -50, 0.1);
+    }
+    this.swap('matongSai1', ['mtWater', 'mtMoneyClickNode']);
+    this.matongWaterAnim();
+  }
+
+  matongWaterAnim() {
+    this.toAndFro('mtWater', { scaleY: 1.2 }, { scaleY: 1 }, 0.3);
+  }
+
+  // ---------------------------------------------------------------- counting it
+
+  /** Each find is another wad of her throne. */
+  countAction(entry: ActionEntry) {
+    super.countAction(entry);
+    this.opening?.stop();
+    this.speaker('womanSay').hush();
+    this.addNumAnim(this.speedNum, this.speedNum + 10 * million);
+    this.speedNum += 10 * million;
+    this.show(`wad${this.actionNum}`);
+    // The lamp and the window fill the same pile.
+    if (!pileTaps.some((tap) => this.isShown(tap))) this.hide('qianDui');
+    if (this.actionNum < this.actionMax) this.skeleton('grandmaSp').setAnimation(this.actionNum % 2 ? 'whistling' : 'caught');
+    else this.ownUp();
+  }
+
+  /** A million at a time. */
+  addNumAnim(from: number, to: number) {
+    this.rollNumber('oneNum', from / million, to / million, 0.9, (millions) => String(millions * million));
+  }
+
+  /** It was all for the girl anyway. */
+  ownUp() {
+    this.skeleton('grandmaSp').setAnimation('rich');
+    this.skeleton('manSp').setAnimation('stunned');
+    this.swap('girlWaiting', ['girlCheering', 'grandmaSp.shades', 'bling', 'fortune', 'gold', 'lastRain']);
+    this.playSoundAsync('撒钱');
+  }
+}
