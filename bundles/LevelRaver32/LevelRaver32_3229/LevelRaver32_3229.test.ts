@@ -1,0 +1,41 @@
+import { log } from 'engine';
+import type { Player } from 'tools/workbench';
+import { enter, openGame } from 'tools/workbench/game';
+import { beforeEach, expect, test } from 'vitest';
+import type { LevelRaver32_3229 } from './LevelRaver32_3229';
+
+let level: LevelRaver32_3229;
+let game: Player;
+const chest = { x: 375, y: 330 };
+/** Longer than any of his lines. */
+const line = 4;
+
+beforeEach(async () => {
+  log.print = undefined;
+  game = await openGame();
+  level = (await enter(3229)) as LevelRaver32_3229;
+}, 60_000);
+
+test('a load is refused while he talks, with a word why, and taken afterwards', async () => {
+  await game.drag('jsDrag', chest);
+  expect([level.actionNum, level.isShown('js0'), level.isShown('notYet')]).toEqual([0, true, true]);
+  await game.wait(line);
+  await game.drag('jsDrag', chest);
+  expect([level.actionNum, level.isShown('js0'), level.isShown('notYet')]).toEqual([1, false, false]);
+});
+
+test('the medal waits for the tenth load, and ends his trembling for good', async () => {
+  await game.wait(line);
+  await game.tap('cabinetClickNode');
+  await game.drag('jinpai', chest);
+  expect([game.text('oneNum'), level.isShown('jinpai')]).toEqual(['0', true]);
+  for (const { item = '' } of Object.values(level.actionConfig)) {
+    await game.wait(line);
+    await game.drag(item, chest);
+  }
+  await game.wait(2 * line);
+  expect(level.skeleton('manSp').animation).toBe('animation2');
+  await game.drag('jinpai', chest);
+  await game.wait(1);
+  expect([game.text('oneNum'), level.skeleton('manSp').animation, level.nodeOf('lifter').angle]).toEqual(['11', 'animation3', 0]);
+});

@@ -1,0 +1,128 @@
+import { GameData } from 'Script/Game/Data/GameData';
+import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
+import { ToolShake } from 'Script/Game/Tool/ToolShake';
+import { onTheBar, rises } from './heights';
+
+/** He with his pile, and the bar from end to end. */
+const zones = ['manConnector', 'barConnector'];
+
+/** The hint that is done with, his boast, and where the load turns up. */
+const load = (tipIndex: number, line: number, ...showNodeArr: string[]): ActionEntry => ({
+  tipIndex,
+  to: zones,
+  sayName: 'manSay',
+  soundName: `level3229.sound${line}`,
+  showNodeArr,
+});
+
+/** He did say "anything". */
+@level('LevelRaver32_3229')
+export class LevelRaver32_3229 extends LevelActionTable {
+  actionConfig: Record<string, ActionEntry> = {
+    cooler: { ...load(0, 2, '#yinshuiji'), item: 'yinshuijiDrag', still: 'ysj0' },
+    durian: { ...load(1, 2, 'leftDurian', 'rightDurian'), item: 'liulianDrag' },
+    car: { ...load(2, 4, '#changpengche'), item: 'jsDrag', still: 'js0' },
+    dumbbell: { ...load(3, 2, 'leftDumbbell', 'rightDumbbell'), item: 'yalinDrag', still: 'yl0' },
+    coach: { ...load(4, 6, '#jiaolian'), item: 'womanDrag', still: 'woman0' },
+    squash: { ...load(5, 2, 'leftSquash', 'rightSquash'), item: 'woguaDtag' },
+    cat: { ...load(6, 8, '$mao'), item: 'catDrag' },
+    ceiling: { ...load(7, 4, '#tianhuaban'), item: 'thbDrag', still: '#zhe' },
+    airConditioner: { ...load(8, 2, '#kongtiao'), item: 'kongtiaoDrag' },
+    plate: { ...load(9, 4, '#juzhonpian'), item: 'jzpDrag' },
+  };
+  actionMax = 10;
+  totalNum = 11; // the ten loads and the medal
+  goesOn = true;
+  /** Some things lie at his feet. */
+  leastCarry = 60;
+  /** Of the pile over his head. */
+  private top = onTheBar;
+
+  startGame() {
+    this.orderDrawing();
+    this.bindActions();
+    this.busyFor(this.speak('manSay', 'level3229.sound1'));
+    this.onceClick('cabinetClickNode', () => this.open({ show: 'cabinetOpen', hide: ['cabinetClose', 'cabinetClickNode'] }));
+  }
+
+  // ---------------------------------------------------------------- the loads
+
+  /** He takes nothing on while he boasts. */
+  private busyFor(seconds: number) {
+    this.hide(zones);
+    this.after(seconds, () => this.swap('notYet', zones));
+  }
+
+  /** Whether he talks or not. */
+  private isOnHim({ location }: Drag) {
+    return zones.some((zone) => this.checkInRect(location, zone));
+  }
+
+  /** A right thing that slides back must not be taken for a wrong one. */
+  droppedElsewhere(drag: Drag) {
+    if (!this.isShown('manConnector') && this.isOnHim(drag)) this.show('notYet');
+    return false;
+  }
+
+  actionSpoken({ showNodeArr: [picture] = [] }: ActionEntry, seconds: number) {
+    this.busyFor(seconds);
+    this.playSoundAsync('倒地');
+    if (picture in rises) this.pileUp(picture);
+    if (this.actionNum + 1 === this.actionMax) this.strain();
+  }
+
+  /** The cat keeps the top for herself. */
+  private pileUp(picture: string) {
+    this.nodeOf(picture).setPosition(0, this.top);
+    this.top += rises[picture];
+    this.nodeOf('$mao').y = this.top;
+  }
+
+  private strain() {
+    this.shake.play();
+    this.skeleton('manSp').setAnimation('animation2');
+  }
+
+  private get shake() {
+    return this.nodeOf('lifter').getComponent(ToolShake)!;
+  }
+
+  allActionsDone() {
+    if (!this.isDecided) this.says('level3229.sound16');
+  }
+
+  /** Without a change of face: he is past boasting. */
+  private says(line: string) {
+    const lifter = this.skeleton('manSp');
+    const { animation } = lifter;
+    const seconds = this.speak('manSay', line);
+    lifter.setAnimation(animation);
+    return seconds;
+  }
+
+  // ---------------------------------------------------------------- the medal
+
+  jinpaiEnd(drag: Drag) {
+    if (!this.isOnHim(drag)) return;
+    if (this.actionNum < this.actionMax) this.speak('manSay', 'level3229.sound15');
+    else this.play(this.triumph());
+  }
+
+  *triumph() {
+    this.decide();
+    GameData.pushStepTips(10);
+    this.addProgressNumNode(++this.oneNum);
+    this.swap('jinpai', 'manSp.jinpai');
+    this.shake.stop();
+    this.skeleton('manSp').setAnimation('animation3');
+    yield this.says('level3229.sound14');
+
+    this.showBlackNode('', 1);
+    yield 0.5;
+    this.hideBlackNode(1);
+    this.show(['chenggong', 'podium', 'confetti']);
+    this.playSoundAsync('level3229.sound12');
+    yield this.says('level3229.sound13');
+    this.gameVictory();
+  }
+}
