@@ -18,6 +18,8 @@ export class SpeechFrame extends Component {
   @stored widest = 460;
   /** -1 stands it to the left of its tail, 1 to the right: faces on the other side stay free. */
   @stored lean = 0;
+  /** Below the tail's tip instead of above it. */
+  @stored hangs = false;
   private text: string | undefined;
 
   update() {
@@ -63,9 +65,10 @@ export class SpeechFrame extends Component {
     const middle = tip.x + this.lean * reach;
     const wanted: Point = {
       x: Math.min(Math.max(middle, half + edge), visible.width - half - edge),
-      y: Math.min(Math.max(tip.y, 0) + tailLength, top - height),
+      y: Math.min(this.hangs ? Math.max(tip.y - tailLength - height, edge) : Math.max(tip.y, 0) + tailLength, top - height),
     };
     this.node.setPosition(parent.toLocal(wanted));
-    tail.setPosition(Math.min(Math.max(tip.x - wanted.x, -reach), reach), -tailLength + 3);
+    tail.scaleY = this.hangs ? -1 : 1;
+    tail.setPosition(Math.min(Math.max(tip.x - wanted.x, -reach), reach), this.hangs ? height + tailLength - 3 : -tailLength + 3);
   }
 }

@@ -21,7 +21,13 @@ const tail = {
   ),
 };
 
-const Bubble = ({ leans, figure = [], talks, widest = 460 }: Pick<SpeakerProps, 'leans' | 'figure' | 'talks' | 'widest'>) => (
+const Bubble = ({
+  leans,
+  hangs,
+  figure = [],
+  talks,
+  widest = 460,
+}: Pick<SpeakerProps, 'leans' | 'hangs' | 'figure' | 'talks' | 'widest'>) => (
   <Sprite
     name="sayFrame"
     picture={body}
@@ -29,7 +35,7 @@ const Bubble = ({ leans, figure = [], talks, widest = 460 }: Pick<SpeakerProps, 
     anchor={[0.5, 0]}
     hidden
     components={[
-      { type: 'SpeechFrame', tail: { $node: './tail' }, padding: [32, 20], widest, lean: leans && leaning[leans] },
+      { type: 'SpeechFrame', tail: { $node: './tail' }, padding: [32, 20], widest, lean: leans && leaning[leans], ...(hangs && { hangs }) },
       ...(figure.length ? [{ type: 'TalkingFigures', figures: [figure].flat().map(named), animation: talks }] : []),
     ]}
   >
@@ -44,6 +50,8 @@ interface SpeakerProps extends NodeProps {
   name: string;
   /** Where the bubble stands, if not in the middle above: off the faces there. */
   leans?: keyof typeof leaning;
+  /** The bubble hangs below, its tail upwards: for somebody who sits in front of other faces. */
+  hangs?: boolean;
   /** The open mouth, which flaps while a line lasts. */
   mouth?: string;
   /** The `<Figure>` that talks while a line lasts; several, where they take turns at being the speaker. */
@@ -55,14 +63,14 @@ interface SpeakerProps extends NodeProps {
 }
 
 /** Somebody who speaks. It lies where the words come out: the bubble stands above it, and stays on the screen. */
-export const Speaker = ({ mouth, figure, talks, leans, widest, components = [], children, ...props }: SpeakerProps): NodeData => (
+export const Speaker = ({ mouth, figure, talks, leans, hangs, widest, components = [], children, ...props }: SpeakerProps): NodeData => (
   <Node
     zIndex={speechZIndex}
     {...props}
     components={[...components, { type: 'ToolSpeak', sayFrame: { $node: './sayFrame' }, ...(mouth && { sayNode: named(mouth) }) }]}
   >
     {children}
-    <Bubble leans={leans} figure={figure} talks={talks} widest={widest} />
+    <Bubble leans={leans} hangs={hangs} figure={figure} talks={talks} widest={widest} />
   </Node>
 );
 
