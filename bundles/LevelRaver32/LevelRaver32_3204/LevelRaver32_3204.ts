@@ -1,0 +1,73 @@
+import { type ActionEntry, level } from 'Script/Game/Level';
+import { fix, LevelSnapshot } from 'Script/Game/Level/patterns/LevelSnapshot';
+import { SpeechFrame } from 'Script/Game/Tool/SpeechFrame';
+import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+
+const { DOWN, LEFT } = MovingDir;
+
+/** Three lifeguards pose for the poster that says how safe their beach is. None of them looks round. */
+@level('LevelRaver32_3204')
+export class LevelRaver32_3204 extends LevelSnapshot {
+  actionConfig: Record<string, ActionEntry> = {
+    finger: { tap: 'rightFingerClickNode', ...fix(0, 'rightSay', 'level3204.sound1', ['#490-r-f-m-ss1'], ['#490-r-f-m-ss']) },
+    heart: {
+      slide: ['middleHandTouchNode', DOWN],
+      ...fix(1, 'middleSay', 'level3204.sound2', ['bixinHandUp'], ['bixinHandDown1', 'bixinHandDown2']),
+    },
+    lifeJacket: {
+      item: 'middleClothDrag',
+      to: 'manConnector',
+      still: 'middleInCloth',
+      without: 'middleNoCloth',
+      ...fix(2, 'middleSay', 'level3204.sound10', ['manCloth0'], ['manCloth1']),
+    },
+    cloud: { tap: 'cloudTouchNode', ...fix(3, 'rightSay', 'level3204.sound3', ['cloudTouchNode', '#490-s-out-wuyun'], ['rainbow']) },
+    hairClip: {
+      item: 'fajiaDrag',
+      to: 'womanFajiaConnector',
+      still: 'manFajia',
+      ...fix(4, 'leftSay', 'level3204.sound9', ['#490-r-f-m-1', 'manHair2'], ['womanFajia']),
+    },
+    belly: { tap: 'rightDuziClickNode', ...fix(5, 'rightSay', 'level3204.sound6', ['rightWomanDuzi'], ['melon']) },
+    eyes: { slide: ['manFaceTouchNode', LEFT], ...fix(6, 'leftSay', 'level3204.sound4', ['manEye']) },
+    necklace: {
+      item: 'xianglianDrag',
+      to: 'xianglianConnector',
+      still: 'xianglian0',
+      ...fix(7, 'middleSay', 'level3204.sound8', ['xianglianConnector', 'proudCrab'], ['xianglian1', 'crossCrab']),
+    },
+    makeUp: {
+      item: 'hzpDrag',
+      to: 'middleFaceConnector',
+      ...fix(8, 'middleSay', 'level3204.sound7', ['middleFaceConnector', 'middleBadFace']),
+    },
+    leg: { slide: ['manLegTouchNode', LEFT], ...fix(9, 'leftSay', 'level3204.sound5', ['manLeg1'], ['manLeg2']) },
+  };
+  smilers = ['manHeadFace', 'middleHeadFace', 'rightHeadFace'];
+
+  startGame() {
+    super.startGame();
+    this.reveal('middleHzpTouchNode', 'shutLid', ['openLid', 'hzpDrag']);
+    this.toAndFro('fin', { x: 90 }, { x: -50 }, 2.6);
+    this.bob('#490-s-out-wuyun', 8, 0.9);
+    this.playSaySound('level3204.added1', 'leftSay');
+  }
+
+  /** Somebody else has waited for this moment. */
+  sayCheese() {
+    super.sayCheese();
+    this.hide(['fin', 'rainbow']);
+    this.playSoundAsync('大水花');
+    // The last line would stand in his face.
+    for (const name of ['leftSay', 'middleSay', 'rightSay']) {
+      const speaker = this.nodeOf(name);
+      speaker.y = this.nodeOf('underTheChins').y;
+      const bubble = speaker.child('sayFrame')?.getComponent(SpeechFrame);
+      if (bubble) bubble.hangs = true;
+    }
+  }
+
+  *admire() {
+    yield 1;
+  }
+}
