@@ -1,0 +1,77 @@
+import { type ActionEntry, level } from 'Script/Game/Level';
+import { fix, LevelSnapshot } from 'Script/Game/Level/patterns/LevelSnapshot';
+
+const line = (number: number) => `level3205.sound${number}`;
+
+/** Two couples who married on the same day are back in the tulips, fifty years later. They got dressed in the dark. */
+@level('LevelRaver32_3205')
+export class LevelRaver32_3205 extends LevelSnapshot {
+  actionConfig: Record<string, ActionEntry> = {
+    skirt: {
+      item: 'dressDrag',
+      to: 'leftDressConnector',
+      still: 'wornDress',
+      ...fix(0, 'rightManSay', line(9), ['leftWomanLeg1', 'rightManLeg1'], ['leftWomanLeg2', 'rightManLeg2']),
+    },
+    staring: {
+      tap: 'leftManFaceClickNode',
+      ...fix(1, 'rightManSay', line(1), ['leftManFace', 'rightManHead1', '#r2-12', 'sparks'], ['leftManHead', 'rightManHead2', '#r2-12-1']),
+    },
+    jumper: {
+      item: 'whiteClothDrag',
+      to: 'rightWomanClothConnector',
+      still: 'leftWomanWhiteCloth',
+      ...fix(
+        2,
+        'leftWomanSay',
+        line(10),
+        ['rightWomanRedClothAll', 'rightWomanHand2'],
+        ['rightWomanWhiteClothAll', 'rightWomanHand1', 'leftWomanRedCloth', 'redSleeve1', 'redSleeve2'],
+      ),
+    },
+    kiss: { tap: 'leftKissClickNode', ...fix(3, 'rightWomanSay', line(2), ['leftKiss']) },
+    ears: { tap: 'earsClickNode', ...fix(4, 'rightWomanSay', line(3), ['leftWomanEars1'], ['leftWomanEars2']) },
+    finger: { tap: 'leftWomanFingerClickNode', ...fix(5, 'leftWomanSay', line(4), ['leftWomanFinger1'], ['leftWomanFinger2']) },
+    teeth: { tap: 'rightWomanFaceClickNode', ...fix(6, 'rightWomanSay', line(5), ['rightWomanFace'], ['rightWomanHead']) },
+    heart: {
+      tap: 'leftManFingerClickNode',
+      ...fix(7, 'leftManSay', line(6), ['leftManBixin', 'rightManHandUp', 'heart'], ['leftManHandDown', 'rightManHandDown']),
+    },
+    thumb: {
+      tap: 'rightWomanFingerClickNode',
+      ...fix(
+        8,
+        'rightWomanSay',
+        line(7),
+        ['rightWomanHandAll', 'rightWomanRedHandDown', 'rightWomanWhiteHandDown'],
+        ['rightWomanRedHandTop', 'rightWomanWhiteHandTop'],
+      ),
+    },
+    tea: {
+      item: 'cup',
+      to: 'leftWomanFaceConnector',
+      ...fix(9, 'leftWomanSay', line(8), ['leftWomanFace1'], ['leftWomanHead', 'emptyCup']),
+    },
+  };
+  smilers = ['leftManHeadFace', 'rightManHead2Face', 'leftWomanHeadFace', 'rightWomanHeadFace'];
+
+  startGame() {
+    super.startGame();
+    this.blink('sparks', 0.2);
+    this.pulse('heart');
+    this.playSaySound('level3205.added1', 'leftManSay');
+  }
+
+  cupGiven = () => this.playSoundAsync('喝水');
+
+  /** The camera sees them as they see each other. */
+  *admire() {
+    const print = this.nodeOf('#zp');
+    const { x, y } = print;
+    print.opacity = 0;
+    print.setPosition(x - 100, y + 100);
+    this.show(print);
+    this.glide(print, 0.5, { x, y, opacity: 255 });
+    yield 1;
+  }
+}
