@@ -1,0 +1,24 @@
+import { log } from 'engine';
+import { enter, openGame } from 'tools/workbench/game';
+import { expect, test } from 'vitest';
+import type { LevelRaver20_2035 } from './LevelRaver20_2035';
+
+test('the shut latrine takes no gold; opened, it takes it before the shed does', async () => {
+  log.print = undefined;
+  const player = await openGame();
+  const yard = (await enter(2035)) as LevelRaver20_2035;
+  // The outhouse comes to the middle of the screen, where nothing scrolls.
+  yard.bg.x = -170;
+  const payInside = async () => {
+    await player.drag('moneyOneTouchNode', 'c4Connector', { atOnce: true });
+    await player.wait(0.2);
+  };
+  await payInside();
+  expect(yard.moneyIndex).toBe(11);
+
+  await player.slide('#doorClose', 'left');
+  await payInside();
+  expect([yard.isShown('#4_2'), yard.isShown('#3_2')]).toEqual([true, false]);
+  await payInside();
+  expect(yard.isShown('#3_2')).toBe(true);
+}, 60_000);
