@@ -1,0 +1,131 @@
+import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
+import { AudioName } from 'Script/Game/Config/GameConfig';
+import { GameData } from 'Script/Game/Data/GameData';
+import { type Drag, LevelDramaBase, level } from 'Script/Game/Level';
+import { tween } from 'engine';
+
+interface HidingPlace {
+  name: string;
+  closeNode: string[];
+  openNode: string[];
+  answerIndex: number;
+  effect: AudioName;
+}
+
+const { openDoor, pushBed, smashWall, turnPage } = AudioName;
+const doorHint = 11;
+
+/** He has given up his farming game. On one phone. */
+@level('LevelRaver32_3208')
+export class LevelRaver32_3208 extends LevelDramaBase {
+  /** Each takes one phone. */
+  connectors: HidingPlace[] = [
+    { name: 'flowerConnector', closeNode: ['flower1'], openNode: ['flower2'], answerIndex: 0, effect: smashWall },
+    { name: 'bookConnector', closeNode: ['book1'], openNode: ['book2'], answerIndex: 1, effect: turnPage },
+    { name: 'woConnector', closeNode: ['wo1'], openNode: ['wo2'], answerIndex: 2, effect: pushBed },
+    { name: 'xiangConnector', closeNode: ['xiang1'], openNode: ['xiang2'], answerIndex: 3, effect: openDoor },
+    { name: 'cabinetConnector', closeNode: ['cabinet1'], openNode: ['cabinet2'], answerIndex: 4, effect: openDoor },
+    { name: 'quiltConnector', closeNode: ['quilt1'], openNode: ['quilt2'], answerIndex: 5, effect: pushBed },
+    { name: 'wcConnector', closeNode: ['wc1'], openNode: ['wc2'], answerIndex: 6, effect: openDoor },
+    { name: 'wcCabinetConnector', closeNode: ['wcCabinet1', 'wcCabinetOpen'], openNode: ['wcCabinet2'], answerIndex: 7, effect: openDoor },
+    { name: 'ditanConnector', closeNode: ['ditan1'], openNode: ['ditan2'], answerIndex: 8, effect: pushBed },
+    { name: 'kongtiaoConenctor', closeNode: ['kongtiao1'], openNode: ['kongtiao2'], answerIndex: 9, effect: openDoor },
+    { name: 'mouseConnector', closeNode: [], openNode: ['mouseDoor'], answerIndex: 10, effect: openDoor },
+  ];
+
+  private get phones() {
+    return this.nodeOf('phoneOneTouchNode').children;
+  }
+
+  startGame() {
+    this.initClickAndTouchNode();
+    this.toAndFro('zhuakuang', { scaleY: 1.05 }, { scaleY: 0.95 }, 0.2);
+    this.play(this.opening());
+  }
+
+  initClickAndTouchNode() {
+    this.onceClick('cabinetClickNode', () => this.open({ show: ['cabinetOpen', 'cabinetConnector'] }));
+    this.onceClick('wcClickNode', () => this.open({ hide: 'wcClose', show: ['wcOpen', 'wcConnector', 'wcCabinetConnector'] }));
+    this.onceClick('doorClickNode', () => this.letHerIn());
+    const rattle = tween().to(0.1, { scale: 1.2 }).to(0.1, { scale: 1 }).delay(0.3);
+    tween(this.nodeOf('doorClose')).repeatForever(rattle).start();
+  }
+
+  *opening() {
+    this.playSoundAsync('微信通知', false, 2);
+    this.pulse('tongzhi', 1.2, 0.2);
+    ShieldingLayer.show();
+    yield 0.5;
+    this.playSoundAsync('捶门');
+    yield this.speak('womanSay', 'level3208.sound2');
+    this.hush('womanSay');
+    yield this.speak('manSay', 'level3208.sound1');
+    ShieldingLayer.hide();
+    this.fadeTo('tongzhi', 0, 0.5);
+  }
+
+  // ---------------------------------------------------------------- hiding
+
+  /** Nothing but phones is dragged. */
+  dragEndEvent(drag: Drag) {
+    const place = this.connectors.find(({ name }) => this.droppedOn(drag, name));
+    if (place && !this.isDecided) this.checkAllConnector(drag, place);
+  }
+
+  checkAllConnector({ currentTarget: phone }: Drag, { name, closeNode, openNode, answerIndex, effect }: HidingPlace) {
+    this.pin(phone);
+    phone.parent = null;
+    phone.destroy();
+    this.swap([...closeNode, name], openNode);
+    GameData.pushStepTips(answerIndex);
+    this.playEffect(effect);
+    if (!this.phones.length) this.decide();
+    this.after(0.1, () => this.openChildDrag());
+  }
+
+  openChildDrag() {
+    this.playEffect(AudioName.yes);
+    const next = this.phones.at(-1);
+    if (!next) return this.letHerIn();
+    if (this.isDecided) return;
+    this.subtitle('level3208.sound5');
+    this.unpin(next);
+  }
+
+  // ---------------------------------------------------------------- the inspection
+
+  /** The last phone may go while she is on her way in already. */
+  private letHerIn() {
+    if (this.isShown('doorOpen')) return;
+    this.open({ hide: ['doorClickNode', 'tongzhi', 'doorClose'], show: 'doorOpen' });
+    GameData.pushStepTips(doorHint);
+    this.play(this.endCheck());
+  }
+
+  *endCheck() {
+    this.hush('manSay');
+    this.swap('womanAngryBreath', 'womanLookBreath');
+    yield this.moveBy('womanAll', -200, 0, 0.5) + 1;
+    this.decide();
+    this.hide(['womanLookBreath', 'subtitle']);
+    yield* this.phones.length ? this.caught() : this.cleared();
+  }
+
+  *caught() {
+    this.show('womanAngrySp');
+    this.after(this.speak('woman2Say', 'level3208.sound3'), () => this.gameFail());
+    yield 1;
+    this.nodeOf('man').zIndex = 2;
+    this.playSoundAsync('砸晕');
+    this.swap('hisShadow', 'wallop');
+    this.turnTo('man', 3600, 2);
+    this.moveBy('man', -800, 800, 2);
+  }
+
+  *cleared() {
+    this.swap(['zhuakuang', 'clutching'], ['womanWenBreath', 'wulian', 'buzzing']);
+    yield this.speak('woman2Say', 'level3208.sound4');
+    this.playSoundAsync('偷笑');
+    this.gameVictory();
+  }
+}
