@@ -1,0 +1,22 @@
+import { log } from 'engine';
+import { enter, openGame } from 'tools/workbench/game';
+import { expect, test } from 'vitest';
+import type { LevelRaver32_3244 } from './LevelRaver32_3244';
+
+test('a thing taken too early is refused with a word, and the groom keeps every step, however fast the gates are opened', async () => {
+  log.print = undefined;
+  const game = await openGame();
+  const level = (await enter(3244)) as LevelRaver32_3244;
+  const { x, y } = level.nodeOf('man');
+  await game.drag('baoDrag', 'womanConnector');
+  expect([level.isDone('bag'), level.isShown('notYet')]).toEqual([false, true]);
+
+  const moves = { yaoshiDrag: 'manConnector', bookDrag: 'manConnector', man: 'inHouseConnector' };
+  for (const [thing, zone] of Object.entries(moves)) {
+    while (!level.drag(thing).isDrag) await game.wait(0.05);
+    await game.drag(thing, zone);
+  }
+  while (level.speedNum < 3) await game.wait(0.2);
+  expect(level.nodeOf('man').position).toEqual({ x: x - 60, y: y + 60 });
+  expect(level.drag('man').isDrag).toBe(false);
+}, 60_000);
