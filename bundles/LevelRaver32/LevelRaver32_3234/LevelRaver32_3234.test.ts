@@ -1,0 +1,37 @@
+import { log } from 'engine';
+import type { Player } from 'tools/workbench';
+import { enter, openGame } from 'tools/workbench/game';
+import { beforeEach, expect, test } from 'vitest';
+import type { LevelRaver32_3234 } from './LevelRaver32_3234';
+
+let level: LevelRaver32_3234;
+let game: Player;
+
+beforeEach(async () => {
+  log.print = undefined;
+  game = await openGame();
+  level = (await enter(3234)) as LevelRaver32_3234;
+}, 60_000);
+
+const adorn = async (...things: string[]) => {
+  for (const thing of things) await game.drag('moneyOneTouchNode', `${thing}Connector`);
+};
+const veil = () => game.drag('gaitou', 'womanConnector', { atOnce: true });
+
+test('the veil does not go with pyjamas', async () => {
+  await game.slide('cabinetTouchNode', 'right');
+  await veil();
+  expect([level.oneNum, level.isShown('gaitou')]).toEqual([0, true]);
+});
+
+test('a veil that is put on while the door opens still saves the wedding', async () => {
+  await game.tap('phoneClickNode');
+  await game.wait(0.5);
+  await game.tap('phoneDetail');
+  await game.drag('phone', 'phoneThrowConnector');
+  await game.slide('cabinetTouchNode', 'right');
+  await adorn('woman', 'bed', 'land', 'photo', 'window', 'cabinet', 'he', 'door');
+  await veil();
+  await game.wait(5);
+  expect([level.isShown('bliss'), level.isShown('failEnd')]).toEqual([true, false]);
+});
