@@ -130,6 +130,11 @@ export abstract class LevelMotion extends LevelHands {
     this.toAndFro(named, { x: -300 }, { x: 300 }, secondsAcross);
   }
 
+  /** From one height down to another, again and again: snow, drops. */
+  keepFalling(named: Named, from: number, to: number, seconds = 0.5) {
+    this.forever(named, tween().set({ y: from, opacity: 255 }).to(seconds, { y: to }));
+  }
+
   /** Here and gone, by opacity: a lamp, a warning. */
   blink(named: Named, seconds = 0.5) {
     const on = tween().set({ opacity: 255 }).delay(seconds);
