@@ -1,0 +1,211 @@
+import { AudioName } from 'Script/Game/Config/GameConfig';
+import { LevelDragRules, level, type TouchNodeDo } from 'Script/Game/Level';
+import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+import { input, tween } from 'engine';
+import { degreesAFloor, sinkAFloor, squatDepth, topFloor } from './measures';
+
+/** From one floor to the next. */
+const ride = 4;
+
+// What the camera sees too.
+const jacket = ['manCloth', 'manInCloth'];
+const stocking = ['womanSiwa', 'womanInSiwa'];
+const standing = ['womanBie', 'womanInZhan'];
+const phoning = ['womanHandPhone', 'womanInHandPhone'];
+
+/** Nine floors alone with the man of her dreams, and her lunch wants a word. */
+@level('LevelRaver32_3206')
+export class LevelRaver32_3206 extends LevelDragRules {
+  allTouchNodeDo: Record<string, TouchNodeDo> = {
+    binBag: { item: 'daiDrag', still: 'dai0', tipIndex: 0, func: () => this.fillBag() },
+    shoe: { slide: ['manShoeTouchNode', MovingDir.LEFT], tipIndex: 1, func: () => this.blameHisFoot() },
+    headphones: { item: 'erjiDrag', still: ['erji0', 'womanInErji'], to: 'manConnector', tipIndex: 2, func: () => this.deafenHim() },
+    legs: { tap: 'womanLegClickNode', tipIndex: 3, func: () => this.squat() },
+    fan: { tap: 'fengshanClickNode', tipIndex: 4, func: () => this.runFan() },
+    hair: {
+      item: 'manHairDrag',
+      still: ['manHair', 'manInHair'],
+      without: ['manNoHair', 'manInNoHair'],
+      tipIndex: 5,
+      func: () => this.fillStocking(),
+    },
+    jacket: { item: 'manClothDrag', still: 'manCloth0', to: 'manHeadConnector', tipIndex: 6, func: () => this.coverHim() },
+    phone: { item: 'phone', still: 'womanPhoneOut', tipIndex: 7, func: () => this.blameRingtone() },
+    handbag: { slide: ['baoTouchNode', MovingDir.TOP], uncounted: true, func: () => this.openHandbag() },
+    bone: { item: 'gutou', to: 'dogConnector', tipIndex: 8, func: () => this.blameDog() },
+    perfume: { item: 'xsDrag', still: 'womanFinger', to: 'manConnector', loses: true, func: () => this.spray() },
+  };
+  totalNum = topFloor;
+  /** The lift's chime is all the praise there is. */
+  praise = '';
+  /** Most things are worn by the two. */
+  leastCarry = 60;
+  dtNumId = 0;
+
+  startGame() {
+    // A second finger would get past "blockEvent".
+    input.multiTouch = false;
+    this.allTouchCheck('womanConnector');
+    this.skeleton('fengshanSp').paused = true;
+    this.speak('womanSay', 'level3206.sound1');
+    this.yinfuAnim('yinfu1');
+    this.yinfuAnim('yinfu2', 1);
+  }
+
+  /** Two notes that take turns at drifting off. */
+  yinfuAnim(notes: string, direction = -1) {
+    for (const [i, note] of this.nodeOf(notes).children.entries()) {
+      const { x } = note;
+      const drift = tween()
+        .set({ x, opacity: 255 })
+        .to(0.5, { x: x + 100 * direction, opacity: 0 })
+        .delay(0.5);
+      tween(note)
+        .delay(i * 0.5)
+        .repeatForever(drift)
+        .start();
+    }
+  }
+
+  fangpiAnim(stay = false) {
+    this.playSoundAsync('放屁');
+    this.show('qiAll');
+    this.calm('qiAll');
+    if (stay) this.fadeTo('qiAll', 255, 0.5);
+    else tween(this.nodeOf('qiAll')).to(1, { opacity: 255 }).to(1, { opacity: 0 }).start();
+  }
+
+  // ---------------------------------------------------------------- one floor
+
+  /** Her excuse, the ride to the next floor, and there `arrived` and her second thoughts. Nothing can be touched meanwhile. */
+  private *excuse(line: number, followUp: number, arrived?: () => void) {
+    this.show('blockEvent');
+    yield this.speak('womanSay', `level3206.sound${line}`);
+    this.dtAddOne();
+    this.after(ride, () => {
+      this.swap(['womanHappyFace', 'blockEvent'], 'strainedFace');
+      arrived?.();
+      if (this.dtNumId < topFloor) this.speak('womanSay', `level3206.sound${followUp}`);
+    });
+  }
+
+  dtAddOne() {
+    this.dtNumId++;
+    this.swap('strainedFace', 'womanHappyFace');
+    this.playSoundAsync('电梯上升');
+    const lit = { dtNum1: topFloor - this.dtNumId, dtNum2: topFloor - this.dtNumId, redBtn: this.dtNumId };
+    for (const [display, child] of Object.entries(lit)) {
+      for (const [i, floor] of this.nodeOf(display).children.entries()) floor.active = i === child;
+    }
+    this.moveBy('view', 0, -sinkAFloor, ride);
+    this.turnTo('needle', -degreesAFloor * this.dtNumId, ride);
+  }
+
+  // ---------------------------------------------------------------- her excuses
+
+  *runFan() {
+    this.hide('fengshanClickNode');
+    this.fangpiAnim();
+    this.skeleton('fengshanSp').paused = false;
+    this.show('gust');
+    this.playSoundAsync('风扇');
+    yield* this.excuse(3, 2);
+    this.skeleton('fengshanSp').paused = true;
+    this.swap('gust', 'greenFan');
+  }
+
+  *blameHisFoot() {
+    this.swap('manShoe', 'cq');
+    this.fangpiAnim();
+    yield* this.excuse(5, 4);
+    this.swap('cq', ['manShoe', 'flies']);
+  }
+
+  *squat() {
+    this.swap('womanBie', 'womanDun');
+    this.nodeOf('herTop').y = -squatDepth;
+    yield* this.excuse(7, 6);
+    this.swap('womanDun', 'womanBie');
+    this.nodeOf('herTop').y = 0;
+  }
+
+  /** Their lead pulls the phone out of her pocket. */
+  *deafenHim() {
+    this.show(['manErji', 'manInErji', 'phone', 'womanPhoneOut']);
+    this.fangpiAnim();
+    yield* this.excuse(10, 9);
+  }
+
+  openHandbag() {
+    this.playSoundAsync('拉链');
+    this.swap('bao', ['baoOpen', 'gutou']);
+  }
+
+  *blameDog() {
+    this.swap('dog1', 'dog2');
+    this.playSoundAsync('狗叫');
+    this.fangpiAnim();
+    yield* this.excuse(10, 11, () => this.swap('dog2', ['dog1', 'chewedBone']));
+  }
+
+  *coverHim() {
+    this.swap('holdingArm', [...jacket, 'gropingArm']);
+    this.playEffect(AudioName.openClothes);
+    this.fangpiAnim();
+    yield* this.excuse(13, 12, () => this.swap([...jacket, 'gropingArm'], ['restingArm', 'hungJacket']));
+  }
+
+  fillStocking = () => this.inflate(stocking, [15, 14], () => this.flyOneAnim('swFly', 360, 420, 10));
+  fillBag = () => this.inflate(['dai1'], [17, 16], () => this.flyOneAnim('daiFly'));
+
+  private *inflate(held: string[], [line, followUp]: [number, number], floatOff: () => void) {
+    this.show(held);
+    this.scaleTo(held[0], 1.15, 1.2);
+    this.playSoundAsync('放屁');
+    yield* this.excuse(line, followUp, () => {
+      this.hide(held);
+      floatOff();
+    });
+  }
+
+  *blameRingtone() {
+    this.swap(standing, phoning);
+    this.playSoundAsync('玩手机');
+    yield* this.excuse(19, 18, () => this.swap(phoning, standing));
+  }
+
+  // ---------------------------------------------------------------- the endings
+
+  *spray() {
+    this.show(['xq', 'blockEvent']);
+    this.playSoundAsync('喷香水');
+    this.fangpiAnim();
+    yield this.speak('womanSay', 'level3206.sound21');
+    this.hush('womanSay');
+    this.swap(['blockEvent', 'hisFace'], 'manTu');
+    this.playSoundAsync('yue');
+    yield this.speak('manSay', 'level3206.sound20');
+  }
+
+  allActionsDone() {
+    this.play(this.aloneAtLast());
+  }
+
+  *aloneAtLast() {
+    this.hide('manConnector');
+    this.fadeTo('manIn', 0, 0.5);
+    yield this.fadeTo('man', 0, 0.5);
+    this.show('farewell');
+    yield ride;
+    this.hide('farewell');
+    this.shiver('woman');
+    yield this.speak('womanSay', 'level3206.sound8');
+    this.hush('womanSay');
+    this.fangpiAnim(true);
+    this.playSoundAsync('长屁');
+    this.swap([...standing, 'woman', 'herShadow', 'xsDrag', 'dog1'], ['womanFp', 'womanInFp', 'fog']);
+    this.turnTo('needle', -900, 1.5);
+    yield 1;
+    this.gameVictory();
+  }
+}

@@ -1,0 +1,7 @@
+/** What the script and the drawings have to agree on. */
+export const topFloor = 9;
+/** How far the town sinks, and the dial's needle turns, with each floor. */
+export const sinkAFloor = 80;
+export const degreesAFloor = 16;
+/** How much lower her head is when she squats. */
+export const squatDepth = 76;
