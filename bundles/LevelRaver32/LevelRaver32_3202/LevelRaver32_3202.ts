@@ -1,0 +1,100 @@
+import { AudioName } from 'Script/Game/Config/GameConfig';
+import { type Drag, LevelDragRules, level, type TouchNodeDo } from 'Script/Game/Level';
+
+/** She has seen what he did to the melon. He is asleep now, and the only proper rope is his bell pull. */
+@level('LevelRaver32_3202')
+export class LevelRaver32_3202 extends LevelDragRules {
+  allTouchNodeDo: Record<string, TouchNodeDo> = {
+    kite: { item: 'fzDrag', tipIndex: 0, func: () => this.addAndSetPos('s10', 'level3202.sound2') },
+    wand: { item: 'mfbDrag', tipIndex: 1, func: () => this.addAndSetPos('s8', 'level3202.sound3') },
+    trousers: { item: 'kuziDrag', tipIndex: 2, func: () => this.addAndSetPos('s6', 'level3202.sound4') },
+    hose: { item: 'shuiguanDrag', still: 'shuiguan0', tipIndex: 3, func: () => this.addAndSetPos('s7', 'level3202.sound5') },
+    branch: { item: 'mutouDrag', tipIndex: 4, func: () => this.addAndSetPos('s9', 'level4098.sound5') },
+    curtain: { item: 'curtainDrag', still: 'curtain0', tipIndex: 5, func: () => this.addAndSetPos('s2', 'level3202.sound7') },
+    cable: { item: 'xianDrag', still: 'xian0', tipIndex: 6, func: () => this.addAndSetPos('s4', 'level3202.sound8') },
+    shadow: { item: 'treeDrag', still: 'tree0', tipIndex: 7, func: () => this.addAndSetPos('s1', 'level3202.sound9') },
+    rope: { item: 'shenziDrag', still: 'shenzi0', loses: true, func: () => this.ringForHim() },
+  };
+  totalNum = 8;
+  /** The curtain hangs right beside her. */
+  leastCarry = 60;
+  /** The rope's lower end. */
+  nextY = 0;
+  useFirst = false;
+
+  startGame() {
+    this.allTouchCheck('womanConnector');
+    this.subtitle('level3202.sound1');
+  }
+
+  curtainDragGiven = () => this.show('xianDrag');
+  mfbDragGiven = () => this.show('rabbit');
+  shuiguanDragGiven = () => this.show('leak');
+
+  siwaDragEnd(drag: Drag) {
+    if (this.takesActions() && this.droppedOn(drag, 'womanConnector')) this.subtitle('level3202.added1');
+  }
+
+  // ---------------------------------------------------------------- the rope
+
+  /** One piece longer; it counts when she has had her say. */
+  *addAndSetPos(name: string, line: string) {
+    if (!this.useFirst) this.swap('woman1', ['womanLa', 'firstKnot']);
+    this.useFirst = true;
+    this.hide('subtitle');
+    const piece = this.nodeOf(name);
+    const y = this.nextY - piece.height / 2;
+    this.nextY -= piece.height;
+    piece.parent = this.nodeOf('allShenzi');
+    piece.setPosition(0, y - 200);
+    this.show(piece);
+    this.after(this.moveTo(piece, 0, y, 0.1), () => this.climbDownTo(y));
+    yield this.speak('womanSay', line);
+  }
+
+  /** Her words come along, and whatever is dropped on the rope above her reaches her too. */
+  private climbDownTo(y: number) {
+    this.glide('womanLa', 0.2, { y });
+    this.glide('herVoice', 0.2, { y: this.nodeOf('fall').y + y });
+    const zone = this.nodeOf('womanConnector');
+    zone.height = zone.y - this.nodeOf('fall').y - y + 150;
+  }
+
+  // ---------------------------------------------------------------- the endings
+
+  *ringForHim() {
+    this.swap(['bell', 'snores'], 'stirring');
+    this.playSoundAsync('铃铛');
+    yield* this.addAndSetPos('s5', 'level3202.sound10');
+    this.hush('womanSay');
+    this.swap(['sleeper', 'stirring'], 'killer');
+    this.skeleton('climber').setAnimation('caught');
+    yield this.speak('manSay', 'level3202.sound12');
+    this.show('blackSceen');
+    yield this.fadeTo('blackSceen', 255, 0.5);
+    for (const [i, slash] of this.nodeOf('dao').children.entries()) {
+      this.show(slash);
+      this.playSoundAsync('刀子');
+      yield i ? 0.3 : 0.2;
+    }
+  }
+
+  allActionsDone() {
+    this.play(this.land());
+  }
+
+  /** The bump shakes the victim off its plate, and into the hands of the law. */
+  *land() {
+    this.swap(['womanLa', 'womanConnector'], 'womanDown');
+    this.playEffect(AudioName.throwOut);
+    this.turnTo('victim', -400, 1);
+    yield this.moveBy('victim', 60, 40, 0.4);
+    yield this.moveBy('victim', 106, -680, 0.6);
+    this.hush('womanSay');
+    this.swap(['manDown1', 'victim'], 'manDown2');
+    this.skeleton('saved').setAnimation('aghast');
+    this.playSoundAsync('吃东西');
+    yield this.speak('manDownSay', 'level3202.sound11');
+    this.gameVictory();
+  }
+}
