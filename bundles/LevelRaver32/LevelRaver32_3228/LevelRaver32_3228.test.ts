@@ -1,0 +1,26 @@
+import { log } from 'engine';
+import { enter, openGame } from 'tools/workbench/game';
+import { expect, test } from 'vitest';
+import type { LevelRaver32_3228 } from './LevelRaver32_3228';
+
+test.each([
+  ['the needle first', [4, 5], 'woman2', 3],
+  ['the clamp before the headband', [1, 4, 5], 'woman2', 4],
+  ['the dress early, the needle second, make-up backwards', [14, 1, 4, 2, 3, 5, 6, 13, 12, 11, 10, 9, 8, 7], 'pinru', 14],
+])(
+  '%s',
+  async (_, order, who, steps) => {
+    log.print = undefined;
+    const game = await openGame();
+    const level = (await enter(3228)) as LevelRaver32_3228;
+    await game.until('dragScrollView');
+    for (const pair of order) {
+      await game.until(() => !level.isShown('blockEvent'));
+      await game.wait(0.3);
+      await game.drag(`answer1_${pair}`, `1_${pair}Connector`);
+    }
+    await game.until(who);
+    expect(level.useNum).toBe(steps);
+  },
+  60_000,
+);

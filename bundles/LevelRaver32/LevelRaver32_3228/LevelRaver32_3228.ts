@@ -1,0 +1,293 @@
+import { AudioName } from 'Script/Game/Config/GameConfig';
+import { type Drag, LevelMate7, level } from 'Script/Game/Level/matching/LevelMate7';
+import type { ToolMate } from 'Script/Game/Tool/ToolMate';
+import { type Node, type Story, tween } from 'engine';
+
+interface Step {
+  work(): Story;
+  /** Other cosmetics, by their number. What is closed before its turn can't be made up for. */
+  opens?: number[];
+  closes?: number[];
+}
+
+const faceMask = 6;
+const dress = 14;
+/** Too late to wash her hair or her face. */
+const washing = [1, 3];
+const zones = (pairs: number[] = []) => pairs.map((pair) => `1_${pair}Connector`);
+
+/** Ten years of scrubbing pots, and he takes somebody else to the ball. Today she polishes herself. */
+@level('LevelRaver32_3228')
+export class LevelRaver32_3228 extends LevelMate7 {
+  dragScaleByTouch = 1.3;
+  useNum = 0;
+  /** How many of the five things before the face mask are done. */
+  mianmoNum = 0;
+
+  private readonly steps: Record<number, Step> = {
+    1: { work: this.shampoo, opens: [2] },
+    2: { work: this.hairBand, opens: [3], closes: [1] },
+    3: { work: this.cleanser, closes: [1] },
+    4: { work: this.needle, opens: [5], closes: washing },
+    5: { work: this.clamp, closes: [1, 2, 3] },
+    // By now the washing is done, and the make-up may come in any order.
+    6: { work: this.faceMask, opens: [7, 8, 9, 10, 11, 12, 13] },
+    7: { work: this.lenses },
+    8: { work: this.foundation },
+    9: { work: this.browPencil },
+    10: { work: this.curler },
+    11: { work: this.eyeShadow },
+    12: { work: this.lipstick },
+    13: { work: this.blush },
+  };
+
+  startGame() {
+    this.play(this.quarrel());
+  }
+
+  *quarrel() {
+    yield* this.talk(['manSay', 'level3228.sound4'], ['woman2Say', 'level3228.sound3'], ['manSay', 'level3228.sound2']);
+    this.show('loveSp');
+    yield this.speak('womanSay', 'level3228.sound1');
+    yield* this.changeScene(() => this.swap('sceen1', ['sceen2', 'dragScrollView']));
+  }
+
+  doMatch({ pairIndex }: ToolMate) {
+    if (pairIndex === dress) return this.show('dressReady');
+    const step = this.steps[pairIndex];
+    this.swap(zones(step.closes), zones(step.opens));
+    this.useNum++;
+    if (pairIndex < faceMask) this.first5AddNum();
+    if (!this.checkAllConnector()) this.decide();
+    this.play(this.treat(step));
+  }
+
+  /** What doesn't fit, here or now, makes her wonder. */
+  checkIsMatch(event: Drag, connector: Node) {
+    if (super.checkIsMatch(event, connector)) return true;
+    this.play(this.showFor('doubt', 0.8));
+    return false;
+  }
+
+  first5AddNum() {
+    if (++this.mianmoNum >= 5) this.show(zones([faceMask]));
+  }
+
+  /** Whether any cosmetic on the strip can still be used. */
+  checkAllConnector() {
+    return Object.keys(this.steps).some((pair) => this.nodeOf(`answer1_${pair}`).parent?.active && this.isShown(`1_${pair}Connector`));
+  }
+
+  private *treat({ work }: Step) {
+    this.show('blockEvent');
+    yield* work.call(this);
+    this.skeleton('lids').setAnimation('blinks');
+    this.play(this.showFor('twinkle', 0.8));
+    if (this.isDecided) return yield* this.checkUseNum();
+    this.hide('blockEvent');
+  }
+
+  // ---------------------------------------------------------------- washing
+
+  *shampoo() {
+    this.skeleton('lids').setAnimation('enjoys');
+    // The sparrow moves out, to her shoulder.
+    this.moveTo('sparrow', -226, -336, 0.6);
+    yield* this.scaleAnim('xifashui1');
+    yield* this.scaleAnim('xifashui2');
+    this.playSound('level3228.sound9');
+    this.show('paomo');
+    yield 0.5;
+    yield this.fadeTo('paomo', 0, 1);
+    this.swap(['toufa1', 'toufa3'], ['toufa2', 'tou3']);
+  }
+
+  /** One squirt from the bottle. */
+  private *scaleAnim(name: string) {
+    const [bottle, pressed, drop] = this.nodeOf(name).children;
+    drop.scale = 0;
+    this.show([name, drop]);
+    yield 0.5;
+    [bottle.opacity, pressed.opacity] = [0, 255];
+    this.playSoundAsync('level3228.sound8');
+    yield this.scaleTo(drop, 1, 0.5);
+    [bottle.opacity, pressed.opacity] = [255, 0];
+    yield 0.5;
+    this.hide(name);
+  }
+
+  *hairBand() {
+    yield* this.dab('faku', [0, 60], 1);
+    this.swap('toufa2', 'fajiaD');
+  }
+
+  *cleanser() {
+    this.skeleton('lids').setAnimation('enjoys');
+    yield* this.showFor('paopaoSp', 1);
+    this.swap(['face1', 'zang3', 'sulk'], 'smile');
+    this.playSound('level3228.sound9');
+  }
+
+  // ---------------------------------------------------------------- her skin
+
+  *needle() {
+    this.swap('dd1', 'dd2');
+    this.skeleton('lids').setAnimation('winces');
+    for (const [i, spot] of this.nodeOf('ddBai').children.entries()) {
+      if (i) yield 0.5;
+      this.play(this.prick(`fenciSp${i + 1}`, spot));
+    }
+  }
+
+  private *prick(needle: string, spot: Node) {
+    this.playSound('level3228.sound11');
+    yield* this.useOnce(needle);
+    spot.opacity = 255;
+  }
+
+  *clamp() {
+    this.skeleton('lids').setAnimation('winces');
+    for (const [i, spot] of this.nodeOf('ddBai').children.entries()) {
+      this.hide(spot);
+      this.playSound('level3228.sound15');
+      this.play(this.useOnce(`xbjSp${i + 1}`));
+      yield 1.5;
+    }
+    yield 0.5;
+  }
+
+  *faceMask() {
+    this.show('mianmo0');
+    yield this.moveTo('mianmo0', -100, 100, 0.5);
+    yield this.moveTo('mianmo0', 110, -120, 0.5);
+    this.hide('mianmo0');
+    yield* this.showFor('mianmoD', 1);
+    this.hide(['dd2', 'dd3']);
+  }
+
+  // ---------------------------------------------------------------- make-up
+
+  *lenses() {
+    this.show('meitong');
+    this.playSound('level3228.sound19');
+    yield this.scaleTo('meitong', 1.2, 0.2);
+    yield this.scaleTo('meitong', 0.8, 0.2);
+    yield this.fadeTo('meitong', 0, 0.5);
+    this.swap('meitong3', 'meitongD');
+  }
+
+  *foundation() {
+    this.show('jingzi');
+    this.playSound('level3228.sound20');
+    this.skeleton('lids').setAnimation('enjoys');
+    yield* this.dab('qidian', [-100, 0], 3);
+    this.swap(['jingzi', 'tou1', 'face3-1'], 'tou2');
+  }
+
+  *browPencil() {
+    for (const pencil of this.nodeOf('meibiAll').children) yield* this.dab(pencil, [60, 0], 3, 'level3228.sound21');
+    this.swap(['meimao1', 'meimao3-1'], ['meimao', 'meimao3-2']);
+  }
+
+  *curler() {
+    for (const curler of this.nodeOf('jiemaojiaAll').children) yield* this.showFor(curler, 0.5, 'level3228.sound23');
+    this.show('jiemao');
+  }
+
+  *eyeShadow() {
+    this.skeleton('lids').setAnimation('enjoys');
+    yield* this.showFor('huayanying', 1, 'level3228.sound25');
+    this.show('yanying');
+  }
+
+  *lipstick() {
+    yield* this.showFor('kouhong', 1);
+    this.swap('zui1', 'kouhongD');
+    this.speaker('womanSay').sayNode = this.nodeOf('kouhong3-2');
+  }
+
+  *blush() {
+    this.show('saihongzhuang');
+    for (const brush of ['shb1', 'shb2']) yield* this.showFor(brush, 0.5, 'level3228.sound25');
+    this.swap('saihongzhuang', ['saihong', 'saihong3']);
+  }
+
+  // ---------------------------------------------------------------- how tools move
+
+  private *showFor(tool: string | Node, seconds: number, sound?: string) {
+    if (sound) this.playSoundAsync(sound);
+    this.show(tool);
+    yield seconds;
+    this.hide(tool);
+  }
+
+  private *useOnce(figure: string) {
+    this.show(figure);
+    yield this.animate(figure, 'animation');
+    this.hide(figure);
+  }
+
+  private *dab(tool: string | Node, [x, y]: readonly [number, number], times: number, sound?: string) {
+    this.show(tool);
+    for (let i = 0; i < times; i++) {
+      yield this.moveBy(tool, x, y, 0.2);
+      if (sound) this.playSound(sound);
+      yield this.moveBy(tool, -x, -y, 0.2);
+    }
+    this.hide(tool);
+  }
+
+  // ---------------------------------------------------------------- back in the kitchen
+
+  /** The dress comes last, however far she has got. */
+  checkUseNum() {
+    this.swap(['cloth1', 'dressReady'], 'cloth2');
+    this.playEffect(AudioName.yes);
+    return ++this.useNum >= dress ? this.winAnimation() : this.failAnimation();
+  }
+
+  private backToTheKitchen(change: () => void) {
+    return this.changeScene(() => {
+      this.swap(['sceen2', 'dragScrollView', 'blockEvent', 'woman1'], 'sceen1');
+      change();
+    });
+  }
+
+  *winAnimation() {
+    this.skeleton('sparrow').setAnimation('cheers');
+    yield* this.backToTheKitchen(() => this.show(['pinru', 'limelight', 'glitter']));
+    const husband = this.skeleton('zhuan');
+    // He stands as if struck, at the first moment of his twirl.
+    const twirl = this.animate('zhuan', 'animation2');
+    husband.paused = true;
+    this.show('zhuan.zui');
+    this.skeleton('partner').setAnimation('gapes');
+    yield this.speak('manSay', 'level3228.sound6');
+
+    this.after(this.speak('womanSay', 'level3228.sound5'), () => this.gameVictory(1));
+    this.after(this.animate('pinru', 'animation3'), () => this.skeleton('pinru').setAnimation('animation2'));
+    yield 0.5;
+    this.hide('loveSp');
+    husband.paused = false;
+    this.playEffect(AudioName.throwOut);
+    yield twirl;
+    this.swap('zhuan', 'dishwasher');
+    this.playSoundAsync('刷刷刷');
+  }
+
+  *failAnimation() {
+    yield* this.backToTheKitchen(() => {
+      // Her head shows how far she has got.
+      this.nodeOf('herHead').parent = this.nodeOf('halfDone');
+      this.show('woman2');
+    });
+    this.after(this.animate('zhuan', 'animation3'), () => this.skeleton('zhuan').setAnimation('animation'));
+    this.playSoundAsync('喷嚏');
+    tween(this.nodeOf('woman2'))
+      .repeat(10, tween().by(0.2, { angle: 360 }))
+      .start();
+    this.moveBy('woman2', -1000, 300, 1);
+    yield this.speak('manSay', 'level3228.sound7');
+    this.gameFail();
+  }
+}
