@@ -23,6 +23,24 @@ export function searchPicture(left: number, top: number, width: number, height: 
     <Node name={name} at={on(0, 0)} picture={{ art, density, seen: [left, top, width, height] }} hidden={hidden} />
   );
 
+  /**
+   * A painted ground for zooming into. It is drawn large and shown small, since a density above 1 would cost it its soft colours;
+   * and in two halves, since many phones show no picture of more than 2048 pixels a side.
+   */
+  const FineGround = ({ name, art }: { name: string; art: string }): NodeData => {
+    const larger = 1.8;
+    const half = (from: number) => ({
+      art: <g transform={`scale(${larger})`}>{art}</g>,
+      density: 1,
+      seen: [left * larger, from * larger, width * larger, (height / 2 + 4) * larger] as const,
+    });
+    return (
+      <Node name={name} at={on(0, 0)} scale={1 / larger} picture={half(top)}>
+        <Node name="lowerHalf" picture={half(top + height / 2 - 4)} />
+      </Node>
+    );
+  };
+
   /** The spots "1", "2" …: children of the level, on top of the picture. */
   const spots = (finds: readonly Find[]): NodeData[] =>
     finds.map(({ spot: [x, y, wide, tall], likeness, hidden }, i) => (
@@ -51,5 +69,5 @@ export function searchPicture(left: number, top: number, width: number, height: 
     };
   }
 
-  return { size: [width, height] as const, on, Layer, spots, ringed };
+  return { size: [width, height] as const, on, Layer, FineGround, spots, ringed };
 }
