@@ -1,0 +1,33 @@
+import { LevelFindFaultBase, level } from 'Script/Game/Level/finding/LevelFindFaultBase';
+
+const grinners = 16;
+const rows = ['Gallery', 'Train', 'Platform', 'Front'];
+
+/** Monday morning at the station, and somebody is enjoying it. */
+@level('LevelRaver32_3200')
+export class LevelRaver32_3200 extends LevelFindFaultBase {
+  payOff = 2;
+  isScale = false;
+  isMove = true;
+
+  initGame() {
+    super.initGame();
+    this.time = 90;
+    this.answerList = Array.from({ length: grinners }, () => '');
+  }
+
+  initTouch() {
+    super.initTouch();
+    this.bg.scale = 1;
+  }
+
+  /** Out comes the holiday gear; after the last of them nobody feels like work any more. */
+  playTargetName(name: string) {
+    this.swap(`before${name}`, `#r${name}`);
+    this.playSoundAsync('憋不住笑');
+    if (this.passAnswers.length < grinners) return;
+    for (const row of rows) this.swap(`glum${row}`, `glad${row}`);
+    this.playSoundAsync('全站欢呼');
+    this.moveTo(this.bg, 0, 0, 0.8);
+  }
+}
