@@ -86,7 +86,7 @@ const cardboard: OddDog = (found) => {
         fill('M-12-30v-16h24v16Z', '#DB3A4E'),
     ) +
     fill(trunk, ginger) +
-    crayon(trunk + 'M-8-30v26M8-30v26M0-42l-13-6v12l26-12v12Z');
+    crayon(`${trunk}M-8-30v26M8-30v26M0-42l-13-6v12l26-12v12Z`);
   const tape = fill('M22-62l24 8l-4 12l-24-8Z', '#E8E4D0', 0.9);
   const whole = put(shape(board, '#96683F', 3.4), { x: 5 }) + shape(board, found ? '#C4925A' : '#E2B070', 3.4) + drawing + tape;
   return limb('M30-50L54-2', '#B9824A', 9) + put(whole, found ? { x: -4, turn: -11 } : {});

@@ -144,7 +144,7 @@ const bridge: Face = {
         <g transform="scale(1 -0.9)">{fill(span, '#6A62A4', 0.85)}</g>
         {fill(span, wash(['#C9AEBE', '#8F7CA8']))}
         {both(stroke('M70-6A33 33 0 0 0 6-6M84-12h20M92-22h22', 2, '#74629A'))}
-        {stroke('M-128-34Q0-82 128-34' + times(9, (i) => `M${i * 30 - 120} ${-58 + (i - 4) ** 2 * 1.35}v12`), 3, '#6A4F80')}
+        {stroke(`M-128-34Q0-82 128-34${times(9, (i) => `M${i * 30 - 120} ${-58 + (i - 4) ** 2 * 1.35}v12`)}`, 3, '#6A4F80')}
         {both(fill('M28-1q0-8 9-6q0-9 6-8l5 3l-4 2q3 9-4 12q-12 1-16-3Z', night))}
         {ripple(0, 0, 270) + ripple(-80, 14, 60) + ripple(-40, 12, 50) + ripple(44, 16, 44) + ripple(84, 24, 50) + ripple(0, 42, 40)}
       </g>
