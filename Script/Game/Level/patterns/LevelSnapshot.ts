@@ -26,17 +26,11 @@ export abstract class LevelSnapshot extends LevelPhotoFix {
 
   /** A swipe upwards opens a lid and shows what was under it. A mere tap lifts it a little, to give the idea. */
   reveal(area: string, lid: string, shown: readonly string[]) {
-    const node = this.nodeOf(area);
-    const { x, y } = this.nodeOf(lid);
-    this.onSlide(node, MovingDir.TOP, () => {
+    this.onSlide(area, MovingDir.TOP, () => {
       this.playEffect(AudioName.openClothes);
       this.swap([area, lid], shown);
     });
-    const lift = () => {
-      this.calm(lid);
-      this.after(this.moveTo(lid, x, y + 16, 0.1), () => this.moveTo(lid, x, y, 0.15));
-    };
-    node.on('touchend', lift, node);
+    this.yieldsToTaps(area, lid, 0, 16);
   }
 
   allActionsDone() {
