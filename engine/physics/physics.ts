@@ -10,4 +10,6 @@ export const physics = { enabled: false };
 export class PolygonCollider extends Component {
   @stored points: Point[] = [];
   @stored offset: Point = { x: 0, y: 0 };
+  /** A finger beside the shape, offset and all, goes on to what lies below the node. */
+  @stored limitsTouches = false;
 }

@@ -1,5 +1,6 @@
-import type { Point } from '../node/geometry';
+import { type Point, pointInPolygon } from '../node/geometry';
 import type { Node } from '../node/node';
+import { PolygonCollider } from '../physics/physics';
 import { stage } from '../stage/stage';
 import { Mask } from '../view/mask';
 import { blocks, touchKinds, watches } from './touch-kinds';
@@ -23,7 +24,7 @@ function search(node: Node, point: Point, wants: (node: Node) => boolean, found:
   if (children.length > 0 && !isClipped(node, point)) {
     for (let i = children.length - 1; i >= 0; i--) if (search(children[i], point, wants, found)) return true;
   }
-  if (!wants(node) || !node.contains(point)) return false;
+  if (!wants(node) || !node.contains(point) || isBesideShape(node, point)) return false;
   found.push(node);
   return node.swallowTouches || node.emitter.hears(blocks);
 }
@@ -32,6 +33,13 @@ function search(node: Node, point: Point, wants: (node: Node) => boolean, found:
 function isClipped(node: Node, point: Point) {
   const mask = node.getComponent(Mask);
   return mask?.enabled === true && !mask.lets(point);
+}
+
+function isBesideShape(node: Node, point: Point) {
+  const shape = node.getComponent(PolygonCollider);
+  if (!shape?.limitsTouches) return false;
+  const { x, y } = node.toLocal(point);
+  return !pointInPolygon({ x: x - shape.offset.x, y: y - shape.offset.y }, shape.points);
 }
 
 /** The way up from a node. A blocker on it is its end. */

@@ -129,6 +129,15 @@ describe('with a magnifier', () => {
     expect(level.sceneProp!.x).toBe(x);
   });
 
+  test('it is taken by its glass or its handle; beside them a finger gets to what lies there', async () => {
+    const { level, player } = await start(3);
+    const mirror = level.nodeOf('perspectiveMirror');
+    await player.drag({ x: 375 + 85, y: 667 - 85 }, { x: 375 + 5, y: 667 + 215 });
+    expect([mirror.x, mirror.y]).toEqual([expect.closeTo(-80), expect.closeTo(300)]);
+    await player.tap({ x: 375, y: 667 + 340 });
+    expect([level.passAnswers, mirror.x]).toEqual([['answerRing'], expect.closeTo(-80)]);
+  });
+
   test('the glass does not get lost under the shelf', async () => {
     const { level, player } = await start(3);
     await player.drag('perspectiveMirror', { x: 375, y: 20 });

@@ -100,7 +100,13 @@ export const Mirror = ({ at: [x, y], radius = 130, children }: MirrorProps): Nod
   const grip = radius * 0.75;
   const side = 2 * radius + grip;
   return (
-    <Node name="perspectiveMirror" at={[x, y]} size={[side, side]} anchor={[radius / side, (radius + grip) / side]}>
+    <Node
+      name="perspectiveMirror"
+      at={[x, y]}
+      size={[side, side]}
+      anchor={[radius / side, (radius + grip) / side]}
+      components={[{ type: 'PolygonCollider', points: outline(radius, grip), limitsTouches: true }]}
+    >
       <Mask name="mask" shape="ellipse" size={[2 * radius, 2 * radius]}>
         <Node name="view" at={[-x, -y]}>
           {children}
@@ -110,6 +116,16 @@ export const Mirror = ({ at: [x, y], radius = 130, children }: MirrorProps): Nod
     </Node>
   );
 };
+
+/** A finger takes the glass, its rim and the handle, and nothing of the corners of their box. */
+function outline(radius: number, grip: number) {
+  const rim = Array.from({ length: 15 }, (_, i) => {
+    const angle = ((i + 1) * Math.PI) / 8 - Math.PI / 4;
+    return { x: Math.round((radius + 14) * Math.cos(angle)), y: Math.round((radius + 14) * Math.sin(angle)) };
+  });
+  const end = radius + grip;
+  return [...rim, { x: end - 56, y: -end }, { x: end, y: -end }, { x: end, y: 56 - end }];
+}
 
 const glass = (radius: number, grip: number) => {
   const [from, to] = [radius * 0.74, radius + grip - 24];
