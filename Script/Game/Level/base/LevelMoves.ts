@@ -140,6 +140,17 @@ export abstract class LevelMoves extends LevelMotion {
     this.swap(hide, show);
   }
 
+  /** What wants a swipe or a second tap gives way a little under a mere tap, to give the idea. After its binding. */
+  yieldsToTaps(area: string, thing: string, right: number, up: number) {
+    const node = this.nodeOf(area);
+    const { x, y } = this.nodeOf(thing);
+    const giveWay = () => {
+      this.calm(thing);
+      this.after(this.moveTo(thing, x + right, y + up, 0.1), () => this.moveTo(thing, x, y, 0.15));
+    };
+    node.on('touchend', giveWay, node);
+  }
+
   // ---------------------------------------------------------------- things that are dragged
 
   /** What is dragged lies above its siblings, but for speech, and afterwards where it lay. At the start, once for the whole stage. */

@@ -29,17 +29,6 @@ export abstract class LevelPhotoFix extends LevelProgressCounter {
     this.bindDrop(action, other);
   }
 
-  /** A fault that wants a swipe or a second tap gives way a little under a mere tap, to give the idea. After its binding. */
-  yieldsToTaps(area: string, fault: string, right: number, up: number) {
-    const node = this.nodeOf(area);
-    const { x, y } = this.nodeOf(fault);
-    const giveWay = () => {
-      this.calm(fault);
-      this.after(this.moveTo(fault, x + right, y + up, 0.1), () => this.moveTo(fault, x, y, 0.15));
-    };
-    node.on('touchend', giveWay, node);
-  }
-
   /** They stand shoulder to shoulder: a new bubble would lie on the one before. */
   playSaySound(soundName?: string, sayName?: string): number {
     if (!soundName) return 0;
