@@ -1,4 +1,5 @@
-import type { Story } from 'engine';
+import type { Named } from 'Script/Core/UI/Base/LevelTouches';
+import { type Story, tween } from 'engine';
 import { AudioName } from '../../Config/GameConfig';
 import { GameData } from '../../Data/GameData';
 import { type Drag, LevelDramaBase } from '../base/LevelDramaBase';
@@ -69,6 +70,11 @@ export abstract class LevelQueue extends LevelDramaBase {
 
   praise() {
     this.playEffect(AudioName.yes);
+  }
+
+  /** A shake of the head, for what is tried before its turn. */
+  notYet(named: Named) {
+    tween(this.nodeOf(named)).to(0.08, { angle: 4 }).to(0.16, { angle: -4 }).to(0.08, { angle: 0 }).start();
   }
 
   /** A thing with an `answer2End` of its own follows that rule instead. */
