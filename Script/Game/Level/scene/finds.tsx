@@ -56,18 +56,24 @@ export const Prices = ({ count, mark, goal, say }: PricesProps) => (
         ))}
       </Shelf>
     </Node>
-    <Gauge name="priceGauge" width={280} mark={mark}>
-      <Layout name="sum" at={[28, 4]} size={[10, 44]} direction="row" resize>
-        <Label name="priceLabel" text="0" {...number} />
-        {goal && <Label name="priceText" text={goal} {...number} />}
+    <Gauge name="priceGauge" width={196} mark={mark}>
+      <Layout name="sum" at={[20, 4]} size={[10, 44]} direction="row" resize>
+        <Label name="priceLabel" text="0" {...sumFont(goal)} />
+        {goal && <Label name="priceText" text={goal} {...sumFont(goal)} />}
       </Layout>
-      {say && <Words name="priceText" say={say} at={[10, -40]} size={[270, 32]} />}
+      {say && <Words name="priceText" say={say} at={[0, -40]} size={[196, 32]} />}
     </Gauge>
     <Sprite name="picture" opacity={0} />
   </>
 );
 
 const number = { fontSize: 28, colour: '#ffffff', bold: true };
+
+/** The gauge ends where the help begins on hosts with a menu, so long sums are written smaller. Without a goal: nine digits. */
+function sumFont(goal?: string) {
+  const places = goal ? 2 * goal.length - 1 : 9;
+  return { ...number, fontSize: Math.min(number.fontSize, Math.floor(224 / places)) };
+}
 
 interface GaugeProps {
   name: string;
