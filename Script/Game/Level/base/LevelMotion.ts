@@ -135,6 +135,11 @@ export abstract class LevelMotion extends LevelHands {
     this.forever(named, tween().set({ y: from, opacity: 255 }).to(seconds, { y: to }));
   }
 
+  /** Round and round, once in so many seconds; clockwise by -360. */
+  keepTurning(named: Named, seconds: number, angle = 360) {
+    this.forever(named, tween().by(seconds, { angle }));
+  }
+
   /** Here and gone, by opacity: a lamp, a warning. */
   blink(named: Named, seconds = 0.5) {
     const on = tween().set({ opacity: 255 }).delay(seconds);

@@ -44,6 +44,16 @@ describe('one stack', () => {
     expect(popups).toEqual(['GameWinPopup']);
   });
 
+  test('after a last row without a line the closing line is heard', async () => {
+    const { level, player, popups } = await start(1);
+    level.closingLine = { soundName: 'level1234.sound1' };
+    await player.drag(money, 'c');
+    await player.wait(2);
+    expect([shown(level, 'subtitle'), popups]).toEqual([['subtitle'], []]);
+    await player.wait(0.6);
+    expect(popups).toEqual(['GameWinPopup']);
+  });
+
   test('a target that only talks gives the money back, as often as one likes', async () => {
     const { level, player } = await start(2);
     await player.drag(money, 'b');

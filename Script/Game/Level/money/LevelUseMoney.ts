@@ -26,6 +26,8 @@ export class LevelUseMoney extends LevelMoneyBase {
   moneyAll!: Node;
   /** Above 0: `failEvent` is told whenever no more pieces than this are left. */
   errorCount = -1;
+  /** Said if the last piece goes to a row without a line: the pay-off needs its time before the win. */
+  closingLine: MoneyLine = {};
   private stack: MoneyStack | undefined;
 
   /** Of the top piece; -1 when all are spent. */
@@ -33,7 +35,10 @@ export class LevelUseMoney extends LevelMoneyBase {
     return this.stack?.index ?? 0;
   }
 
-  /** The last piece is spent. */
+  /** The last piece has just been dropped: the pay-off begins. */
+  allSpent() {}
+
+  /** The last piece is spent, and the last line spoken. */
   gamePass(_row: LevelUseMoneyConnectors) {
     this.gameVictory();
   }
@@ -69,9 +74,10 @@ export class LevelUseMoney extends LevelMoneyBase {
 
   addAndCheck(row: LevelUseMoneyConnectors) {
     if (!this.stack?.spend()) {
-      const seconds = row.soundName ? this.getDuration(row.soundName) : 0;
+      const seconds = row.soundName ? this.getDuration(row.soundName) : this.sayLine(this.closingLine, false);
       this.moneyAll.active = false;
       this.lastDeed();
+      this.allSpent();
       this.after(seconds, () => this.gamePass(row));
     }
     if (this.errorCount > 0 && this.moneyIndex < this.errorCount) this.failEvent(row);
