@@ -36,15 +36,13 @@ interface PricesProps extends FindsProps {
   goal?: string;
   /** The phrase of the sum's caption, where it needs one. */
   say?: string;
-  /** For a sum without a goal: no wider than a counter. */
-  narrow?: boolean;
 }
 
 /**
  * What the player has found, each with its price: their sum beside the clock, the strip of the level's only scene, and the
  * picture that flies there. For the `front` of a `LevelHaggleBase` or `LevelHaggleBasePerspectiveMirror`.
  */
-export const Prices = ({ count, mark, goal, say, narrow }: PricesProps) => (
+export const Prices = ({ count, mark, goal, say }: PricesProps) => (
   <>
     <Node name="prop" size={[750, 1334]} edges="fill">
       <Shelf names={['scene1Prop', 'content']} tall={170} type="ToolAnswerScrollView">
