@@ -1,0 +1,35 @@
+import { GameData } from 'Script/Game/Data/GameData';
+import { log } from 'engine';
+import { enter, openGame } from 'tools/workbench/game';
+import { expect, test, vi } from 'vitest';
+import type { LevelRaver30_3013 } from './LevelRaver30_3013';
+
+test('the groom changes sides only when he is dragged and the bride is free, and takes his faults along', async () => {
+  log.print = undefined;
+  const game = await openGame();
+  const level = (await enter(3013)) as LevelRaver30_3013;
+  const marked = vi.spyOn(GameData, 'pushStepTips');
+  const isLeftOfHer = () => level.nodeOf('man1All').x < level.nodeOf('woman1All').x;
+  const byHisLegs = { at: { x: 0, y: -140 } };
+  await game.wait(0.2);
+
+  await game.drag('man1All', 'woman1All', byHisLegs);
+  await game.wait(0.7);
+  expect([isLeftOfHer(), level.speedNum]).toEqual([false, 0]);
+
+  await game.tap('man2handClickNode');
+  await game.slide('man1EyeClickNode', 'left', 180);
+  await game.wait(0.7);
+  expect([isLeftOfHer(), level.speedNum]).toEqual([false, 20]);
+
+  await game.drag('man1All', 'woman1All', byHisLegs);
+  await game.wait(0.7);
+  await game.drag('groomIsCorsage', 'bestManCorsage');
+  expect([isLeftOfHer(), level.speedNum]).toEqual([true, 30]);
+  expect(level.nodeOf('groomIsCorsage').x).toBeLessThan(0);
+
+  await game.tap('maidsHand');
+  expect(marked).not.toHaveBeenCalledWith(2);
+  await game.tap('bestMansHand');
+  expect(marked).toHaveBeenCalledWith(2);
+}, 60_000);

@@ -1,0 +1,143 @@
+import { CCUtils } from 'Script/Core/Utils/CCUtils';
+import { type ActionEntry, type Drag, LevelPhotoFix, level } from 'Script/Game/Level';
+import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+
+const says = (who: string, line: number): ActionEntry => ({ sayName: `${who}Say`, soundName: `level3013.sound${line}` });
+const fix = (tipIndex: number, value: number, gone: string[] = [], come: string[] = []): ActionEntry => ({
+  tipIndex,
+  value,
+  hideNodeArr: gone,
+  showNodeArr: come,
+});
+
+/** A wedding photo in which nothing is right. That the four are made of sugar comes out when the camera steps back. */
+@level('LevelRaver30_3013')
+export class LevelRaver30_3013 extends LevelPhotoFix {
+  actionConfig: Record<string, ActionEntry> = {
+    releaseHand: { tap: 'man2handClickNode', ...fix(0, 10, ['man2handClickNode', '#shobi1'], ['#shobi2']), ...says('man2', 1) },
+    corsageExchange: { ...fix(1, 5, [], ['groomsRosette', 'bestMansDaisy']), ...says('man2', 6) },
+    bestMansHand: { tap: 'bestMansHand', ...fix(-1, 5, ['bestMansHand', '#banlangsho'], ['#banlangsho2']) },
+    maidsHand: { tap: 'maidsHand', ...fix(-1, 5, ['maidsHand', '#banliasho4'], ['#banliasho3']) },
+    beard: { ...fix(3, 10, ['beard']), ...says('man1', 4) },
+    bouquet: {
+      item: 'handFlowerTouchNode',
+      to: 'handFlowerConnector',
+      ...fix(4, 10, ['emptyHands'], ['$hua', 'fullHands']),
+      ...says('woman2', 7),
+    },
+    legs: fix(5, 10),
+    hair: { item: 'womanLegFurTouchNode', to: 'man1HeadConnector', ...fix(6, 10, [], ['#xinlang2']), ...says('man1', 8) },
+    veil: {
+      item: 'bridesmaidTouSha',
+      still: ['maidsVeil', 'maidsVeilBehind'],
+      to: 'headDressConnector',
+      ...fix(7, 10, [], ['$tosha', 'veilBehind']),
+      ...says('woman2', 9),
+    },
+    eyes: { slide: ['man1EyeClickNode', MovingDir.LEFT], ...fix(8, 10, ['man1EyeClickNode', 'glancing'], ['ahead']), ...says('man1', 2) },
+    yawn: { tap: 'woman1Mouth', ...fix(9, 10, ['woman1Mouth', 'yawn', 'yawning'], ['awake']), ...says('woman1', 3) },
+    sides: fix(10, 5, [], ['love']),
+  };
+  totalNum = 100;
+  smilers = ['bestManFace', 'awakeFace', 'aheadFace', 'maidFace'];
+  /** The groom stands partly in the bride's zone. */
+  leastCarry = 40;
+  handCount = 0;
+  shaverTouchNum = 0;
+
+  startGame() {
+    super.startGame();
+    this.exchange(
+      'corsageExchange',
+      { item: 'groomIsCorsage', still: '$xionghua3', to: 'bestMansChest' },
+      { item: 'bestManCorsage', still: '$xionghua1', to: 'groomsChest' },
+    );
+    this.yieldsToTaps('man1EyeClickNode', 'glancing', -12, 0);
+    for (const arm of ['#banlangsho', '#banliasho4']) this.swing(arm, 1, 0.4);
+    this.playSaySound('level3013.added1', 'woman1Say');
+  }
+
+  /** The two raised hands share a hint: it is done with the second. */
+  act(action: string) {
+    const isHand = action === 'bestMansHand' || action === 'maidsHand';
+    if (isHand && ++this.handCount === 2) this.actionConfig[action].tipIndex = 2;
+    super.act(action);
+  }
+
+  // ---------------------------------------------------------------- the shaver
+
+  tixudaoEnd(drag: Drag) {
+    const zone = this.zoneUnder(drag, ['man1BeardConnector', 'womanLegConnector']);
+    if (!zone) return;
+    this.hide(zone);
+    this.play(zone === 'womanLegConnector' ? this.shaveLegs() : this.shaveBeard());
+  }
+
+  *shaveBeard() {
+    this.actionBegin('beard');
+    yield* this.shave('man1BeardConnector', -40, [10, 0]);
+    this.actionFinish('beard');
+  }
+
+  *shaveLegs() {
+    this.actionBegin('legs');
+    this.playSaySound('level3013.sound5', 'woman1Say');
+    yield* this.shave('womanLegConnector', 0, [0, 100]);
+    this.swap('womanLeg', 'womanLegFurTouchNode');
+    yield 1.2;
+    this.actionFinish('legs');
+  }
+
+  private *shave(zone: string, up: number, [x, y]: readonly [number, number]) {
+    const middle = CCUtils.convertNodePos(this.nodeOf(zone), this.nodeOf('stage'));
+    this.pin('tixudao');
+    this.playSoundAsync('刮毛声', false, 1, 0.6);
+    yield this.moveTo('tixudao', middle.x, middle.y + up, 0.1);
+    for (const way of [1, -1, 1, -1]) yield this.moveBy('tixudao', x * way, y * way, 0.1);
+    if (++this.shaverTouchNum === 2) this.hide('tixudao');
+    else this.play(this.sendHome('tixudao', 0.1));
+  }
+
+  // ---------------------------------------------------------------- the right sides
+
+  man1AllEnd(drag: Drag) {
+    if (!this.droppedOn(drag, 'woman1All')) return;
+    if (this.isDone('releaseHand')) this.play(this.changeSides());
+    else this.playSaySound('level3013.added2', 'man2Say');
+  }
+
+  *changeSides() {
+    this.actionBegin('sides');
+    this.pin('man1All');
+    const { x, y } = this.drag('man1All').initPos;
+    const bride = this.nodeOf('woman1All');
+    const hisNewX = bride.x + 20;
+    this.nodeOf('man1Say').x = hisNewX;
+    this.nodeOf('woman1Say').x = x;
+    this.moveTo('man1All', hisNewX, y, 0.5);
+    yield this.moveTo(bride, x, bride.y, 0.5);
+    this.adjustPos('hisEyes', 'man1EyeClickNode');
+    this.adjustPos('hisLapel', 'groomIsCorsage');
+    this.actionFinish('sides');
+  }
+
+  // ---------------------------------------------------------------- the camera steps back
+
+  sayCheese() {
+    super.sayCheese();
+    this.snap('咔嚓');
+    this.playSoundAsync('礼花+欢呼');
+    this.show('fountains');
+    const [cake, far] = [this.nodeOf('cake'), 0.58];
+    this.scaleTo(cake, far, 0.6);
+    // Bubbles go along, but keep their size.
+    for (const who of ['man1Say', 'man2Say', 'woman1Say', 'woman2Say']) {
+      const { x, y } = this.nodeOf(who);
+      this.moveTo(who, x * far, cake.y + (y - cake.y) * far, 0.6);
+    }
+  }
+
+  secondsToEnding() {
+    return 2;
+  }
+}
