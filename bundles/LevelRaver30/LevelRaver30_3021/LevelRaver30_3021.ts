@@ -1,0 +1,91 @@
+import { type ActionEntry, LevelPhotoFix, level } from 'Script/Game/Level';
+import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+
+const { DOWN, LEFT, RIGHT } = MovingDir;
+
+/** The hint that is done with, who says which line, what goes and what comes. */
+const fix = (tipIndex: number, who: string, line: number, gone: string[] = [], come: string[] = []): ActionEntry => ({
+  tipIndex,
+  sayName: `${who}All`,
+  soundName: `level3021.sound${line}`,
+  hideNodeArr: gone,
+  showNodeArr: come,
+});
+
+/** Three students pose on the assault course. Once their camouflage is worn properly, it works. */
+@level('LevelRaver30_3021')
+export class LevelRaver30_3021 extends LevelPhotoFix {
+  actionConfig: Record<string, ActionEntry> = {
+    cap: { item: '#maodishang', to: 'womanHeadNode', ...fix(0, 'woman1', 7, ['#tuzi'], ['$mao']) },
+    tops: fix(1, 'woman2', 9, ['#nanshengguangbang', '#nvshengneiyi2'], ['#nansheng', '#nvsheng2']),
+    hair: { item: '#faquan', to: 'womanHeadNode', ...fix(2, 'woman1', 8, ['#ztoufa'], ['plait']) },
+    handprint: { doubleTap: 'handPointClickNode', ...fix(3, 'woman1', 1, ['handPointClickNode', 'handprint']) },
+    arm: { tap: '#wanshou', ...fix(4, 'woman1', 2, ['#wanshou'], ['#nvsheng1shoubi']) },
+    crookedCap: { slide: ['#waimao', RIGHT], ...fix(5, 'man', 3, ['#waimao'], ['#zhengchang']) },
+    sillyFace: { slide: ['#weisuo', LEFT], ...fix(6, 'man', 4, ['#weisuo'], ['serious']) },
+    boot: { item: '#xiezi2', to: 'hisFeet', ...fix(7, 'man', 11, ['#xiezi']) },
+    trousers: { item: '#nvshengkuzi2', to: 'herLegs', ...fix(8, 'woman2', 12, ['#qunzi', 'stockings'], ['#kuzi']) },
+    glasses: { slide: ['woman2HeadNode', DOWN], ...fix(9, 'woman2', 5, ['woman2HeadNode', '#yanjing']) },
+    heart: {
+      tap: 'woman2HandNode',
+      ...fix(
+        10,
+        'woman2',
+        6,
+        ['woman2HandNode', 'heart', '$bixin1', 'sleeveUp', '#bixin2'],
+        ['$nvshengshoubi2', 'sleeveDown', '#nvsheng2shoubi'],
+      ),
+    },
+  };
+  totalNum = 11;
+  smilers = ['seriousFace', 'woman1Face', 'woman2Face'];
+
+  startGame() {
+    super.startGame();
+    this.exchange(
+      'tops',
+      { item: '#huanyifu', still: '#dahaoyifu', to: 'hisTrunk' },
+      { item: '#huanyifu2', still: '#nanshengxiaohao', to: '#huanyifu' },
+    );
+    this.yieldsToTaps('handPointClickNode', 'handprint', 0, -8);
+    this.yieldsToTaps('#waimao', '#waimao', 14, 0);
+    this.yieldsToTaps('#weisuo', '#weisuo', -12, 0);
+    this.yieldsToTaps('woman2HeadNode', '#yanjing', 0, -14);
+    this.playSaySound('level3021.added1', 'manAll');
+  }
+
+  /** Whoever has taken off the wrong jacket has the word. */
+  huanyifu2Given() {
+    Object.assign(this.actionConfig.tops, { sayName: 'manAll', soundName: 'level3021.sound10' });
+  }
+
+  act(action: string) {
+    if (action === 'glasses') this.play(this.dropGlasses());
+    else super.act(action);
+  }
+
+  *dropGlasses() {
+    this.actionBegin('glasses');
+    yield this.glide('#yanjing', 0.2, { y: 600, opacity: 0 });
+    this.actionFinish('glasses');
+  }
+
+  sayCheese() {
+    super.sayCheese();
+    this.play(this.vanish());
+  }
+
+  *vanish() {
+    this.playSoundAsync('拉窗帘');
+    this.show('sheet');
+    this.hide('aiming');
+    this.nodeOf('sheet').scaleY = 0;
+    yield this.glide('sheet', 0.3, { scaleY: 1 });
+    yield this.fadeTo('blend', 255, 0.4);
+    this.snap('咔嚓');
+  }
+
+  secondsToEnding() {
+    return 2;
+  }
+}
