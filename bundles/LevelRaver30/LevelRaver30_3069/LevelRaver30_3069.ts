@@ -1,0 +1,71 @@
+import { type ActionEntry, LevelPhotoFix, level } from 'Script/Game/Level';
+import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+
+const { DOWN, LEFT, RIGHT, TOP } = MovingDir;
+
+/** The hint that is done with, what goes and what comes. */
+const fix = (tipIndex: number, gone: string[], come: string[]): ActionEntry => ({ tipIndex, hideNodeArr: gone, showNodeArr: come });
+const says = (sayName: string, line: number): ActionEntry => ({ sayName, soundName: `level3069.sound${line}` });
+
+/** A couple and her best friend pose in a tea shop's giant cup, and nobody could tell who is with whom. The tap is real. */
+@level('LevelRaver30_3069')
+export class LevelRaver30_3069 extends LevelPhotoFix {
+  actionConfig: Record<string, ActionEntry> = {
+    shoe: { item: '#ggx2', to: 'shoeConnector', ...fix(0, ['bareFoot'], ['$ggx1', 'shoeDrawnIn']), ...says('woman2', 12) },
+    tops: { item: '#bseduanx1', still: '#bseduanx2', to: 'clothConnector', ...fix(1, ['#hongyi'], ['#beix', '#txu1']), ...says('man', 13) },
+    leg: { tap: 'legClickNode', ...fix(2, ['#tui5'], ['#gmtui']), ...says('woman2', 2) },
+    eyes: { slide: ['eyeTouchNode', LEFT], ...fix(3, ['#shix'], ['friend']), sayName: 'woman2', soundName: 'level3013.sound2' },
+    trousers: { slide: ['pantsTouchNode', DOWN], ...fix(4, ['#lutui'], ['#blutui']) },
+    herTea: { tap: 'milkTeaClickNode', ...fix(5, ['hand1'], ['hand2', 'herCup']), ...says('woman1', 5) },
+    hisTea: { slide: ['manHandTeaTouchNode', DOWN], ...fix(6, ['handTea1'], ['handTea2', '#naicha3']), ...says('man', 6) },
+    herHead: { slide: ['woman1HeadTouchNode', LEFT], ...fix(7, ['#biyan'], ['#meizl']), ...says('woman1', 7) },
+    hisHead: { slide: ['manheadTouchNode', RIGHT], ...fix(8, ['#taito'], ['#zhuantou']), ...says('man', 8) },
+    raisedHand: { tap: 'woman2HandClickNode', ...fix(9, ['#gmsho3', '#gmsho4'], ['#gmsho2', '#gmsho1']), ...says('woman2', 10) },
+    fringe: { slide: ['woman1HairTouchNode', TOP], ...fix(10, ['woman1HairTouchNode', '#lhai4'], ['#lhai3']) },
+    hisHand: { slide: ['manHandTouchNode', RIGHT], ...fix(11, ['#sho2'], ['#sho4', '#shosho1']), ...says('man', 11) },
+  };
+  totalNum = 12;
+  smilers = ['friendFace', 'zhuantouFace', 'meizlFace'];
+  /** The shoe lies at the edge of its zone. */
+  leastCarry = 40;
+
+  startGame() {
+    super.startGame();
+    this.toAndFro('#tui5', { angle: 5 }, { angle: 0 }, 0.5);
+    this.yieldsToTaps('eyeTouchNode', '#shix', -12, 0);
+    this.yieldsToTaps('pantsTouchNode', '#lutui', 0, -8);
+    this.yieldsToTaps('manHandTeaTouchNode', 'handTea1', 0, -12);
+    this.yieldsToTaps('woman1HeadTouchNode', '#biyan', -12, 0);
+    this.yieldsToTaps('manheadTouchNode', '#taito', 12, 0);
+    this.yieldsToTaps('woman1HairTouchNode', '#lhai4', 0, 16);
+    this.yieldsToTaps('manHandTouchNode', '#sho2', 12, 0);
+    this.playSaySound('level3069.added1', 'woman1');
+  }
+
+  /** About the tops both talk at once, and the friend is the one who is heard. */
+  actionSpoken(entry: ActionEntry) {
+    if (entry === this.actionConfig.tops) this.speak('woman2', 'level3069.sound14');
+  }
+
+  sayCheese() {
+    super.sayCheese();
+    this.play(this.fillCup());
+  }
+
+  /** The cat has found out what the handle is for. */
+  *fillCup() {
+    this.playSoundAsync('倒水');
+    this.moveBy('cat', 62, 24, 0.15);
+    this.swap('drop', ['stream', 'tea']);
+    this.nodeOf('tea').scaleY = 0.1;
+    this.moveBy('womanNode2', 0, 160, 0.7);
+    yield this.glide('tea', 0.7, { scaleY: 1 });
+    this.show('whip');
+    this.bob('womanNode2', 10, 0.5);
+    this.snap('咔嚓');
+  }
+
+  secondsToEnding() {
+    return 2;
+  }
+}
