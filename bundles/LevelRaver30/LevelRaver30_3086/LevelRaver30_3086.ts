@@ -1,0 +1,130 @@
+import { AudioName } from 'Script/Game/Config/GameConfig';
+import { type Drag, LevelUseMoney, type LevelUseMoneyConnectors, level } from 'Script/Game/Level/money/LevelUseMoney';
+import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+
+const wind = 'level2108.sound15';
+
+/** The snow is up to the eaves, and Granny hides a prescription for sunshine. Thirteen bank notes fetch the beach indoors. */
+@level('LevelRaver30_3086')
+export class LevelRaver30_3086 extends LevelUseMoney {
+  connectors: LevelUseMoneyConnectors[] = [
+    { name: 'grandpaConnector', changeNodes: ['#grandpa1', '#grandpa2'], answerIndex: 0 },
+    { name: 'childConnector', changeNodes: ['child1', '#child2'], answerIndex: 1 },
+    { name: 'grandmaConnector', changeNodes: [], sayNode: 'grandma', soundName: 'level3086.sound1', passEvent: true },
+    { name: 'bedConnector', changeNodes: ['#bed1', '#bed2'], answerIndex: 2 },
+    { name: 'hotPotConnector', changeNodes: ['hotPot1', '#hotPot2'], answerIndex: 3 },
+    { name: 'windowConnector', changeNodes: ['window1', '#window2'], answerIndex: 5 },
+    { name: 'doorConnector', changeNodes: ['door1', 'door2'], answerIndex: 6 },
+    { name: 'manConnector', changeNodes: ['man'], answerIndex: 7 },
+    { name: 'cabinetConnector', changeNodes: ['#paper', 'grandma2', 'grandma', '', 'grandma1'], answerIndex: 8 },
+    { name: 'phoneConnector', changeNodes: ['#phone1', '#phone2'], answerIndex: 9 },
+    { name: 'tableConnector', changeNodes: ['#table1', '#table2'], answerIndex: 10 },
+    { name: 'fanConnector', changeNodes: ['#fan1', '#fan2'], answerIndex: 11 },
+    { name: 'photoConnector', changeNodes: ['#photo1', 'woman'], sayNode: 'woman', soundName: 'level3086.sound2', answerIndex: 12 },
+    { name: 'wallConnector', changeNodes: ['#wall1', '#wall2', 'snowAll'], answerIndex: 4 },
+  ];
+  closingLine = { sayNode: 'grandpaSay', soundName: 'level3086.added3' };
+  isMove = true;
+  /** How many of door and window are mended. */
+  stopWindCount = 0;
+
+  startGame() {
+    this.orderDrawing();
+    this.playSound(wind, true, 0.4);
+    this.speak('grandpaSay', 'level3086.added1');
+  }
+
+  onReady() {
+    super.onReady();
+    this.startAnim();
+    this.initDoorTouch();
+    this.initCabinetTouch();
+  }
+
+  startAnim() {
+    for (const name of ['grandma1', '#grandpa1', '#child1']) this.swing(name, 1, 0.1);
+    for (const name of ['#door1', '#windowLeft', '#windowRight']) this.toAndFro(name, { scaleX: 0.9 }, { scaleX: 1 }, 0.2);
+    this.keepTurning('blades', 0.4);
+    this.keepFalling('snow1', 700, 220);
+    this.after(0.25, () => this.keepFalling('snow2', 700, 220));
+  }
+
+  moneyOneTouchNodeEnd(drag: Drag) {
+    if (this.droppedOn(drag, 'cabinetTouchNode')) this.play(this.rattleDrawer());
+    else if (this.droppedOn(drag, 'paperClickNode')) this.openPapaeClick();
+    else if (this.droppedOn(drag, 'snowMum')) this.speak('grandpaSay', 'level3086.added2');
+    else super.moneyOneTouchNodeEnd(drag);
+  }
+
+  addAndCheck(row: LevelUseMoneyConnectors) {
+    super.addAndCheck(row);
+    this.playSoundAsync('变暖');
+  }
+
+  allSpent() {
+    this.playSoundAsync('海浪');
+    this.swap('coldFox', ['summer', 'sunbathers']);
+    for (const name of ['beachGrandpa', 'beachGrandma', 'beachChild', 'daughter']) this.skeleton(name).setAnimation('party');
+  }
+
+  photoConnectorEnd = () => this.swap('snowMum', ['homecoming', 'newPhoto']);
+
+  // ---------------------------------------------------------------- the wind, and who waits in it
+
+  windowConnectorEnd() {
+    this.hide(['windAnim1', 'windAnim2']);
+    this.stopWindAudioEvent();
+  }
+
+  doorConnectorEnd() {
+    this.swap('windAnim3', 'doorTouchNode');
+    this.stopWindAudioEvent();
+    this.after(0.8, () => this.isShown('#door2Close') && this.playEffect(AudioName.knockOnDoor));
+  }
+
+  stopWindAudioEvent() {
+    this.playEffect(AudioName.closeDoor);
+    if (++this.stopWindCount === 2) this.stopAudio(wind);
+  }
+
+  initDoorTouch() {
+    this.onSlide('doorTouchNode', MovingDir.LEFT, () => this.play(this.letCollectorIn()));
+  }
+
+  *letCollectorIn() {
+    this.open({ hide: ['#door2Close', 'doorTouchNode'], show: ['#door2Open', 'manConnector', 'man'] });
+    yield this.fadeTo('man', 255, 0.5);
+    if (this.isShown('man')) this.speak('manSay', 'level3086.sound4');
+  }
+
+  /** It is warmer here than at his office. */
+  manConnectorEnd() {
+    this.hush('manSay');
+    this.show('waiter');
+  }
+
+  // ---------------------------------------------------------------- Granny's secret
+
+  initCabinetTouch() {
+    this.onSlide('cabinetTouchNode', MovingDir.LEFT, () => {
+      this.open({ hide: ['#cabinetClose', 'cabinetTouchNode'], show: ['#cabinetOpen', '#paper', 'paperClickNode'] });
+      this.onceClick('paperClickNode', () => this.openPapaeClick());
+    });
+  }
+
+  /** Money does not open it, but shows which way it goes. */
+  private *rattleDrawer() {
+    this.playSoundAsync('抽屉响');
+    yield this.moveTo('#cabinetClose', -16, 0, 0.1);
+    yield this.moveTo('#cabinetClose', 0, 0, 0.1);
+  }
+
+  private openPapaeClick() {
+    this.swap('paperClickNode', 'paperDetailNode');
+    this.onceClick('paperDetailNode', () => this.swap('paperDetailNode', 'cabinetConnector'));
+  }
+
+  cabinetConnectorEnd() {
+    this.swap('grandmaConnector', 'medicine');
+  }
+}
