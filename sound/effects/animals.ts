@@ -26,6 +26,18 @@ export const animalSounds = {
       });
     }).room(0.2, 0.1),
 
+  /** Up through a break in the voice, held, and slowly let down; the wood answers. */
+  wolfHowl: () => {
+    const call = (pitch: number) =>
+      voice(
+        'auuuuuuo',
+        wobble([pitch * 0.55, 0.16, pitch * 0.7, 0.07, pitch, 0.35, pitch * 1.08, 0.7, pitch, 0.55, pitch * 0.66], 5, 0.012),
+        [0, 0.1, 0.6, 0.2, 1, 0.95, 0.85, 0.58, 0],
+        { size: 0.7, breath: 0.1, rough: 0.01 },
+      );
+    return mix(call(620), call(620).low(1200).times(0.25).after(0.4)).room(1.2, 0.3);
+  },
+
   roar: () =>
     mix(
       voice('groaaaou', shake([70, 0.25, 135, 0.6, 120, 0.6, 62], 30, 0.15), [0, 0.12, 1, 0.8, 0.9, 0.5, 0], {
