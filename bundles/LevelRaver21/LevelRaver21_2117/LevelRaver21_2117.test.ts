@@ -1,0 +1,44 @@
+import { log } from 'engine';
+import type { Player } from 'tools/workbench';
+import { enter, openGame } from 'tools/workbench/game';
+import { beforeEach, expect, test } from 'vitest';
+import type { LevelRaver21_2117 } from './LevelRaver21_2117';
+import { initPieceLocation, pieces, placeOf } from './slidingLock';
+
+let level: LevelRaver21_2117;
+let game: Player;
+
+beforeEach(async () => {
+  log.print = undefined;
+  game = await openGame();
+  level = (await enter(2117)) as LevelRaver21_2117;
+}, 60_000);
+
+test('the drill ends it while a door is opening, and he does not come back', async () => {
+  await game.drag('answer1', 'manConnector');
+  await game.drag('drill', 'manConnector');
+  expect(level.isShown('drilling')).toBe(true);
+  await game.until(() => level.gameEnd);
+  expect(['man0', 'man1', 'manEnd'].filter((name) => level.isShown(name))).toEqual([]);
+});
+
+test('tiles keep to their cells however fast they are pushed, and go back at the button', async () => {
+  const places = () => pieces.map((piece) => level.nodeOf(piece).position);
+  const atFirst = pieces.map((piece) => placeOf(initPieceLocation[piece]));
+  level.initOpen5Event();
+  await game.wait(0.5);
+
+  await game.tap('#pz4');
+  level.play(level.push('#pz1'));
+  await game.wait(0.1);
+  level.play(level.push('#pz1'));
+  await game.wait(0.3);
+  expect(places()).toEqual(atFirst);
+
+  await game.tap('#pz3');
+  await game.wait(0.3);
+  expect(places()).not.toEqual(atFirst);
+  await game.tap('#an2');
+  await game.wait(0.3);
+  expect(places()).toEqual(atFirst);
+});
