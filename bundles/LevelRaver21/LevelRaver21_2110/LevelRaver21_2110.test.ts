@@ -1,0 +1,44 @@
+import { log } from 'engine';
+import { enter, openGame } from 'tools/workbench/game';
+import { expect, test, vi } from 'vitest';
+import { future, past } from './connectors';
+import type { LevelRaver21_2110 } from './LevelRaver21_2110';
+
+async function begin() {
+  log.print = undefined;
+  const player = await openGame();
+  const flat = (await enter(2110)) as LevelRaver21_2110;
+  return { player, flat, fail: vi.spyOn(flat, 'gameFail') };
+}
+
+test.each([
+  [future, 'connector1', 7.9],
+  [past, 'connector2', 5],
+  [future, 'connector3', 2],
+  [future, 'connector4', 2],
+  [future, 'footOfBed', 4],
+])(
+  '%s on %s stops the clock and loses after %d seconds',
+  async (stack, zone, seconds) => {
+    const { player, flat, fail } = await begin();
+    await player.drag(stack, zone);
+    expect(flat.isDecided).toBe(true);
+    await player.wait(seconds - 0.5);
+    expect(fail).not.toHaveBeenCalled();
+    await player.wait(0.7);
+    expect(fail).toHaveBeenCalled();
+  },
+  60_000,
+);
+
+test('a harmless mistake is only judged when all is spent', async () => {
+  const { player, flat, fail } = await begin();
+  for (const zone of [2, 7, 8, 9, 10, 11]) await player.drag(future, `connector${zone}`);
+  for (const zone of [1, 3, 4, 5, 6]) await player.drag(past, `connector${zone}`);
+  expect(flat.isDecided).toBe(false);
+  await player.drag(past, 'footOfBed');
+  await player.wait(10);
+  expect(flat.meter.value).toBe(90);
+  expect(fail).toHaveBeenCalled();
+  expect(flat.isShown('moneyDrag')).toBe(false);
+}, 60_000);

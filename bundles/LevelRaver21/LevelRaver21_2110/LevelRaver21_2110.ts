@@ -1,0 +1,212 @@
+import { RandomUtils } from 'Script/Core/Utils/RandomUtils';
+import { AudioName } from 'Script/Game/Config/GameConfig';
+import { GameData } from 'Script/Game/Data/GameData';
+import { LevelValueMeter } from 'Script/Game/Level';
+import { type Drag, LevelUseMoney1, type LevelUseMoney1Connectors, level } from 'Script/Game/Level/money/LevelUseMoney1';
+import { type Node, tween } from 'engine';
+import { connectors, future, type Handle, past } from './connectors';
+
+const wind = 'level2108.sound15';
+const couple = ['illGrandpa', 'fitGrandpa', 'oldGranny', 'youngGranny'];
+const grandpasLines = ['sound1', 'sound2', 'sound4', 'sound6', 'sound9', 'sound11', 'sound12', 'sound14', 'sound17', 'added3', 'added4'];
+
+/** They have kept the tower clock all their lives. Some things in their flat were better once, the others will be. */
+@level('LevelRaver21_2110')
+export class LevelRaver21_2110 extends LevelUseMoney1 {
+  moneyArr = [past, future];
+  connectors = connectors;
+  rightAwayFail = false;
+  goesOn = true;
+  meter = new LevelValueMeter(this, { start: 10, goal: 130 });
+  subtitleSpeakers = [
+    { figures: ['illGrandpa', 'fitGrandpa'], lines: grandpasLines.map((line) => `level2110.${line}`) },
+    { figures: ['daughter'], lines: ['level2110.sound23'] },
+    { figures: ['youngGranny'], lines: ['level2110.added2'] },
+  ];
+
+  startGame() {
+    this.orderDrawing();
+    this.playSound(wind, true);
+    this.initAnimation();
+    this.subtitle('level2110.added1');
+    this.onClick('balconyClickNode', () => {
+      if (!this.isDecided && this.isShown('#qb3')) this.subtitle('level2110.added3');
+    });
+  }
+
+  initAnimation() {
+    this.shiver('#nainai', -6, 0.1);
+    this.bob('#yeye2', -4, 0.1);
+    const glimmer = tween().to(0.5, { opacity: 0, scale: 1 }).to(0.5, { opacity: 255, scale: 1.1 }).delay(0.2);
+    tween(this.nodeOf('#yhc2')).repeatForever(glimmer).start();
+    this.blowAnimation('#chuangh2-1', -0.28);
+    this.blowAnimation('#men2-2', 0.8);
+    this.bob('courier', 8, 0.7);
+  }
+
+  blowAnimation(name: string, scaleX: number) {
+    this.toAndFro(name, { scaleX: 1, angle: -4 }, { scaleX, angle: 0 }, 0.4);
+  }
+
+  changNodeByName(handle: Handle) {
+    super.changNodeByName(handle);
+    this.meter.add(handle.num);
+    this.windClock(handle.turns);
+    for (const name of couple) this.skeleton(name).setAnimation(handle.isRight ? 'idle' : 'aghast');
+  }
+
+  private windClock(turns: number) {
+    for (const [hand, degrees] of Object.entries({ minuteHand: -720, hourHand: -60 })) {
+      tween(this.nodeOf(hand))
+        .by(0.8, { angle: degrees * turns }, 'cubicOut')
+        .start();
+    }
+  }
+
+  /** A thing that got the wrong money is done with, too. */
+  beforeAddAndCheck({ answerIndex }: LevelUseMoney1Connectors) {
+    GameData.pushStepTips(answerIndex);
+  }
+
+  addAndCheck(...spent: Parameters<LevelUseMoney1['addAndCheck']>) {
+    super.addAndCheck(...spent);
+    for (const [k, stack] of this.moneyArr.entries()) if (this.moneyIndexArr[k] < 0) this.hide(`${stack}Name`);
+  }
+
+  // ---------------------------------------------------------------- what else a note does
+
+  connector1End(stack: string) {
+    if (stack === past) return this.playSoundAsync('猫叫');
+    this.hide('connector3');
+    this.meter.set(0);
+    this.play(this.mouseDanceAnimation());
+  }
+
+  connector2End(stack: string) {
+    if (stack === future) return this.stopWind();
+    this.meter.set(0);
+    this.loseIn(5);
+  }
+
+  connector3End = (stack: string) => stack === future && this.checkIsAllDie();
+  connector4End = (stack: string) => stack === future && this.checkIsAllDie();
+  connector7End = () => this.stopWind();
+  connector10End = (stack: string) => this.playSoundAsync(stack === future ? '来电' : '咻');
+
+  connector5End(stack: string) {
+    if (stack === future) this.playSoundAsync('level2110.sound20');
+  }
+
+  connector6End(stack: string) {
+    if (stack === future) this.gameFail();
+  }
+
+  /** The fireflies blink; their meadow stays. */
+  connector11End(stack: string) {
+    if (stack === past) this.swap('town', 'meadow');
+  }
+
+  connector12End(stack: string) {
+    if (stack === future) this.play(this.breakBed());
+  }
+
+  stopWind() {
+    if (this.isShown('#qb3') && this.isShown('#chuangh3')) this.stopAudio(wind);
+  }
+
+  // ---------------------------------------------------------------- too far
+
+  private loseIn(seconds: number) {
+    this.decide();
+    this.after(seconds, () => this.gameFail());
+  }
+
+  checkIsAllDie() {
+    if (this.isShown('#yx3') || this.isShown('#yx2')) this.loseIn(2);
+  }
+
+  *mouseDanceAnimation() {
+    this.decide();
+    this.playSoundAsync('level2110.sound19');
+    this.show('smallMouseContainer');
+    yield 4.3;
+    for (const hill of this.nodeOf('smallMouseContainer').children) {
+      if (hill.name === 'smallMouseAnimation') this.play(this.smallMouseComeOutAnimation(hill));
+    }
+    this.loseIn(3.6);
+  }
+
+  *smallMouseComeOutAnimation(hill: Node) {
+    this.show(hill);
+    const [smallMouse, soil, soilEffect] = hill.children;
+    const [mouse] = smallMouse.children;
+    for (const clod of soil.children) {
+      const [x, y] = [-4 * RandomUtils.rand(), 6 * RandomUtils.rand()];
+      tween(clod)
+        .repeatForever(tween().by(0.2, { x, y }).by(0.2, { x: -x, y: -y }))
+        .start();
+      this.scaleTo(clod, 1.2, 0.7);
+    }
+    this.scaleTo(soil, 0.8, 0.7);
+    this.skeleton(mouse).paused = true;
+    yield 0.3;
+    yield this.moveTo(mouse, 0, -80, 0.2);
+    yield this.fadeTo(soilEffect, 0, 0.2);
+    this.skeleton(mouse).paused = false;
+    yield 0.2;
+    this.hide(soil);
+  }
+
+  *breakBed() {
+    this.decide();
+    yield 1.5;
+    this.swap(['#yeye2', '#yeye', '#chuangjia'], 'bed2');
+    this.fling('$beizi3', 200, 200);
+    this.fling('$zhento', -120, 220);
+    this.playSoundAsync('level2110.sound24');
+    yield 0.5;
+    this.swap(['bed2', ...this.nodeOf('#chuangjia').children], ['#chuangjia', '#yx2']);
+    this.checkIsAllDie();
+  }
+
+  private fling(name: string, x: number, y: number) {
+    tween(this.nodeOf(name)).by(0.6, { x, y, opacity: 150 }, 'cubicOut').start();
+  }
+
+  // ---------------------------------------------------------------- the pension
+
+  gameMoneyEnd() {
+    if (this.meter.isReached) this.play(this.initWinEvent());
+    else if (!this.isDecided) this.loseIn(this.subtitle('level2110.sound21'));
+  }
+
+  *initWinEvent() {
+    this.show('courier');
+    this.onDoubleClick('balconyClickNode', () => this.open({ hide: ['balconyClickNode', '#menchuang'], show: ['connector13', 'leaves'] }));
+    yield this.playEffect(AudioName.knockOnDoor, 0.7);
+    yield this.subtitle('level2110.sound22');
+    this.open({ hide: '#men3-1' });
+    Object.assign(this.nodeOf('moneyDrag'), { scale: 0, x: 450, y: 200, active: true });
+    yield this.glide('moneyDrag', 0.6, { x: 191, y: -270, scale: 1 });
+    this.open({ show: '#men3-1' });
+    this.unpin('moneyDrag', { x: 191, y: -270 });
+  }
+
+  moneyDragEnd(drag: Drag) {
+    if (this.droppedOn(drag, 'connector13')) this.play(this.winAnimation());
+    else if (this.droppedOn(drag, 'balconyClickNode')) this.subtitle('level2110.added4');
+  }
+
+  /** It is their daughter who has brought the dinner. */
+  *winAnimation() {
+    this.decide();
+    this.after(7.6, () => this.gameVictory());
+    GameData.pushStepTips(12);
+    this.playEffect(AudioName.yes);
+    this.swap(['moneyDrag', '#yhc1', '#zhaozi', 'helmet'], ['foodSmog', 'daughter', 'reunion']);
+    for (const name of ['fitGrandpa', 'youngGranny', 'cat']) this.skeleton(name).setAnimation('party');
+    yield this.subtitle('level2110.sound23');
+    yield this.subtitle('level2110.added2');
+    this.playSoundAsync('礼花+欢呼');
+  }
+}
