@@ -72,6 +72,8 @@ export abstract class LevelStackClimb extends LevelProgressCounter {
     const { pile, slots, drops, seconds = 0 } = this.stack;
     const piece = this.nodeOf(named);
     piece.parent = this.nodeOf(pile);
+    // The latest lies on top, whatever its rank was on the stage.
+    piece.zIndex = this.tiId;
     this.show(piece);
     if (slots) this.putInSlot(piece, this.nodeOf(slots).children);
     else this.putOnTop(piece);
