@@ -1,0 +1,22 @@
+import { log } from 'engine';
+import { enter, openGame } from 'tools/workbench/game';
+import { expect, test } from 'vitest';
+import type { LevelRaver50_5016 } from './LevelRaver50_5016';
+
+test('the tap that uncovers a thing does not find it, and a close-up stays until it is found', async () => {
+  log.print = undefined;
+  const game = await openGame();
+  const level = (await enter(5016)) as LevelRaver50_5016;
+  await game.wait(4.1);
+  for (const cover of ['trash', 'bed', 'hand', 'iphone']) await game.tap(cover);
+  await game.slide('10', 'left', 30);
+  expect([level.passAnswers, level.isShown('#539-ui-pop')]).toEqual([[], true]);
+  await game.tap('10');
+  expect([level.passAnswers, level.isShown('#539-ui-pop')]).toEqual([['10'], false]);
+}, 60_000);
+
+test('the last lines are over before the popup comes', async () => {
+  await openGame();
+  const level = (await enter(5016)) as LevelRaver50_5016;
+  expect(2.5 + level.getDuration('level5016.sound15') + level.getDuration('level5016.sound14')).toBeLessThan(7);
+}, 60_000);
