@@ -1,0 +1,43 @@
+import { log } from 'engine';
+import type { Player } from 'tools/workbench';
+import { enter, openGame } from 'tools/workbench/game';
+import { beforeEach, expect, test } from 'vitest';
+import type { LevelRaver50_5083 } from './LevelRaver50_5083';
+
+let level: LevelRaver50_5083;
+let game: Player;
+const placeOf = (name: string) => level.nodeOf(name).toWorld({ x: 0, y: 0 });
+
+beforeEach(async () => {
+  log.print = undefined;
+  game = await openGame();
+  level = (await enter(5083)) as LevelRaver50_5083;
+  await game.until(() => !level.isShown('maskNode'));
+}, 60_000);
+
+test('a touch that goes on into a pan finds too, but nothing that is still covered', async () => {
+  for (const spot of ['1', '4', '5', '8', '9']) await game.tap(placeOf(spot));
+  await game.wait(0.4);
+  await game.slide(placeOf('3'), 'up', 100);
+  expect(level.passAnswers.filter((spot) => spot !== '10')).toEqual(['3']);
+});
+
+test('the duck under the flyer is not found with it, but afterwards', async () => {
+  await game.tap('#chuandan1');
+  await game.wait(0.6);
+  await game.tap(placeOf('10'));
+  expect([level.passAnswers, level.isShown('#chuandan')]).toEqual([['4'], false]);
+  await game.wait(0.5);
+  await game.tap(placeOf('10'));
+  expect(level.passAnswers).toEqual(['4', '10']);
+});
+
+test('she lets him finish his next excuse', async () => {
+  await game.tap('2');
+  await game.wait(1);
+  await game.tap('3');
+  await game.until(() => level.fighting);
+  const speaks = (who: string) => level.speaker(who).sayFrame?.active;
+  expect([speaks('manSay'), speaks('girlSay')]).toEqual([true, false]);
+  await game.until(() => speaks('girlSay'));
+});

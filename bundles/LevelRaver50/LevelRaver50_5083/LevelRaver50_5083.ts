@@ -1,0 +1,162 @@
+import type { Named } from 'Script/Core/UI/Base/LevelTouches';
+import { CCUtils } from 'Script/Core/Utils/CCUtils';
+import { AudioName } from 'Script/Game/Config/GameConfig';
+import { LevelFindExcuses, level } from 'Script/Game/Level/finding/LevelFindExcuses';
+import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+import { type Point, pointInPolygon, type TouchEvent } from 'engine';
+
+const own = (line: number) => `level5083.sound${line}`;
+/** The spots that lie on a close-up, and those that lie under one. */
+const closeUps: Record<string, readonly [closeUp: string, thing: string]> = { 4: ['#chuandan', '#chuandan1'], 8: ['#sj', 'iphone'] };
+const covered = ['9', '10'];
+
+/** He has been in the bathroom for three hours, all by himself. */
+@level('LevelRaver50_5083')
+export class LevelRaver50_5083 extends LevelFindExcuses {
+  couple = { him: 'manSay', her: 'girlSay' };
+  excuses = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map(own);
+  fighting = false;
+
+  initGame() {
+    super.initGame();
+    this.answerList = [...[11, 12, 13, 14, 15, 16, 17].map(own), 'level7046.sound1', 'level5016.sound1', own(20)];
+    this.initNode();
+    this.play(this.startAnime());
+  }
+
+  *startAnime() {
+    yield this.sheSays('level5016.sound3') + 0.5;
+    this.heSays(own(21));
+    this.hide('maskNode');
+  }
+
+  // ---------------------------------------------------------------- a finger counts as soon as it comes down
+
+  initTouch() {
+    super.initTouch();
+    this.toolTouch.touchEndEvent = undefined;
+    this.toolTouch.touchStartEvent = (point) => this.touchStartEvent(point);
+  }
+
+  touchStartEvent(point: Point) {
+    for (const i of this.answerList.keys()) {
+      const spot = this.nodeOf(String(i + 1));
+      const isOpen = spot.active && spot.scale > 0 && !this.passAnswers.includes(spot.name);
+      if (isOpen && pointInPolygon(point, CCUtils.getPolygon(spot))) this.pushAnswer(spot);
+    }
+  }
+
+  onceClick(named: Named, callback: (event: TouchEvent) => void, playClick = true) {
+    const node = this.nodeOf(named);
+    node.offOwner(node);
+    const touched = (event: TouchEvent) => {
+      node.offOwner(node);
+      if (playClick) this.playEffect(AudioName.click);
+      callback(event);
+    };
+    node.on('touchstart', touched, node);
+  }
+
+  // ---------------------------------------------------------------- uncovering
+
+  initNode() {
+    this.onSlide('gai', MovingDir.TOP, () => this.play(this.gush()));
+    this.onSlide('scubaGirl', MovingDir.TOP, () => this.play(this.surface()));
+    this.onSlide('#guan', MovingDir.RIGHT, () => {
+      this.playEffect(AudioName.closeCabinet);
+      this.swap('#guan', ['#kai', '#ggx']);
+      this.after(0.5, () => this.show('9'));
+    });
+    this.yieldsToTaps('gai', '#mt-guan', 0, 14);
+    this.yieldsToTaps('scubaGirl', 'spGirl1', 0, 24);
+    this.yieldsToTaps('#guan', '#guan', 14, 0);
+    for (const [spot, [closeUp, thing]] of Object.entries(closeUps)) this.onceClick(thing, () => this.lookAt(closeUp, spot));
+  }
+
+  *gush() {
+    this.swap('#mt-guan', ['#mt-kai', 'spSpray']);
+    this.animate('spSpray', 'animation');
+    this.playSoundAsync('level6107.sound14');
+    this.after(0.5, () => this.skeleton('spSpray').setAnimation('animation2'));
+    this.moveBy('#siwa', 0, 50, 0.3);
+    yield this.scaleTo('#siwa', 1, 0.3);
+    this.show('1');
+    for (;;) {
+      yield 0.1;
+      yield this.moveBy('silk', 0, -30, 0.3);
+      yield this.moveBy('silk', 0, 30, 0.3);
+    }
+  }
+
+  *surface() {
+    this.animate('spGirl1', 'qilai');
+    this.playSoundAsync('level3103.sound3');
+    yield 0.5;
+    this.skeleton('spGirl1').setAnimation('qilai2');
+    this.show('5');
+  }
+
+  private lookAt(closeUp: string, spot: string) {
+    this.playEffect(AudioName.click);
+    this.scaleTo(closeUp, 1, 0.15);
+    this.resize(covered, 0);
+    this.after(0.5, () => this.resize([spot], 1));
+  }
+
+  private resize(spots: readonly string[], scale: number) {
+    for (const spot of spots) this.nodeOf(spot).scale = scale;
+  }
+
+  // ---------------------------------------------------------------- finding
+
+  playTargetName(name: string) {
+    super.playTargetName(name);
+    if (name === '7') this.skeleton('statue').setAnimation('giggles');
+    if (!closeUps[name]) return;
+    this.playEffect(AudioName.click);
+    this.hide(closeUps[name][0]);
+    this.after(0.4, () => this.resize(covered, 1));
+  }
+
+  playTargetEnd(name: string) {
+    if (closeUps[name]) this.moveRing(name, closeUps[name][1]);
+    if (this.isAllFound) this.play(this.gamewin());
+  }
+
+  *fight() {
+    if (!this.fighting) this.play(this.slap());
+    yield Math.max(0.6, this.retort('level5016.sound1'));
+    if (this.fighting) return;
+    this.skeleton('spGirl').setAnimation('ilde');
+    this.skeleton('spMan').setAnimation('idle');
+  }
+
+  /** Twice, and quickly. */
+  private *slap() {
+    const [her, him] = [this.skeleton('spGirl'), this.skeleton('spMan')];
+    this.fighting = true;
+    her.setAnimation('da');
+    him.setAnimation('beida_2');
+    her.timeScale = him.timeScale = 2.3;
+    yield 0.2;
+    this.playSoundAsync(own(18), false, 3);
+    yield 0.4;
+    this.playSoundAsync(own(18), false, 3);
+    this.fighting = false;
+    her.timeScale = him.timeScale = 1;
+  }
+
+  /** The jury gives its marks, and he goes where his excuses belong. */
+  *gamewin() {
+    for (const spot of this.passAnswers) this.fadeTo(spot, 0, 0.5);
+    yield 3.5;
+    this.show('marks');
+    this.fadeTo('spMan', 0, 0.5);
+    this.hide(['#siwa', 'spSpray', 'mop']);
+    yield this.fadeTo('spManEnd', 255, 0.5);
+    this.swap('spGirl', 'rid');
+    this.playSoundAsync(own(19), false, 3);
+    yield this.sheSays(own(29));
+    this.gameVictory();
+  }
+}
