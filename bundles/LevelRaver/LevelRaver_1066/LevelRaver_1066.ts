@@ -1,0 +1,86 @@
+import type { Drag } from 'Script/Game/Level/base/LevelHands';
+import { LevelFindFaultBase, level } from 'Script/Game/Level/finding/LevelFindFaultBase';
+import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+
+/** The spots in which somebody sits; in the others it is something. */
+const cooks = ['2', '4', '7', '8', '9'];
+
+/** Every night she sings her secret recipe into the bath brush. Every other cook in town knows that. */
+@level('LevelRaver_1066')
+export class LevelRaver_1066 extends LevelFindFaultBase {
+  payOff = 2.5;
+
+  initGame() {
+    super.initGame();
+    this.answerList = Array.from({ length: 10 }, (_, i) => (i === 5 ? 'level1066.addedPeriscope' : `level1066.sound${i + 1}`));
+    this.onceClick('cabinet7ClickNode', () => this.openCabinet());
+    this.onDoubleClick('windowClickNode', () => this.knockTwice());
+    this.onceClick('curtainClickNode', () => this.openCurtain());
+    this.onSlide('lampTouchNode', MovingDir.TOP, () => this.play(this.raiseLamp()));
+    this.yieldsToTaps('windowClickNode', 'shadowOutside', 0, 16);
+    this.yieldsToTaps('lampTouchNode', 'lampShade', 0, 16);
+    this.yieldsToTaps('mirrorConnector', 'glove', 0, 16);
+  }
+
+  // ---------------------------------------------------------------- what has to be uncovered
+
+  openCabinet() {
+    this.swap('#cabinet7Close', '#cabinet7Open');
+    this.playSoundAsync('openDoor');
+    this.after(0.5, () => this.show('1'));
+  }
+
+  knockTwice() {
+    this.swap('shadowOutside', '#hand');
+    this.playSoundAsync('拍在窗上');
+    this.after(0, () => this.show('2'));
+  }
+
+  openCurtain() {
+    this.swap('#curtainClose', 'curtainOpen');
+    this.playSoundAsync('openCurtain');
+    this.after(0.5, () => this.show('4'));
+  }
+
+  *raiseLamp() {
+    this.hide('lampTouchNode');
+    this.playSoundAsync('拉灯');
+    this.moveBy('counterweight', 0, -70, 0.2);
+    yield this.glide('#lamp', 0.2, { y: 20 });
+    yield 0.5;
+    this.show('10');
+  }
+
+  /** In an honest mirror there is a gap between a finger and its image. */
+  finger1End(drag: Drag) {
+    if (!this.droppedOn(drag, 'mirrorConnector')) return;
+    this.pin('#finger1');
+    Object.assign(this.nodeOf('#finger1'), { angle: 0, x: -400, y: 213 });
+    this.swap('mirrorConnector', '#finger2');
+    this.playSoundAsync('按镜子');
+    this.fadeTo('silvering', 60, 0.5);
+    this.after(0.5, () => this.show('9'));
+  }
+
+  // ---------------------------------------------------------------- caught
+
+  playTargetName(name: string) {
+    this.swap(`lurking${name}`, `caught${name}`);
+    this.playSoundAsync(cooks.includes(name) ? '被逮住' : '堵上');
+    const found = this.passAnswers.length;
+    if (found === 3) {
+      this.hide('song');
+      this.skeleton('herself').setAnimation('wary');
+    }
+    if (found === 7) this.skeleton('herself').setAnimation('cross');
+    if (found === this.answerList.length) this.after(0.5, () => this.washUp());
+  }
+
+  /** Since they are so keen on her kitchen. */
+  washUp() {
+    this.hide([...cooks.map((cook) => `caught${cook}`), '#hand', '#finger1', '#finger2', 'herself']);
+    this.show(['washersUp', 'plates', 'morePlates', 'boss']);
+    this.fadeTo('gloom', 0, 0.4);
+    this.playSoundAsync('刷碗');
+  }
+}
