@@ -1,0 +1,56 @@
+import { GameData } from 'Script/Game/Data/GameData';
+import { LevelHaggleBasePerspectiveMirror, level } from 'Script/Game/Level/finding/LevelHaggleBasePerspectiveMirror';
+import type { ToolAnswer } from 'Script/Game/Tool/ToolAnswer';
+import { belongings, debt } from './belongings';
+
+/** Sooner than pay for his son, he has wrapped his whole penthouse in cardboard. */
+@level('LevelRaver30_3084')
+export class LevelRaver30_3084 extends LevelHaggleBasePerspectiveMirror {
+  subtitleSpeakers = [
+    { figures: ['mother'], lines: ['level3084.sound1', 'level3084.sound3'] },
+    { figures: ['pauper', 'tycoon'], lines: ['level3084.sound2'] },
+  ];
+
+  startGame() {
+    super.startGame();
+    this.price = debt;
+    this.play(this.quarrel());
+  }
+
+  *quarrel() {
+    this.subtitle('level3084.sound1');
+    yield 4.2;
+    this.subtitle('level3084.sound2');
+    yield 3.2;
+    this.subtitle('level3084.sound3');
+  }
+
+  /** The cardboard comes off, and he has an explanation. */
+  propToBoxSay(answer: ToolAnswer) {
+    super.propToBoxSay(answer);
+    const { sham, truth, tipIndex } = belongings[answer.node.name];
+    this.swap(sham, truth);
+    this.playSoundAsync('撕纸壳');
+    if (tipIndex === undefined) this.stepTipsError();
+    else GameData.pushStepTips(tipIndex);
+    if (this.price <= 0) this.play(this.payUp());
+  }
+
+  *payUp() {
+    this.hide('perspectiveMirror');
+    this.show('penthouse');
+    this.playSoundAsync('纸墙倒了');
+    this.fadeTo('cardboard', 0, 0.6);
+    yield this.moveBy('cardboard', 0, -300, 0.6);
+    this.swap(['tycoon', 'claimants', 'girlfriend'], ['cleanedOut', 'paid', 'leaving', 'shower']);
+    this.playSoundAsync('到账');
+  }
+
+  scene1End() {
+    if (this.price <= 0) return this.gameVictory(2.5);
+    this.playSoundAsync('偷着乐');
+    this.hide('perspectiveMirror');
+    for (const him of ['pauper', 'tycoon']) this.skeleton(him).setAnimation('gloat');
+    this.gameFail(2.5);
+  }
+}
