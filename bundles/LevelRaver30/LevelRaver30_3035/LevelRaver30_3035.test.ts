@@ -1,0 +1,35 @@
+import { GameData } from 'Script/Game/Data/GameData';
+import { log } from 'engine';
+import type { Player } from 'tools/workbench';
+import { enter, openGame } from 'tools/workbench/game';
+import { beforeEach, expect, test } from 'vitest';
+import type { LevelRaver30_3035 } from './LevelRaver30_3035';
+
+let level: LevelRaver30_3035;
+let game: Player;
+
+beforeEach(async () => {
+  log.print = undefined;
+  game = await openGame();
+  level = (await enter(3035)) as LevelRaver30_3035;
+}, 60_000);
+
+test('the tree felled under the balloons loses them, and the hint tells', async () => {
+  await game.drag('#fuzi', 'treeConnector');
+  expect([level.isShown('#qiqiu'), GameData.stepTipsError]).toEqual([false, true]);
+});
+
+test('soda that is shaken sideways stays flat', async () => {
+  const { y } = level.nodeOf('colaMoveNode').toWorld({ x: 0, y: 0 });
+  for (let i = 0; i < 3; i++) await game.drag('colaMoveNode', { x: 60, y });
+  expect(level.isShown('colaTouchNode')).toBe(false);
+});
+
+test('a granny who is still on her way gets her egg when the next one sets off', async () => {
+  await game.drag('oldWomanTouchNode', 'wirePole1Connector');
+  await game.wait(2.2);
+  await game.drag('#yun', 'oldWomanConnector');
+  expect(['1', '2', 'seated1', 'seated2', 'walker'].map((name) => level.isShown(name))).toEqual([false, false, true, false, false]);
+  await game.wait(4);
+  expect(level.isShown('seated2')).toBe(true);
+});

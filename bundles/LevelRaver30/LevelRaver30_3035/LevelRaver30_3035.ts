@@ -1,0 +1,182 @@
+import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
+import { GameData } from 'Script/Game/Data/GameData';
+import { type Drag, level } from 'Script/Game/Level';
+import { type Node, type Playing, type Story, tween } from 'engine';
+import { type Crossing, Crossings } from './Crossings';
+import { onHerHead, pile, stools } from './places';
+
+/** The figures that are whichever sister's turn it is. */
+const doubles = ['standing', 'walk', 'floating', 'gliding', 'riding', 'loaded', 'vaulting'];
+
+/** Nine sisters, no bridge, and eggs for free on the other side. No way across works twice. */
+@level('LevelRaver30_3035')
+export class LevelRaver30_3035 extends Crossings {
+  isMove = true;
+  leastCarry = 60;
+  moneyAll!: Node;
+  /** The granny on top of the pile. */
+  qianNum = 1;
+  /** Crossings. */
+  moneyNum = 0;
+  colaMoveDistance = 0;
+  /** Somebody is across, and on her way to the stall. */
+  private walking: { story: Playing; arrive: () => void } | undefined;
+
+  startGame() {
+    this.moneyAll = this.nodeOf('oldWomanTouchNode');
+    this.orderDrawing();
+    this.offerTopGranny();
+    this.turtleSwimAnim();
+    this.waterAnim();
+    this.speak('clerkSay', 'level3035.addedCall');
+    this.onceClick('#caocong', () => {
+      this.playSoundAsync('level3035.sound1');
+      this.moveBy('#caocong', 200, 0, 0.5);
+    });
+  }
+
+  waterAnim = () => this.flap(['#water1', '#water2', '#water3'], 0.1);
+
+  turtleSwimAnim() {
+    const turtle = this.nodeOf('#gui2');
+    const swim = tween().set({ angle: 0, scaleX: 1 }).to(5, { x: 520, y: 0 }).set({ angle: 30, scaleX: -1 }).to(5, { x: -550, y: -320 });
+    this.calm(turtle);
+    tween(turtle).repeatForever(swim).start();
+  }
+
+  // ---------------------------------------------------------------- the pile
+
+  private offerTopGranny() {
+    const tool = this.drag(this.moneyAll);
+    const [x, y] = pile[this.qianNum - 1];
+    tool.moveNode = this.nodeOf(String(this.qianNum));
+    tool.initPos = { x, y };
+  }
+
+  oldWomanTouchNodeStart({ location }: Drag) {
+    const granny = this.drag(this.moneyAll).moving;
+    granny.zIndex = 20;
+    granny.setPosition(this.moneyAll.toLocal(location));
+  }
+
+  oldWomanTouchNodeEnd(drag: Drag) {
+    this.drag(this.moneyAll).moving.zIndex = this.qianNum - 1;
+    if (this.droppedOn(drag, 'treeBridgeConnector')) this.cross(1, this.byLog());
+    else if (this.droppedOn(drag, 'wirePole1Connector')) this.cross(3, this.byWire());
+    else if (this.droppedOn(drag, '#tanliwa')) this.cross(5, this.bySock());
+  }
+
+  addAndcheckNum(tipIndex: number) {
+    GameData.pushStepTips(tipIndex);
+    this.hide(String(this.qianNum++));
+    if (++this.moneyNum < pile.length) return this.offerTopGranny();
+    this.hide([this.moneyAll, 'oldWomanConnector']);
+    this.decide();
+  }
+
+  // ---------------------------------------------------------------- things that are given to them
+
+  qiqiuEnd = (drag: Drag) => this.give(drag, 0, this.byBalloons());
+  bagEnd = (drag: Drag) => this.give(drag, 2, this.byDiving());
+  colaTouchNodeEnd = (drag: Drag) => this.give(drag, 4, this.bySoda());
+  yunEnd = (drag: Drag) => this.give(drag, 6, this.byCloud());
+
+  gui2Start() {
+    this.calm('#gui2');
+    this.drag('#gui2').initPos = this.nodeOf('#gui2').position;
+  }
+
+  gui2End(drag: Drag) {
+    if (this.give(drag, 7, this.byTurtle())) return;
+    this.after(0.1, () => this.drag('#gui2').isHeld || this.turtleSwimAnim());
+  }
+
+  bambooTouchNodeStart = () => this.swap('#zhuzi1', '#zhuzi2');
+
+  bambooTouchNodeEnd(drag: Drag) {
+    if (!this.give(drag, 8, this.byBamboo())) this.swap('#zhuzi2', '#zhuzi1');
+  }
+
+  private give(drag: Drag, tipIndex: number, crossing: Crossing): boolean {
+    if (!this.droppedOn(drag, 'oldWomanConnector')) return false;
+    this.hide(drag.currentTarget);
+    this.cross(tipIndex, crossing);
+    return true;
+  }
+
+  // ---------------------------------------------------------------- things that are made ready
+
+  fuziEnd(drag: Drag) {
+    if (this.droppedOn(drag, 'treeConnector')) this.play(this.fell());
+  }
+
+  *fell() {
+    if (this.isShown('#qiqiu')) this.pushToRegame();
+    this.hide(['#fuzi', 'treeConnector']);
+    this.playSoundAsync('level3035.sound9');
+    yield this.glide('#shu', 0.5, { angle: -120, x: -280, y: -135 });
+    this.playSoundAsync('level3035.sound10');
+    this.swap('#shu', ['#muqiao', 'treeBridgeConnector']);
+  }
+
+  /** The balloons are off on their own, and one granny will stay behind. */
+  pushToRegame() {
+    this.swap('#qiqiu', 'lostBalloons');
+    this.moveBy('lostBalloons', 160, 1300, 3);
+    this.stepTipsError();
+  }
+
+  waziEnd(drag: Drag) {
+    if (this.droppedOn(drag, 'coupleTreeConnector')) this.swap(['#wazi', 'coupleTreeConnector'], '#tanliwa');
+  }
+
+  colaMoveNodeMove({ delta }: Drag) {
+    this.colaMoveDistance += Math.abs(delta.y);
+    if (this.colaMoveDistance <= 400 || !this.isShown('colaMoveNode')) return;
+    this.swap('colaMoveNode', 'colaTouchNode');
+    this.playSoundAsync('level3035.sound14');
+  }
+
+  // ---------------------------------------------------------------- across
+
+  private cross(tipIndex: number, crossing: Crossing) {
+    this.walking?.arrive();
+    const granny = this.qianNum;
+    for (const figure of doubles) this.skeleton(figure).setSkin(`sister${granny}`);
+    this.addAndcheckNum(tipIndex);
+    this.play(this.journey(crossing, () => this.sitDown(granny, tipIndex)));
+  }
+
+  private *journey(crossing: Crossing, sitDown: () => void): Story {
+    ShieldingLayer.show();
+    const [x, y, seconds = 1] = yield* crossing;
+    ShieldingLayer.hide();
+    this.look(0);
+    this.hide('standing');
+    this.enter('walker', [x, y]);
+    const arrive = () => {
+      this.walking?.story.stop();
+      this.walking = undefined;
+      this.calm('walker');
+      this.hide('walker');
+      sitDown();
+    };
+    this.walking = { story: this.play(this.walkOff(seconds, arrive)), arrive };
+  }
+
+  private *walkOff(seconds: number, arrive: () => void) {
+    yield this.moveTo('walker', 800, -400, seconds);
+    arrive();
+  }
+
+  private sitDown(granny: number, tipIndex: number) {
+    this.swap(`egg${granny}`, `seated${granny}`);
+    this.enter(`souvenir${tipIndex}`, onHerHead(stools[granny - 1]));
+    this.playSoundAsync('领到了');
+    if (granny < pile.length) return;
+    this.swap('clerk', ['soldOut', 'confetti', 'latecomers']);
+    this.glide(this.bg, 0.4, { y: Math.min(90, this.room.y) });
+    this.playSoundAsync('齐欢呼');
+    this.gameVictory(2);
+  }
+}
