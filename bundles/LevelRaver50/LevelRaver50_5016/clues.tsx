@@ -84,8 +84,8 @@ export const moth = both(shape('M0 0Q18-20 20-4Q18 10 0 2Z', '#E9DCC4', 3)) + st
 
 /** It hangs where the lamp's cord should. */
 export const plait =
-  times(5, (i) => shape(`M${i % 2 ? 2 : -2} ${i * 15 - 2}q-16 12 0 24q16-12 0-24Z`, '#F08A3C', 3.5)) +
-  shape('M0 84Q-16 100-10 112l7-6l3 9l4-9l7 6Q16 100 0 84Z', '#F08A3C', 3.5) +
+  times(5, (i) => shape(`M${i % 2 ? 2 : -2} ${i * 15 - 2}q-16 12 0 24q16-12 0-24Z`, '#EAD9A8', 3.5)) +
+  shape('M0 84Q-16 100-10 112l7-6l3 9l4-9l7 6Q16 100 0 84Z', '#EAD9A8', 3.5) +
   both(shape('M0 84L17 75V93Z', colours.mint, 3.5));
 
 // ---------------------------------------------------------------- the ladies
@@ -105,12 +105,15 @@ const underDesk = lady('accountant', {
   glasses: 'round',
   top: { kind: 'cardigan', colour: colours.green },
 });
-const onLamp = lady('acrobat', {
+const onLamp = lady('accountant', {
   skin: 'light',
   hair: 'plait',
-  hairColour: '#F08A3C',
-  marks: ['freckles'],
-  top: { kind: 'striped', colour: colours.blue },
+  hairColour: '#EAD9A8',
+  marks: ['folds', 'cheekbones', 'hoops'],
+  nose: 'long',
+  lips: '#C42F45',
+  glasses: 'winged',
+  top: { kind: 'dress', colour: '#8C6BE0', second: '#FFE45C' },
   bottom: { kind: 'trousers', colour: '#3A3560' },
 });
 const streamer = lady('streamer', { skin: 'fair', hair: 'wavy', hairColour: '#FF8FC8', top: { kind: 'jacket', colour: colours.yellow } });
@@ -160,7 +163,7 @@ export const sisters = {
     { worn: cap },
   ),
   underDesk: person({ ...underDesk, ...off, scale: 0.56, holds: thing('champagne', { y: -40, size: 170, turn: 40 }) }),
-  onLamp: person({ ...onLamp, ...off, pose: 'dance', scale: 0.56, flip: true }),
+  onLamp: person({ ...onLamp, ...off, pose: 'dance', stature: 'middle', scale: 0.56, flip: true }),
 };
 
 // ---------------------------------------------------------------- the phones
