@@ -39,6 +39,10 @@ export function curve(points: [number, number][]): string {
   );
 }
 
+/** An ellipse, as path data. */
+export const oval = (x: number, y: number, rx: number, ry = rx) =>
+  `M${x - rx} ${y}a${rx} ${ry} 0 1 0 ${2 * rx} 0a${rx} ${ry} 0 1 0 ${-2 * rx} 0Z`;
+
 /** Many discs in one path: leaves, clouds, bushes. */
 export const discs = (spots: [number, number, number][]) =>
   spots

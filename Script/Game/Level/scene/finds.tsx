@@ -26,10 +26,13 @@ export const Finds = ({ count, mark, counter = true }: FindsProps & { counter?: 
         </Node>
       ))}
     </Shelf>
-    {counter && <Gauge name="foundGauge" width={204} mark={mark} />}
+    {counter && <FoundGauge mark={mark} />}
     <Sprite name="picture" natural opacity={0} />
   </>
 );
+
+/** What the counter lies on: all that a search without a strip has in front. */
+export const FoundGauge = ({ mark }: Pick<FindsProps, 'mark'>) => <Gauge name="foundGauge" width={204} mark={mark} />;
 
 interface PricesProps extends FindsProps {
   /** What the sum is compared with, as it stands behind it: "/520". */

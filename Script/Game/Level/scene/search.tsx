@@ -6,7 +6,7 @@ import type { NodeData } from 'jsx';
 export interface Find {
   /** Where a finger finds it: the middle and the size. */
   spot: readonly [x: number, y: number, wide: number, tall: number];
-  /** What flies into the strip: a drawing around 0, 0, some 120 units large. */
+  /** What flies into the strip: a drawing around 0, 0, some 120 units large. Empty where there is no strip. */
   likeness: string;
   /** Can't be found until the script shows its spot. */
   hidden?: boolean;
@@ -46,7 +46,7 @@ export function searchPicture(left: number, top: number, width: number, height: 
     finds.map(({ spot: [x, y, wide, tall], likeness, hidden }, i) => (
       <Node name={String(i + 1)} at={on(x, y)} size={[wide, tall]} opacity={0} hidden={hidden}>
         <Sprite name="circle" size={[wide * 1.15 + 20, tall * 1.15 + 20]} />
-        <Node name="likeness" picture={{ art: likeness, name: String(i + 1) }} hidden />
+        {likeness ? <Node name="likeness" picture={{ art: likeness, name: String(i + 1) }} hidden /> : []}
       </Node>
     ));
 
