@@ -1,0 +1,31 @@
+import { log } from 'engine';
+import type { Player } from 'tools/workbench';
+import { enter, openGame } from 'tools/workbench/game';
+import { beforeEach, expect, test } from 'vitest';
+
+let game: Player;
+
+beforeEach(async () => {
+  log.print = undefined;
+  game = await openGame();
+  await enter(5034);
+}, 60_000);
+
+test('the rake is no rung until it has dug, and the spade does not dig for it', async () => {
+  await game.drag('yyc', 'tuduiScope');
+  await game.drag('jcdp', 'tiziScope');
+  expect([game.text('oneNum'), game.isShown('bx')]).toEqual(['0', false]);
+
+  await game.wait(0.2);
+  await game.drag('jcdp', 'tuduiScope');
+  await game.wait(2.5);
+  await game.drag('jcdp', 'tiziScope');
+  expect([game.text('oneNum'), game.isShown('bx')]).toEqual(['1', true]);
+});
+
+test('he climbs 45 a rung, however fast they come', async () => {
+  const start = game.node('manSp').y;
+  for (const thing of ['sz', 'rsg', 'shitou']) await game.drag(thing, 'tiziScope');
+  await game.wait(1);
+  expect(game.node('manSp').y - start).toBeCloseTo(135);
+});

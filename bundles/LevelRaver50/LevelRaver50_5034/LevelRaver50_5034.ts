@@ -1,0 +1,117 @@
+import { AudioName } from 'Script/Game/Config/GameConfig';
+import { type Drag, LevelStackClimb, level, type PieceEntry } from 'Script/Game/Level';
+
+/** Nine rungs up; the tenth he takes in one leap. */
+const highestFoothold = 9 * 45;
+
+/** Soup is being cooked behind the temple's wall. The Master seems deep in meditation, and two sticks of incense are nearly a ladder. */
+@level('LevelRaver50_5034')
+export class LevelRaver50_5034 extends LevelStackClimb {
+  stack = { pile: 'tiziNode', climber: 'manSp', seconds: 0.5, drops: true };
+  actionConfig: Record<string, PieceEntry> = {
+    branch: { item: 'sz', piece: '#8', tipIndex: 0 },
+    peach: { item: 'rsg', piece: '#9', tipIndex: 1 },
+    scroll: { item: 'juanzhou', piece: '#7', tipIndex: 2 },
+    staff: { item: 'jgb', piece: '#6', tipIndex: 3 },
+    toffeeFruit: { item: 'szs', piece: '#5', tipIndex: 4 },
+    rake: { item: 'jcdp', piece: '#3', tipIndex: 5 },
+    spade: { item: 'yyc', piece: '#1', tipIndex: 6 },
+    stone: { item: 'shitou', piece: '#4', tipIndex: 7 },
+    robe: { item: 'yi', still: 'standIn', without: 'scarecrow', piece: '#10', tipIndex: 8 },
+    cloud: { item: 'wkyun2', piece: '#2', tipIndex: 9 },
+  };
+  totalNum = 10;
+  /** The branch and the spade reach over to the ladder. */
+  leastCarry = 50;
+  subtitleSpeakers = [{ figures: ['sp'], lines: ['sound1', 'sound5', 'addedSpade'].map((line) => `level5034.${line}`) }];
+  /** The mound is dug up. */
+  baox = false;
+
+  startGame() {
+    this.orderDrawing();
+    this.subtitle('level5034.sound1');
+    this.onceClick('wk', () => this.play(this.wakeMonkey()));
+    this.giveItemsTo('tiziScope');
+  }
+
+  *wakeMonkey() {
+    this.swap(['wk', 'asleep'], 'monkey');
+    this.playSoundAsync('level5034.sound2');
+    this.moveBy('#wk', 0, 200, 0.5);
+    yield this.moveBy('wkyun', 0, 200, 0.5);
+    this.swap('wkyun', 'wkyun2');
+    yield this.moveBy('#wk', 30, 110, 0.2);
+    yield this.moveBy('#wk', 30, -32, 0.12);
+  }
+
+  // ---------------------------------------------------------------- the mound
+
+  /** The rake has work to do first. */
+  isOpen(action: string) {
+    return action !== 'rake' || this.baox;
+  }
+
+  jcdpMissed(drag: Drag) {
+    if (this.baox) return;
+    if (this.droppedOn(drag, 'tiziScope')) this.subtitle('level5034.sound5');
+    if (this.droppedOn(drag, 'tuduiScope')) this.play(this.dig());
+  }
+
+  yycMissed(drag: Drag) {
+    if (this.droppedOn(drag, 'tuduiScope')) this.subtitle('level5034.addedSpade');
+  }
+
+  *dig() {
+    this.baox = true;
+    this.swap(['tuduiScope', 'jcdp'], '#jcdp-1');
+    this.play(this.unearthBox());
+    for (const seconds of [0.4, 0.8, 1.2]) this.after(seconds, () => this.playSoundAsync('level5034.sound6'));
+    yield 0.3;
+    for (const angle of [60, 0, 60, 0, 60, 0]) yield this.turnTo('#jcdp-1', angle, 0.3);
+    this.playEffect(AudioName.yes);
+    this.swap('#jcdp-1', 'jcdp');
+  }
+
+  *unearthBox() {
+    this.show('bx');
+    yield 1;
+    this.swap('mound', 'pit');
+    yield this.fadeTo('bx', 255, 0.5);
+    yield this.moveBy('bx', 0, 30, 0.5);
+    this.onceClick('bx', () => this.swap('bx', ['#bx-1', '#bx-2', 'szs']));
+  }
+
+  // ---------------------------------------------------------------- up and over
+
+  actionSpoken({ item }: PieceEntry) {
+    if (!this.isDecided) this.subtitle(item === 'yi' ? 'level5034.addedDummy' : 'level5034.sound3');
+  }
+
+  climbs() {
+    this.nextY = Math.min(this.nextY, highestFoothold);
+    this.skeleton('sp').setAnimation('animation');
+  }
+
+  climbed() {
+    this.skeleton('sp').setAnimation('idle');
+  }
+
+  allActionsDone() {
+    this.play(this.meetMaster());
+  }
+
+  *meetMaster() {
+    this.hush('subtitle');
+    this.playSoundAsync('喝汤');
+    this.swap(['customer', 'smell'], ['master', 'emptyBowls']);
+    this.skeleton('monkey').setAnimation('cheer');
+    yield 0.4;
+    yield this.glide('sp', 0.35, { x: 70, y: 150, angle: -20, scale: 0.85 });
+    yield this.glide('sp', 0.25, { x: 156, y: 170, angle: 0, scale: 0.6 });
+    this.playSoundAsync('掉汤里');
+    this.swap('sp', ['#ts', 'splash']);
+    yield this.fadeTo('#ts', 255, 0.5);
+    this.speak('man', 'level5034.sound4');
+    this.gameVictory(1);
+  }
+}

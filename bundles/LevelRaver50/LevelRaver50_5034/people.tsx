@@ -1,0 +1,131 @@
+/** The novice with the nose, the Master with the head start, and the temple's monkey. */
+import { animal, animalRig, dot, limb, type Person, put, rigOf, shape, solid, stranger, stroke } from 'art';
+import type { Movement } from 'art/people/movements';
+import type { Pose } from 'art/people/poses';
+import { times } from 'art/places/brush';
+import { bowl } from './temple';
+
+const scale = 0.7;
+const novice: Person = {
+  ...stranger('novice', { age: 'man' }),
+  skin: 'fair',
+  hair: 'bald',
+  beard: undefined,
+  glasses: undefined,
+  skull: 'round',
+  nose: 'bulb',
+  eyeShape: 'round',
+  marks: ['blush'],
+  stature: 'short',
+  build: 'plump',
+  top: { kind: 'robe', colour: '#A8C4E0' },
+  scale,
+};
+const bead = (i: number) => {
+  const [x, y] = [Math.cos((i * Math.PI) / 8) * 44, Math.sin((i * Math.PI) / 8) * 56];
+  return shape(`M${x - 9} ${y}a9 9 0 1 0 18 0a9 9 0 1 0 -18 0Z`, '#A8602E', 3);
+};
+const slots = { beads: { bone: 'head', svg: times(9, bead), y: 6, under: 'skull' } };
+
+const reaching = (left: number): Pose => ({
+  arms: [
+    { to: 'aside', x: -24, y: left },
+    { to: 'aside', x: -24, y: -left },
+  ],
+  hands: ['fist', 'fist'],
+});
+const climbing: Movement = {
+  duration: 0.5,
+  steps: [
+    { at: 0, mouth: 'grit', body: -4, ...reaching(40) },
+    { at: 0.25, body: 4, ...reaching(-40) },
+    { at: 0.5, body: -4, ...reaching(40) },
+  ],
+};
+const sniffing: Movement = {
+  duration: 1.6,
+  steps: [
+    { at: 0, eyes: 'begging', mouth: 'bleh', head: 3 },
+    { at: 0.7, eyes: 'closed', mouth: 'smile', head: 9, stretch: 1.04 },
+    { at: 1.6, head: 3 },
+  ],
+};
+export const monk = rigOf(
+  { ...novice, face: 'happy', pose: { ...reaching(0), turn: 0.7 } },
+  {
+    names: {
+      idle: sniffing,
+      animation: climbing,
+      talk: {
+        duration: 0.36,
+        steps: [
+          { at: 0, mouth: 'talk' },
+          { at: 0.18, mouth: 'smile' },
+        ],
+      },
+    },
+    slots,
+    scale,
+  },
+);
+const noodles =
+  limb('M-6 -8Q-70 -10 -76 36t-12 50M0 -6Q-40 0 -44 26M6 -8Q70 -10 76 36t10 40M-50 -6Q-20 -34 6 -16T52 -4', '#FFF0B0', 13) +
+  shape('M-24 -26a24 17 0 1 0 48 0a24 17 0 1 0 -48 0Z', '#FFFFFF', 5) +
+  dot(0, -27, 10, '#FF9F2F');
+/** He has come down in the soup, and has hair at last. */
+export const monkOutside = rigOf(
+  { ...novice, face: 'shocked', crop: 'head', pose: { turn: 0.9 } },
+  { names: { idle: 'idle', talk: 'talk' }, slots: { noodles: { bone: 'face', svg: noodles, y: -88 } }, scale },
+);
+
+const master: Person = {
+  ...stranger('abbot', { age: 'grandpa' }),
+  hair: 'bald',
+  beard: 'sage',
+  glasses: undefined,
+  browShape: 'bushy',
+  top: { kind: 'undershirt' },
+  scale: 0.66,
+};
+const tureen =
+  limb('M50 -40L128 -96M58 -34L140 -76', '#F2545B', 12) +
+  solid(
+    'M-116 -52H116Q110 50 44 66V84H-44V66Q-110 50 -116 -52Z',
+    '#FFFFFF',
+    stroke(`M-120 -18${'q15 -18 30 0t30 0'.repeat(4)}M-44 66H44`, 9, '#4C7BD8'),
+  );
+const gulping: Movement = {
+  duration: 0.8,
+  steps: [
+    { at: 0, head: -2 },
+    { at: 0.4, head: 3, stretch: 1.02 },
+    { at: 0.8, head: -2 },
+  ],
+};
+const atTheRim = { to: 'aside', x: -34, y: -26 } as const;
+/** Nobody knows him, with his face in the bowl. */
+export const customer = rigOf(
+  { ...master, beard: undefined, hat: 'straw', face: 'relieved', pose: { arms: [atTheRim, atTheRim], turn: 0 } },
+  { names: { idle: gulping }, slots: { tureen: { bone: 'face', svg: tureen, y: 12 } }, scale: master.scale },
+);
+export const caughtMaster = rigOf(
+  {
+    ...master,
+    face: 'cheeky',
+    pose: {
+      arms: [{ to: 'chest', x: 20 }, [10, -6]],
+      hands: ['fist', 'open'],
+      turn: -0.6,
+    },
+    holds: { left: put(bowl, { y: -22 }) },
+  },
+  { names: { idle: 'idle' }, scale: master.scale },
+);
+
+export const sleepingMonkey = animal('monkey', { pose: 'sit', face: 'sleepy', scale: 0.74 });
+export const monkey = animalRig('monkey', {
+  pose: 'sit',
+  face: 'angry',
+  names: { idle: 'idle', cheer: { move: 'idle', face: 'laugh' } },
+  scale: 0.7,
+});
