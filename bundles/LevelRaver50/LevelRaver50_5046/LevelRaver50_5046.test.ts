@@ -1,0 +1,42 @@
+import { GameData } from 'Script/Game/Data/GameData';
+import { log } from 'engine';
+import type { Player } from 'tools/workbench';
+import { enter, openGame } from 'tools/workbench/game';
+import { beforeEach, expect, test, vi } from 'vitest';
+
+let game: Player;
+
+beforeEach(async () => {
+  log.print = undefined;
+  game = await openGame();
+  await enter(5046);
+}, 60_000);
+
+test('the floor is safe while the can stands on it, and the can below goes back into its hole', async () => {
+  await game.drag('hammer', 'crack');
+  await game.wait(2);
+  expect(game.isShown('coke8')).toBe(false);
+
+  await game.drag('coke5', 'cokeScope1');
+  await game.drag('hammer', 'crack');
+  await game.wait(2);
+  await game.drag('coke8', 'tank');
+  expect([game.isShown('#744-g-d-qishui'), game.isShown('dugUp'), game.text('oneNum')]).toEqual([true, false, '1']);
+});
+
+test("the fridge's hint is done with its second can", async () => {
+  const marked = vi.spyOn(GameData, 'pushStepTips');
+  await game.slide('icebox', 'left', 100);
+  await game.drag('coke77', 'cokeScope');
+  expect(marked).not.toHaveBeenCalledWith(6);
+  await game.drag('coke7', 'cokeScope');
+  expect(marked).toHaveBeenCalledWith(6);
+});
+
+test('the shop can be closed and opened again', async () => {
+  await game.tap('iphone');
+  await game.tap('iphoneInterface');
+  expect(game.isShown('buy')).toBe(false);
+  await game.tap('iphone');
+  expect(game.isShown('buy')).toBe(true);
+});
