@@ -1,0 +1,37 @@
+import { GameData } from 'Script/Game/Data/GameData';
+import { log } from 'engine';
+import type { Player } from 'tools/workbench';
+import { enter, openGame } from 'tools/workbench/game';
+import { beforeEach, expect, test } from 'vitest';
+import type { LevelRaver50_5047 } from './LevelRaver50_5047';
+import { lose } from './solution';
+
+let level: LevelRaver50_5047;
+let game: Player;
+
+beforeEach(async () => {
+  log.print = undefined;
+  game = await openGame();
+  level = (await enter(5047)) as LevelRaver50_5047;
+  await game.wait(5);
+}, 60_000);
+
+test('the queue keeps its order and closes its gaps, whoever is picked up', async () => {
+  const placeOf = (name: string) => Math.round(level.nodeOf(name).toWorld({ x: 0, y: 0 }).x);
+  const [first, second] = ['man1', 'man2'].map(placeOf);
+  await game.drag('man4', 'trunk');
+  await game.drag('man2', 'chairScope');
+  await game.wait(3);
+  expect(['man1', 'man3'].map(placeOf)).toEqual([first, second]);
+
+  await game.drag('pack', 'waitTeamScope');
+  expect(['man1', 'man3', 'man4'].map(game.isShown)).toEqual([false, true, true]);
+});
+
+test('tights that have flown off are warned of, and still save the last passenger in the nick of time', async () => {
+  await lose({ ...game, drag: (thing, to) => game.drag(thing, to).then(() => game.wait(2.6)), tap: (thing) => game.tap(thing) });
+  expect([GameData.stepTipsError, GameData.addedStepTips.length]).toEqual([true, 1]);
+  await game.drag('silk', 'waitTeamScope');
+  await game.wait(6);
+  expect([level.actionNum, level.isShown('sp_boom')]).toEqual([8, false]);
+});

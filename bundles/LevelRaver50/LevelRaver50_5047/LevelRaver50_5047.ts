@@ -1,0 +1,212 @@
+import { AudioName } from 'Script/Game/Config/GameConfig';
+import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
+import { ToolShake } from 'Script/Game/Tool/ToolShake';
+import { type Node, type Playing, tween } from 'engine';
+import { distant, type FlightName, flights, step } from './flights';
+
+interface Escape extends ActionEntry {
+  flight: FlightName;
+  /** Said out in the open, by the passenger unless there is a `speaker`. */
+  line: string;
+  speaker?: string;
+  /** What is heard, and how many seconds after the deed. */
+  noises?: readonly (readonly [sound: string, delay: number, volume?: number])[];
+}
+
+const thunder = 'level5047.sound3';
+const flump = 'level5047.sound7';
+const whoosh = 'level5047.sound9';
+
+/** A plane going down in a storm, eight passengers, one parachute. The rest will have to make do. */
+@level('LevelRaver50_5047')
+export class LevelRaver50_5047 extends LevelActionTable {
+  // biome-ignore format: one way out a line
+  actionConfig: Record<string, Escape> = {
+    Pack: { item: 'pack', flight: 'sp_pack', line: 'level5047.sound16', noises: [[flump, 0.5]], tipIndex: 0 },
+    Extinguisher: { item: 'extinguisher', flight: 'sp_extinguisher', line: 'level5047.sound13', noises: [['level5047.sound14', 0]], tipIndex: 1 },
+    Wing: { item: 'wing', flight: 'sp_wing', line: 'level5047.sound20', noises: [[whoosh, 0.5]], tipIndex: 2 },
+    Silk: { item: 'silk', flight: 'sp_silk', line: 'level5047.sound15', tipIndex: 3 },
+    Stewardess: { flight: 'sp_stewardess', speaker: 'girlSay', line: 'level5047.sound8', noises: [[whoosh, 0.5]], hideNodeArr: ['stewardessScope', 'girlNode'], tipIndex: 4 },
+    Chair: { flight: 'sp_chair', speaker: 'chairSay', line: 'level5047.sound5', noises: [['level5047.sound6', 0.2], [flump, 0.7]], hideNodeArr: ['chairScope', '#yz'], showNodeArr: ['spring'], tipIndex: 5 },
+    Bird: { item: 'bird', flight: 'sp_bird', speaker: 'birdSay', line: 'level5047.sound11', noises: [['level5047.sound12', 0, 2]], tipIndex: 6 },
+    Sword: { item: 'sword', flight: 'sp_sword', line: 'level5047.sound19', noises: [[whoosh, 0.5]], tipIndex: 7 },
+  };
+  actionMax = 8;
+  totalNum = 8;
+  /** The stewardess stands right beside the head of the queue. */
+  leastCarry = 50;
+
+  /** Who is still on board; the last is the head of the queue. */
+  private queue: Node[] = [];
+  private crash: Playing | undefined;
+
+  startGame() {
+    this.orderDrawing();
+    this.queue = [...this.nodeOf('waitTeam').children];
+    this.giveItemsTo('waitTeamScope');
+    this.onceClick('trunk', () => this.openTrunk());
+    this.onClick('m-niao', () => this.animate('sulkingParrot', 'animation'));
+    this.show('maskNode');
+    this.after(this.speak('girlSay', 'level5047.sound1'), () => this.hide('maskNode'));
+    this.storm();
+  }
+
+  private storm() {
+    const forever = (name: string, round: ReturnType<typeof tween>) => tween(this.nodeOf(name)).repeatForever(round).start();
+    forever('rain1', tween().by(0.2, { x: -300, y: -300 }).set({ x: 0, y: 0 }));
+    forever('cloud', tween().by(2, { x: -750 }).set({ x: 0 }));
+    forever('gameBody', tween().delay(14.6).by(0.2, { x: -20, y: 20 }).by(0.2, { x: 20 }).by(0.2, { y: -20 }));
+    this.playSoundAsync('level5047.sound2', true, 0.1);
+    this.play(this.thunderclaps());
+  }
+
+  private *thunderclaps() {
+    for (let volume = 1; this.actionNum < this.actionMax; volume = 0.7) {
+      this.playSoundAsync(thunder, false, volume);
+      this.nodeOf('lightning').opacity = 255;
+      this.fadeTo('lightning', 0, 0.9);
+      yield 15;
+    }
+  }
+
+  // ---------------------------------------------------------------- in the hold
+
+  private openTrunk() {
+    this.playEffect(AudioName.yes);
+    this.swap(['trunk', '#m-xinglixiang', '#m-xinglixiang2'], ['#m-xinglixiang3', 'sword']);
+  }
+
+  riceEnd(drag: Drag) {
+    if (!this.droppedOn(drag, 'birdScope')) return;
+    this.playEffect(AudioName.yes);
+    this.swap(['rice', 'm-niao'], ['bird', 'emptyBowl']);
+  }
+
+  // ---------------------------------------------------------------- the striped tights, which she wears over her plain ones
+
+  silkStart = () => this.dressHer(false);
+  silkMissed = () => this.dressHer(true);
+
+  private dressHer(isStriped: boolean) {
+    this.nodeOf('silk').opacity = isStriped ? 0 : 255;
+    for (const her of ['r-konjie', 'sp_stewardess1']) this.skeleton(her).setSkin(isStriped ? 'striped' : 'plain');
+  }
+
+  // ---------------------------------------------------------------- the queue
+
+  /** Any passenger can be put into the seat, or into the stewardess's hands. */
+  dragEndEvent(drag: Drag) {
+    const passenger = drag.currentTarget;
+    if (!this.queue.includes(passenger) || !this.takesActions()) return;
+    const zone = this.zoneUnder(drag, ['chairScope', 'stewardessScope']);
+    if (!zone) return;
+    this.serve(zone === 'chairScope' ? 'Chair' : 'Stewardess', passenger);
+    if (zone === 'stewardessScope' && !this.isDone('Silk')) this.tightsFlyOff();
+  }
+
+  act(action: string) {
+    this.serve(action, this.queue[this.queue.length - 1]);
+  }
+
+  private serve(action: string, passenger: Node) {
+    const row = this.actionConfig[action];
+    const ahead = this.queue.slice(this.queue.indexOf(passenger) + 1);
+    this.queue = this.queue.filter((other) => other !== passenger);
+    this.play(this.takeOff(row, passenger));
+    for (const [sound, delay, volume] of row.noises ?? []) this.after(delay, () => this.playSoundAsync(sound, false, volume));
+    this.actionFinish(action);
+    this.play(this.next(ahead));
+    // The captain would rather not meet his passengers.
+    if (this.actionNum === 1) this.moveBy('captain', 520, 0, 2);
+    if (this.actionNum === 7 && !this.isDone('Silk')) this.crash = this.play(this.blowUp());
+  }
+
+  private *takeOff({ flight, line, speaker = 'manSay' }: Escape, passenger: Node) {
+    const { rides, beside, words } = flights[flight];
+    const [figure] = passenger.children;
+    figure.parent = this.nodeOf(`${flight}Seat`);
+    this.skeleton(figure).setAnimation(rides);
+    this.swap(passenger, flight);
+    this.hushAll();
+    // The last one joins the fly-past, where there is no room for a bubble.
+    if (!this.queue.length) return void this.subtitle(line);
+    yield 0.3;
+    this.scaleTo(flight, distant, 0.45);
+    yield this.moveTo(flight, ...beside, 0.45);
+    this.nodeOf(speaker).setPosition(...words);
+    this.speak(speaker, line);
+  }
+
+  private hushAll() {
+    for (const speaker of ['manSay', 'girlSay', 'chairSay', 'birdSay']) this.hush(speaker);
+  }
+
+  /** The queue moves up. Those `ahead` of the gap stay where they stand. */
+  private *next(ahead: readonly Node[]) {
+    this.show('maskNode');
+    yield 2;
+    this.waitTeamDrag();
+    for (const passenger of ahead) {
+      const tool = this.drag(passenger);
+      tool.initPos = { x: tool.initPos.x - step.x, y: tool.initPos.y - step.y };
+      this.moveTo(passenger, tool.initPos.x, tool.initPos.y, 0.5);
+    }
+    yield this.moveBy('waitTeam', step.x, step.y, 0.5);
+    this.hide('maskNode');
+  }
+
+  /** There is nowhere left to drag a passenger to. */
+  waitTeamDrag() {
+    if (this.isDone('Chair') && this.isDone('Stewardess')) this.show('maskScope');
+  }
+
+  // ---------------------------------------------------------------- endings
+
+  /** She has taken them along. Whoever looks closely can still pull them off her out there. */
+  private tightsFlyOff() {
+    this.addStepTip('level5047.sound10');
+    this.stepTipsError();
+    this.after(1.5, () => this.adjustPos('herLegs', 'silk'));
+  }
+
+  private *blowUp() {
+    const [last] = this.queue;
+    const shake = this.nodeOf('gameBody').getComponent(ToolShake);
+    shake?.play();
+    yield 3;
+    this.hushAll();
+    this.nodeOf('manSay').setPosition(25, 180);
+    this.skeleton(last.children[0]).setAnimation('talk');
+    yield this.speak('manSay', 'level5047.sound25');
+
+    this.decide();
+    this.show(['sp_boom', 'maskNode']);
+    this.playSoundAsync('level5047.sound23');
+    this.after(0.5, () => this.playSoundAsync('level5047.sound24'));
+    yield 0.4;
+    this.turnTo(last, 720, 1);
+    yield this.moveBy(last, -1000, 1000, 1);
+    this.gameFail();
+    yield 1;
+    shake?.stop();
+  }
+
+  secondsToEnding = () => 0;
+
+  /** The plane falls behind, the storm with it, and the eight have the sky to themselves. */
+  allActionsDone() {
+    this.crash?.stop();
+    this.stopAudioAsync(thunder);
+    this.stopAudioAsync('level5047.sound2');
+    this.gameVictory(3);
+    this.calm('gameBody');
+    this.moveBy('gameBody', -1150, -300, 1);
+    this.fadeTo('rain1', 0, 0.6);
+    this.fadeTo('cloud', 0, 0.8);
+    this.fadeTo('fairWeather', 255, 0.8);
+    for (const [flight, { parade }] of Object.entries(flights)) {
+      this.moveTo(flight, ...parade, 0.9);
+      this.scaleTo(flight, 0.92, 0.9);
+    }
+  }
+}
