@@ -1,0 +1,36 @@
+import { GameData } from 'Script/Game/Data/GameData';
+import { log } from 'engine';
+import type { Player } from 'tools/workbench';
+import { enter, openGame } from 'tools/workbench/game';
+import { beforeEach, expect, test } from 'vitest';
+import type { LevelRaver50_5054 } from './LevelRaver50_5054';
+
+let level: LevelRaver50_5054;
+let game: Player;
+
+beforeEach(async () => {
+  log.print = undefined;
+  game = await openGame();
+  level = (await enter(5054)) as LevelRaver50_5054;
+  await game.wait(5.1);
+}, 60_000);
+
+const cutWith = async (tool: string) => {
+  await game.wait(0.3);
+  await game.drag(tool, 'nannvScope');
+  await game.wait(2);
+};
+
+test('the magnifier does nothing while the curtain is shut', async () => {
+  await game.slide('#m-guizi3', 'right', 90);
+  await cutWith('glass');
+  expect([level.actionNum, game.isShown('glass')]).toEqual([0, true]);
+});
+
+test('clipper and axe cut when they are spent too soon, and each adds its warning', async () => {
+  await game.slide('kbScope', 'up');
+  await cutWith('clipper');
+  await game.slide('hydrantScope', 'right');
+  await cutWith('axe');
+  expect([level.actionNum, GameData.stepTipsError, new Set(GameData.addedStepTips).size]).toEqual([2, true, 2]);
+});

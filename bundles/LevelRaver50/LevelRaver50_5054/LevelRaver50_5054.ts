@@ -1,0 +1,228 @@
+import { AudioName } from 'Script/Game/Config/GameConfig';
+import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
+import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+
+type Stroke = readonly [x: number, y: number, seconds: number];
+type Noise = readonly [sound: string, delay?: number, loopsFor?: number];
+
+interface Cut extends ActionEntry {
+  /** The tool at the rope. */
+  atWork: string;
+  /** How it moves there; without any it stays for a second and a half. */
+  strokes?: readonly Stroke[];
+  noises: readonly Noise[];
+}
+
+const twice = (sound: string): Noise[] => [[sound], [sound, 1]];
+const sizzle = 'level5054.sound11';
+const snip = 'level5054.sound13';
+const sawing = 'level5054.sound16';
+
+/** A couple have roped the baby room shut for their beauty treatment. Outside, a nappy is about to give way. */
+@level('LevelRaver50_5054')
+export class LevelRaver50_5054 extends LevelActionTable {
+  // biome-ignore format: one tool a line
+  actionConfig: Record<string, Cut> = {
+    Winnower: { item: 'winnower', still: 'm-fengchegunzi', atWork: 'sp_winnower', strokes: [[100, 0, 0.4], [-100, 0, 0.2], [100, 0, 0.4]], noises: [['level5054.sound17', 0, 1]], tipIndex: 0 },
+    Cat: { item: 'cat', atWork: 'sp_cat', strokes: [[0, 0, 1.3]], noises: [['level3312.sound18'], ['level5054.sound24', 0.5, 0.7]], showNodeArr: ['tiredCat'], tipIndex: 1 },
+    Lighter: { tap: 'lighter', atWork: 'sp_lighter', strokes: [[100, 0, 0.4], [-100, 0, 0.4], [100, 0, 0.4]], noises: [[sizzle]], tipIndex: 2 },
+    Nail: { item: 'clipperDrag', atWork: 'zhijia1', strokes: [[100, -50, 0.3], [-200, 50, 0.3], [200, -50, 0.3]], noises: [[sawing]], tipIndex: 3 },
+    Clipper: { item: 'clipper', atWork: 'sp_clipper', noises: twice(snip), tipIndex: 4 },
+    Shard: { item: 'boli', atWork: 'boli1', strokes: [[100, -50, 0.4], [-200, 0, 0.2], [200, 50, 0.4]], noises: [[sawing]], tipIndex: 5 },
+    Axe: { item: 'axe', atWork: 'sp_axe', noises: twice('level5054.sound18'), showNodeArr: ['stuckAxe'], tipIndex: 6 },
+    Scissor: { item: 'scissor', atWork: 'sp_jd', strokes: [[-100, -50, 0.7], [100, 50, 0.1], [-100, -50, 0.7]], noises: [['level6107.sound28']], tipIndex: 7 },
+    Bird: { item: 'bird', atWork: 'sp_bird', noises: [['level4046.sound6', 0, 1.5]], showNodeArr: ['birdAtSign'], tipIndex: 8 },
+    Glass: { item: 'glass', atWork: 'sp_glass', noises: [[sizzle]], tipIndex: 9 },
+    Shrimp: { item: 'shrimp', atWork: 'sp_lx', noises: [[snip]], showNodeArr: ['lobsterOnHat'], tipIndex: 10 },
+    Fish: { item: 'fish', atWork: 'sp_fish', noises: twice('level5054.sound30'), showNodeArr: ['fishOnBoot'], tipIndex: 11 },
+  };
+  actionMax = 12;
+  totalNum = 12;
+  leastCarry = 50;
+
+  /** The nails are clipped; the window is broken. */
+  isFail1 = false;
+  isFail = false;
+
+  startGame() {
+    this.orderDrawing();
+    this.initNode();
+    this.play(this.opening());
+  }
+
+  initNode() {
+    this.bindActions('nannvScope');
+    this.slidesOpen('hydrantScope', 'hydrantDoor', ['#m-guizi1', 'axe']);
+    this.slidesOpen('#m-guizi2', 'upperDoor', ['scissor']);
+    this.slidesOpen('#m-guizi3', 'lowerDoor', ['glass']);
+    this.onSlide('kbScope', MovingDir.TOP, () => this.swap(['kbScope', 'shutBag'], ['#m-bao', 'clipper']));
+    this.yieldsToTaps('kbScope', 'shutBag', 0, 14);
+    this.onSlide('lighterScope', MovingDir.RIGHT, () => this.swap(['dahuoji3', 'lighterScope'], 'lighter'));
+    this.yieldsToTaps('lighterScope', 'dahuoji3', 14, 0);
+    this.onceClick('window', () => this.openCurtain());
+    this.onceClick('btn', () => this.play(this.flush('btn', 'shrimp1', 'shrimp')));
+    this.onceClick('btn1', () => this.play(this.flush('btn1', 'fish1', 'fish')));
+  }
+
+  private *opening() {
+    this.show('maskNode');
+    this.after(5, () => this.hide('maskNode'));
+    for (const [sound, delay = 0] of twice('level5054.sound3')) this.after(delay, () => this.playSoundAsync(sound));
+    yield this.speak('womanSay', 'level5054.sound2') + 0.5;
+    this.speak('girlSay', 'level5054.sound1');
+  }
+
+  // ---------------------------------------------------------------- finding tools
+
+  private slidesOpen(area: string, door: string, inside: string[]) {
+    this.onSlide(area, MovingDir.RIGHT, () => {
+      this.playSoundAsync('level5053.sound5');
+      this.calm(door);
+      this.after(this.glide(door, 0.2, { scaleX: 0.12 }), () => this.hide(door));
+      this.show(inside);
+    });
+    this.yieldsToTaps(area, door, 12, 0);
+  }
+
+  private openCurtain() {
+    this.playSoundAsync('level6107.sound5');
+    this.swap('window', ['openCurtain', 'bird', 'sunbeam']);
+  }
+
+  /** The plumbing is shared with the tanks. */
+  private *flush(button: string, rising: string, risen: string) {
+    this.playSoundAsync('level5054.sound9');
+    this.swap([button, '#m-gaizi', 'feelers', 'fin'], ['#m-gaizi2', rising]);
+    this.scaleTo(rising, 1, 1.5);
+    this.moveBy(rising, 0, 100, 1.5);
+    for (const scaleY of [1, 0, 1, 0, 1]) yield this.glide('#m-shui', 0.3, { scaleY });
+    this.swap(rising, risen);
+  }
+
+  shrimpGiven() {
+    this.calm('#m-shui');
+    this.nodeOf('#m-shui').scaleY = 0;
+    this.swap('#m-gaizi2', ['#m-gaizi', 'btn1', 'fin']);
+  }
+
+  fishGiven = () => this.hide('#m-shui');
+
+  /** The magnifier needs the sun. */
+  isOpen(action: string) {
+    return action !== 'Glass' || !this.isShown('window');
+  }
+
+  glassMissed(drag: Drag) {
+    if (this.droppedOn(drag, 'nannvScope')) this.play(this.twitchCurtain());
+  }
+
+  private *twitchCurtain() {
+    for (const scaleX of [0.7, 1, 0.7, 1]) yield this.glide('curtain', 0.15, { scaleX });
+  }
+
+  // ---------------------------------------------------------------- tools that make other tools
+
+  clipperMissed(drag: Drag) {
+    if (this.droppedOn(drag, 'clipperScope')) this.play(this.manicure());
+  }
+
+  private *manicure() {
+    this.isFail1 = true;
+    this.playSoundAsync('level5054.sound12');
+    this.swap(['clipper', 'clipperScope'], 'clipper2');
+    for (const [x, y] of [
+      [40, -30],
+      [0, -30],
+      [0, 30],
+      [0, -30],
+    ])
+      yield this.moveBy('clipper2', x, y, 0.2);
+    this.hide('clipper2');
+    this.play(this.zhijia());
+    yield* this.flyHome('clipperBack', 'clipper', 0.5);
+  }
+
+  private *zhijia() {
+    this.swap('#m-zhijia', 'zhijia');
+    yield this.moveBy('zhijia', 0, -280, 0.8);
+    this.swap('zhijia', 'clipperDrag');
+  }
+
+  axeMissed(drag: Drag) {
+    if (this.droppedOn(drag, 'window1')) this.play(this.smash());
+  }
+
+  private *smash() {
+    this.isFail = true;
+    this.swap(['axe', 'window1'], 'axe1');
+    this.playSoundAsync('level5054.sound21', false, 1, 0.7);
+    yield this.turnTo('axe1', -90, 0.3);
+    yield this.turnTo('axe1', 60, 0.3);
+    this.playSoundAsync('level5054.sound22');
+    this.show(['boli', '#m-sui']);
+    for (const angle of [50, 70, 50]) yield this.turnTo('axe1', angle, 0.1);
+    this.hide('axe1');
+    yield* this.flyHome('axe2', 'axe', 0.3);
+  }
+
+  private *flyHome(picture: string, tool: string, seconds: number) {
+    const { x, y } = this.drag(tool).initPos;
+    this.show(picture);
+    yield this.moveTo(picture, x, y, seconds);
+    this.swap(picture, tool);
+  }
+
+  // Spent too soon, they leave the player one cut short.
+  clipperGiven = () => this.warnUnless(this.isFail1, 'level5054.sound15');
+  axeGiven = () => this.warnUnless(this.isFail, 'level5054.sound20');
+
+  private warnUnless(isUsed: boolean, hint: string) {
+    if (isUsed) return;
+    this.addStepTip(hint);
+    this.stepTipsError();
+  }
+
+  // ---------------------------------------------------------------- the rope
+
+  act(action: string) {
+    this.actionBegin(action);
+    this.play(this.cutWith(action));
+  }
+
+  private *cutWith(action: string) {
+    const { tap = [], atWork, strokes = [[0, 0, 1.5]], noises } = this.actionConfig[action];
+    this.swap(tap, atWork);
+    for (const [sound, delay = 0, loopsFor = 0] of noises) this.after(delay, () => this.playSoundAsync(sound, loopsFor > 0, 1, loopsFor));
+    for (const [x, y, seconds] of strokes) yield this.moveBy(atWork, x, y, seconds);
+    this.hide(atWork);
+    this.actionFinish(action);
+  }
+
+  /** One turn less on the door, one more on the floor, and the two inside a little less relaxed. */
+  actionSpoken() {
+    const cuts = this.actionNum;
+    this.nodeOf('propNode').y -= 30;
+    this.hide(this.nodeOf('ropeNum').children[cuts]);
+    this.show([this.nodeOf('ropeEnds').children[cuts], this.nodeOf('ropeHeap').children[cuts]]);
+    for (const face of ['her', 'him']) this.skeleton(face).setAnimation(cuts < 6 ? 'cross' : 'worried');
+    if (cuts < this.actionMax - 1) this.speak('girlSay', 'level5054.sound34');
+  }
+
+  secondsToEnding = () => 1;
+
+  allActionsDone() {
+    this.play(this.takeBackTheRoom());
+  }
+
+  private *takeBackTheRoom() {
+    this.hush('girlSay');
+    this.playEffect(AudioName.openDoor);
+    this.swap(['m-men1', 'nannv', 'stuckAxe', 'pong', 'sunbeam'], ['#m-men2', 'endNode']);
+    this.skeleton('sp_woman').setAnimation('animation2');
+    this.show('sp_woman.nappy');
+    this.skeleton('baby').setAnimation('animation2');
+    yield this.speak('womanSay', 'level5054.sound33') + 0.5;
+    this.speak('girlEndSay', 'level5054.sound32');
+    this.gameVictory(3);
+  }
+}
