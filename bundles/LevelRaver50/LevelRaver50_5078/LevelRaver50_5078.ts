@@ -1,0 +1,249 @@
+import { AudioName } from 'Script/Game/Config/GameConfig';
+import { GameData } from 'Script/Game/Data/GameData';
+import { type Drag, LevelDramaBase, level } from 'Script/Game/Level';
+import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+import { input, type Node, tween } from 'engine';
+
+const laughter = 'level5078.sound7';
+const puff = 'level3133.sound1';
+/** Where the crab begins its walk. */
+const crabX = -258;
+
+/** A stowaway is tied to the mast, and swears that she is no octopus. All eight of her feet are ticklish. */
+@level('LevelRaver50_5078')
+export class LevelRaver50_5078 extends LevelDramaBase {
+  num = 0;
+  totalNum = 9; // the eight feet and the crab
+  /** A foot is laughing. */
+  isIng = false;
+  isClueWin = false;
+  leastCarry = 50;
+
+  startGame() {
+    this.initNode();
+    this.speak('girlSay', 'level5078.sound1');
+  }
+
+  initNode() {
+    this.orderDrawing();
+    this.onSlide('lobsterScope', MovingDir.DOWN, () => {
+      this.playEffect(AudioName.click);
+      this.swap(['#xlx-1', 'lobsterScope'], 'lobster');
+    });
+    this.yieldsToTaps('lobsterScope', '#xlx-1', 0, -16);
+    this.swayCrab();
+  }
+
+  // One thing at a time.
+  dragStartEvent() {
+    input.multiTouch = false;
+  }
+
+  dragEndEvent() {
+    this.after(0.1, () => (input.multiTouch = true));
+  }
+
+  // ---------------------------------------------------------------- tickling
+
+  scratchEnd = (drag: Drag) => this.killAnime(drag, 'scratch', 0);
+  dusterEnd = (drag: Drag) => this.killAnime(drag, 'duster', 1);
+  plungerEnd = (drag: Drag) => this.killAnime(drag, 'plunger', 3, 'level5078.sound5');
+  lobsterEnd = (drag: Drag) => this.killAnime(drag, 'lobster', 6);
+  needleEnd = (drag: Drag) => this.killAnime(drag, 'needle', 7, 'level5078.sound6');
+
+  featherStart = () => this.show('#yumao');
+
+  featherEnd(drag: Drag) {
+    this.hide('#yumao');
+    if (!this.killAnime(drag, 'feather', 2)) return;
+    this.swap('#niao', 'spBird');
+    this.moveBy('spBird', -999, 400, 2);
+  }
+
+  /** True when the tool has found a foot. */
+  private killAnime(drag: Drag, tool: string, tip: number, line = laughter): boolean {
+    const foot = this.footUnder(drag);
+    if (!foot) return false;
+    this.hide(tool);
+    this.play(this.smog(`${tool}Sp`, foot, line));
+    this.play(this.shake(foot, tip));
+    this.after(1.5, () => this.unmask(foot));
+    return true;
+  }
+
+  /** The flies keep theirs for whoever can deal with them. */
+  private footUnder(drag: Drag): Node | undefined {
+    if (this.isIng) return undefined;
+    const isBare = (foot: Node) => foot.name !== 'foot4' && foot.child('girlFoot')?.active;
+    const foot = this.nodeOf('foot').children.find((one) => isBare(one) && this.droppedOn(drag, one));
+    if (!foot && this.droppedOn(drag, 'bigFoot')) this.speak('girlSay', 'level5078.addedFlies');
+    return foot;
+  }
+
+  private *smog(tickler: string, foot: Node, line: string) {
+    this.nodeOf(tickler).setPosition(foot.position);
+    this.show(tickler);
+    yield 1;
+    this.hide(tickler);
+    yield* this.puffAt(foot, line);
+  }
+
+  private *puffAt(foot: Node, line: string) {
+    this.nodeOf('spYW').setPosition(foot.position);
+    this.show('spYW');
+    this.playSoundAsync(puff, false, 0.7);
+    yield this.animate('spYW', 'animation');
+    this.hide('spYW');
+    if (!this.isDecided) this.speak('girlSay', line);
+  }
+
+  private *shake(foot: Node, tip: number) {
+    GameData.pushStepTips(tip);
+    this.hush('girlSay');
+    this.addNumAndcheckProgress();
+    this.playSoundAsync('level5078.sound2');
+    this.playSoundAsync('level5078.sound3');
+    this.isIng = true;
+    this.show('happy');
+    this.skeleton('girl').setAnimation('laugh');
+    const sole = foot.child('girlFoot') as Node;
+    tween(sole)
+      .repeat(8, tween().to(0.1, { angle: 3 }).to(0.1, { angle: -3 }))
+      .start();
+    tween(sole).to(0.1, { scale: 1.2 }).delay(1.5).to(0.1, { scale: 1 }).start();
+    yield 1.7;
+    this.hide('happy');
+    this.skeleton('girl').setAnimation(this.isClueWin ? 'worried' : 'idle');
+    this.isIng = false;
+  }
+
+  private unmask(foot: Node) {
+    this.swap([foot.child('girlFoot') as Node, `${foot.name}Leg`], [foot.child('octopusFoot') as Node]);
+  }
+
+  addNumAndcheckProgress() {
+    this.playEffect(AudioName.yes);
+    this.addProgressNumNode(++this.num);
+    if (this.num !== 8) return;
+    this.isClueWin = true;
+    this.after(4, () => {
+      if (this.isDecided) return;
+      this.hush('girlSay');
+      this.subtitle('level5078.sound16');
+    });
+  }
+
+  subtitleSpeakers = [{ figures: ['skipper'], lines: ['level5078.sound16'] }];
+
+  // ---------------------------------------------------------------- frog, iron and claw
+
+  frogEnd(drag: Drag) {
+    if (!this.isIng && this.droppedOn(drag, 'bigFoot')) this.play(this.catchFlies());
+  }
+
+  private *catchFlies() {
+    const foot = this.nodeOf('foot4');
+    this.swap(['frog', 'bigFoot'], 'spFrog1');
+    this.play(this.shake(foot, 4));
+    yield 1;
+    this.playSoundAsync(puff, false, 0.7);
+    this.show('spYW4');
+    this.animate('spYW4', 'animation');
+    yield 0.5;
+    this.swap(['spFrog1', 'spFly', 'spYW4'], 'fullFrog');
+    this.unmask(foot);
+    this.speak('girlSay', laughter);
+  }
+
+  ironEnd(drag: Drag) {
+    if (!this.droppedOn(drag, 'stone')) return;
+    this.playSoundAsync('level5078.sound12', false, 1, 1);
+    this.swap('iron', 'spStone');
+    this.after(1, () => this.swap('spStone', 'needle'));
+  }
+
+  zuiDragStart(drag: Drag) {
+    this.liftOff('zui', '#jizhua');
+    this.zuiDragMove(drag);
+  }
+
+  /** The rooster stays where he is. His leg doesn't. */
+  zuiDragMove({ location }: Drag) {
+    const zui = this.nodeOf('zui');
+    const [tip, start] = [zui.toLocal(location), this.nodeOf('zuiStartPos').position];
+    const angle = (Math.atan2(tip.y - start.y, tip.x - start.x) * 180) / Math.PI;
+    Object.assign(zui.children[0], { angle, width: Math.hypot(tip.x - start.x, tip.y - start.y) });
+    Object.assign(this.nodeOf('zuijian'), { angle, x: tip.x, y: tip.y });
+  }
+
+  zuiDragEnd(drag: Drag) {
+    const foot = this.footUnder(drag);
+    if (!foot) return this.putBack('zui', '#jizhua');
+    this.hide('zuiDrag');
+    this.chickenFootTween();
+    this.play(this.shake(foot, 5));
+    this.after(0.5, () => this.play(this.puffAt(foot, laughter)));
+    this.after(1, () => this.unmask(foot));
+  }
+
+  private chickenFootTween() {
+    tween(this.nodeOf('zui'))
+      .repeat(4, tween().by(0.1, { angle: -10 }).by(0.1, { angle: 10 }))
+      .call(() => this.swap('zui', '#jizhua'))
+      .start();
+  }
+
+  // ---------------------------------------------------------------- the crab
+
+  private swayCrab() {
+    const holder = this.nodeOf('crabTween');
+    holder.x = crabX;
+    tween(holder)
+      .repeatForever(tween().by(1, { x: 100 }).by(1, { x: -100 }))
+      .start();
+  }
+
+  crabStart = () => this.calm('crabTween');
+
+  crabEnd(drag: Drag) {
+    this.swayCrab();
+    if (!this.isIng && this.droppedOn(drag, 'girlScope')) this.play(this.cutRope());
+  }
+
+  private *cutRope() {
+    this.decide();
+    if (this.isClueWin) GameData.pushStepTips(8);
+    this.hush('girlSay');
+    this.swap(['subtitle', 'crab'], ['maskNode', 'crabNode']);
+    this.playSoundAsync('level3133.sound16');
+    yield 1;
+    this.hide(['crabNode', '#shenzi']);
+    yield 0.5;
+    this.swap('captive', 'gameEnd');
+    yield* this.isClueWin ? this.WinFn() : this.FailFn();
+  }
+
+  private *WinFn() {
+    this.show(['spWinEnd', 'chores', 'wig']);
+    this.nodeOf('gameEnd').opacity = 0;
+    this.fadeTo('gameEnd', 255, 0.2);
+    this.skeleton('skipper').setAnimation('glad');
+    this.nodeOf('girlSay').y += 60; // above her new cap
+    this.addNumAndcheckProgress();
+    this.playSoundAsync('level5078.sound17');
+    yield this.speak('girlSay', 'level5078.sound19');
+    this.gameVictory();
+  }
+
+  private *FailFn() {
+    this.show('spFailEnd');
+    for (const foot of this.nodeOf('foot').children) this.unmask(foot);
+    this.skeleton('skipper').setAnimation('scared');
+    this.glide('spFailEnd', 0.1, { scaleY: 1.1 });
+    yield this.speak('girlSay', 'level5078.sound20') + 0.5;
+    this.playSoundAsync('喷墨');
+    this.show('hei');
+    this.scaleTo('#kill', 1.3, 0.2);
+    this.gameFail();
+  }
+}
