@@ -1,0 +1,324 @@
+import { SpineUtils } from 'Script/Core/Utils/SpineUtils';
+import { AudioName } from 'Script/Game/Config/GameConfig';
+import { GameData } from 'Script/Game/Data/GameData';
+import { type Drag, LevelDramaBase, level } from 'Script/Game/Level';
+import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+import type { Playing, Story } from 'engine';
+
+const pool = ['water1', 'water2', 'water3'];
+
+/** Nine swimmers under water, and a killer at the edge who has all day. Whenever he looks away, one slips out. */
+@level('LevelRaver50_5055')
+export class LevelRaver50_5055 extends LevelDramaBase {
+  num = 0;
+  totalNum = 9;
+  /** The parasol is shut. */
+  san = false;
+  isPepper = false;
+  leastCarry = 40;
+  private blocked: Playing | undefined;
+  private acting: Playing | undefined;
+
+  startGame() {
+    this.orderDrawing();
+    this.initNode();
+    this.maskFn(this.remark('level5055.sound1'));
+  }
+
+  initNode() {
+    this.onSlide('umbrellaScope', MovingDir.DOWN, () => this.play(this.shutParasol()));
+    this.onSlide('plugScope', MovingDir.RIGHT, () => this.play(this.pullPlug()));
+    this.onceClick('pumpScope', () => this.play(this.pumpOut()));
+    this.onceClick('iphoneScope', () => this.play(this.startStream()));
+    this.yieldsToTaps('umbrellaScope', 'san', 0, -16);
+    this.yieldsToTaps('plugScope', '#shuaiz', 12, 0);
+    this.yieldsToTaps('mushroom', '#mogu', 0, 10);
+  }
+
+  // ---------------------------------------------------------------- what he is given
+
+  eagleEnd = (drag: Drag) => this.onHim(drag, () => this.swoop());
+  sunEnd = (drag: Drag) => this.onHim(drag, () => this.scorch());
+  iphoneEnd = (drag: Drag) => this.onHim(drag, () => this.watchKitten());
+  hydraulicEnd = (drag: Drag) => this.onHim(drag, () => (this.isPepper ? this.squirtChilli() : this.squirtWater()));
+  mushroomEnd = (drag: Drag) => this.onHim(drag, () => this.eatMushroom());
+
+  private onHim(drag: Drag, story: () => Story) {
+    if (this.droppedOn(drag, 'murdererScope') && !this.isDecided) this.play(story());
+  }
+
+  *shutParasol() {
+    this.swap(['umbrellaScope', 'san'], 'snapped');
+    this.addNumAndcheckProgress(1, 4.5);
+    this.behave('san', 4.5, 0.7);
+    this.speak('manSay', 'level5055.sound4');
+    this.playSoundAsync('level5055.sound5');
+    yield 1;
+    this.play(this.girlLeave('umbrellaGirl'));
+    yield 3.5;
+    this.san = true;
+    this.swap('snapped', 'san1');
+  }
+
+  *swoop() {
+    this.swap('eagle', 'sp_eagle');
+    this.addNumAndcheckProgress(3);
+    this.behave('shoudang', 2.5);
+    this.playSoundAsync('level5055.sound18');
+    this.play(this.girlLeave('eagleGirl'));
+    this.speak('manSay', 'level5055.sound19');
+    yield 2.5;
+    this.swap('sp_eagle', 'sp_man.feather');
+  }
+
+  *scorch() {
+    if (!this.san) return void this.remark('level5055.sound27');
+    this.swap('sun', 'sp_man.sunburn');
+    this.addNumAndcheckProgress(5);
+    this.behave('touyun', 2.5);
+    this.speak('manSay', 'level5055.sound24');
+    this.playSoundAsync('level5055.sound25');
+    this.after(1, () => this.play(this.girlLeave('sunGirl')));
+    yield 0.5;
+    yield this.turnTo('sp_man', -80, 1);
+    this.playSoundAsync('level5055.sound26');
+    yield 1.5;
+    this.turnTo('sp_man', 0, 0.1);
+  }
+
+  *startStream() {
+    this.swap('iphoneScope', ['sp_iphone', 'stream']);
+    yield this.maskFn(2);
+    this.hide('sp_iphone');
+    this.unpin('iphone');
+  }
+
+  *watchKitten() {
+    this.swap('iphone', 'sp_man.phone');
+    this.addNumAndcheckProgress(6, 5);
+    this.behave('aixin', 5);
+    this.play(this.girlLeave('iphoneGirl'));
+    this.playSoundAsync('level5055.sound29');
+    this.after(1, () => this.playSoundAsync('level5055.sound29'));
+    this.after(5, () => this.hide('sp_man.phone'));
+    yield* this.talk(['manSay', 'level5055.sound32'], ['iphoneSay', 'level5055.sound31']);
+  }
+
+  pepperEnd(drag: Drag) {
+    if (!this.droppedOn(drag, 'hydraulicScope')) return;
+    this.playEffect(AudioName.click);
+    this.swap('pepper', '#shuiqiang1');
+    this.isPepper = true;
+  }
+
+  private squirt(skin: string) {
+    this.swap('hydraulic', 'sp_hydraulic');
+    SpineUtils.setSkin(this.nodeOf('sp_hydraulic'), skin);
+    this.playSoundAsync('level5055.sound35');
+  }
+
+  *squirtWater() {
+    this.squirt('lan');
+    yield 1.5;
+    this.swap('sp_hydraulic', 'hydraulic');
+    if (!this.isShown('maskNode')) this.remark('level5055.sound37');
+  }
+
+  *squirtChilli() {
+    this.squirt('hong');
+    this.addNumAndcheckProgress(7);
+    yield 1;
+    this.swap('sp_hydraulic', 'sp_man.soreEyes');
+    this.play(this.girlLeave('hydraulicGirl'));
+    this.behave('rouyanjing', this.speak('manSay', 'level5055.sound36') + 0.5);
+  }
+
+  cupEnd(drag: Drag) {
+    if (this.inPool(drag)) {
+      this.after(0.2, () => this.show('#shui'));
+      this.playSoundAsync('level5055.sound2');
+      this.show('mushroomScope');
+    }
+    if (this.droppedOn(drag, 'mushroomScope')) this.play(this.waterRoot());
+  }
+
+  *waterRoot() {
+    this.swap(['mushroomScope', 'cup'], 'sp_cup');
+    yield 0.5;
+    this.playSoundAsync('level5055.sound40', false, 1, 1);
+    yield 0.5;
+    this.scaleTo('#mogu', 1.5, 1);
+    yield 0.5;
+    this.hide('sp_cup');
+    yield 0.5;
+    this.unpin('mushroom');
+  }
+
+  *eatMushroom() {
+    this.swap('mushroom', 'sp_man.toadstool');
+    this.addNumAndcheckProgress(8);
+    this.behave('touyun', 2.5);
+    this.speak('manSay', 'level5055.sound43');
+    this.playSoundAsync('level5055.sound25');
+    yield 1;
+    yield* this.girlLeave('mushroomGirl');
+  }
+
+  // ---------------------------------------------------------------- what the pool is given
+
+  sunglassEnd(drag: Drag) {
+    if (this.droppedOn(drag, 'girlScope') && !this.isDecided) this.play(this.strollOff());
+  }
+
+  *strollOff() {
+    this.swap(['sunglass', 'sunglassGirl'], 'sp_girl_sunglass');
+    this.addNumAndcheckProgress(0);
+    this.playSoundAsync('level5055.sound2');
+    const escaped = this.num;
+    this.after(this.speak('girlSay', 'level5055.sound16'), () => {
+      if (this.num === escaped && !this.isDecided) this.remark('level5055.sound15');
+    });
+    yield* this.walkOff('sp_girl_sunglass', 1, 2);
+    this.hide('sp_girl_sunglass');
+  }
+
+  yunEnd(drag: Drag) {
+    if (this.droppedOn(drag, 'girlScope') && !this.isDecided) this.play(this.fogPool());
+  }
+
+  *fogPool() {
+    this.swap(['yun', '#shuimian', 'yunGirl'], 'sp_yun');
+    this.addNumAndcheckProgress(4);
+    this.playSoundAsync('level5055.sound21');
+    this.remark('level5055.sound22');
+    yield 1.5;
+    this.swap('sp_yun', '#shuimian');
+  }
+
+  *pumpOut() {
+    this.swap(['pumpScope', '#choushuiji'], 'sp_pump');
+    this.addNumAndcheckProgress(2, 3);
+    this.playSoundAsync('level5055.sound7');
+    this.calm('pumpGirl');
+    this.moveBy('pumpGirl', 50, 50, 1);
+    yield this.glide('pumpGirl', 1, { scale: 0, angle: 360 });
+    this.remark('level5055.sound8');
+    this.swap(['sp_pump', 'pumpGirl'], '#choushuiji');
+  }
+
+  // ---------------------------------------------------------------- traps
+
+  ringEnd = (drag: Drag) => this.inPool(drag) && this.play(this.surface('ring', 'level5055.sound46'));
+  glassesEnd = (drag: Drag) => this.inPool(drag) && this.play(this.surface('glasses', 'level5055.sound49'));
+
+  private inPool(drag: Drag) {
+    return !this.isDecided && this.isShown('waterPool') && !!this.zoneUnder(drag, pool);
+  }
+
+  *surface(thing: string, sound: string) {
+    this.swap(['waterPool', thing], `sp_${thing}`);
+    const shown = this.nodeOf('girlNode').children.filter(({ active }) => active);
+    this.hide(shown.slice(-1));
+    this.playSoundAsync(sound);
+    yield* this.beFound(1);
+  }
+
+  *pullPlug() {
+    this.swap(['plugScope', '#shuimian', '#shuaiz'], 'sp_plug');
+    for (const water of ['sp_plug', 'depths']) this.glide(water, 2, { scaleY: 0.08 });
+    this.playSoundAsync('level5055.sound11');
+    yield* this.beFound(2);
+  }
+
+  private *beFound(seconds: number) {
+    this.decide();
+    this.blocked?.stop();
+    this.show('maskNode');
+    yield seconds;
+    this.behave('found', 5);
+    this.speak('manSay', 'level5055.sound12');
+    yield 2.5;
+    yield* this.failFn();
+  }
+
+  *failFn() {
+    this.hush('manSay');
+    this.playSoundAsync('level5055.sound51');
+    this.show('hei');
+    yield 0.5;
+    this.scaleTo('#kill', 1.3, 0.2);
+    this.playSoundAsync('level5055.sound52');
+    this.gameFail(1);
+  }
+
+  // ---------------------------------------------------------------- every escape
+
+  /** For so long; then he keeps watch again. */
+  private behave(animation: string, seconds: number, timeScale = 1) {
+    const man = this.skeleton('sp_man');
+    function* act() {
+      man.timeScale = timeScale;
+      man.setAnimation(animation);
+      yield seconds;
+      man.timeScale = 1;
+      man.setAnimation('huxi');
+    }
+    this.acting?.stop();
+    this.acting = this.play(act());
+    return seconds;
+  }
+
+  private remark(line: string) {
+    return this.behave('talk', this.speak('manSay', line));
+  }
+
+  maskFn(seconds: number) {
+    this.blocked?.stop();
+    this.blocked = this.play(this.block(seconds));
+    return seconds;
+  }
+
+  private *block(seconds: number) {
+    this.show('maskNode');
+    yield seconds;
+    if (!this.isDecided) this.hide('maskNode');
+  }
+
+  *girlLeave(girl: string) {
+    this.hide(girl);
+    this.playSoundAsync('level5055.sound2');
+    const runner = Object.assign(this.nodeOf('sp_girl'), { opacity: 255, x: -20, y: -385 });
+    yield* this.walkOff('sp_girl', 0.5, 1.5);
+    runner.opacity = 0;
+  }
+
+  private *walkOff(girl: string, dripping: number, seconds: number) {
+    this.calm(girl);
+    this.skeleton(girl).timeScale = 0;
+    this.show('splash');
+    yield dripping;
+    this.hide('splash');
+    this.skeleton(girl).timeScale = 1;
+    yield this.moveBy(girl, 600, 100, seconds);
+  }
+
+  addNumAndcheckProgress(tip: number, blocked = 2.5) {
+    GameData.pushStepTips(tip);
+    this.playEffect(AudioName.yes);
+    this.maskFn(blocked);
+    this.addProgressNumNode(++this.num);
+    const place = `safe${this.num}`;
+    this.after(1.5, () => this.show(place));
+    if (this.num < this.totalNum) return;
+    this.after(1.5, () => this.fallIn());
+    this.gameVictory(3);
+  }
+
+  /** He sees the pyramid at last, and takes one step back. */
+  fallIn() {
+    this.playSoundAsync('level5055.sound46');
+    this.playSoundAsync('礼花+欢呼');
+    this.moveBy('manSay', -30, -350, 0.2);
+    this.swap(['sp_man', 'hisShadow', 'snapped', 'sp_eagle', 'ring'], ['soaked', 'constable']);
+  }
+}
