@@ -1,0 +1,123 @@
+import { AudioName } from 'Script/Game/Config/GameConfig';
+import { GameData } from 'Script/Game/Data/GameData';
+import { type Drag, LevelUseMoney1, type LevelUseMoney1Connectors, level } from 'Script/Game/Level/money/LevelUseMoney1';
+import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+import type { Node } from 'engine';
+
+const stack = 'moneyOneTouchNode';
+const hat = 'spKing.r-lvmao';
+
+interface Chore extends LevelUseMoney1Connectors {
+  /** The noise of the work. */
+  displayName?: string;
+}
+
+/** The line is the row's own too: the last one is said twice. */
+function chore(name: string, answerIndex: number, line: number, showNodes: string[], hideNodes: string[], displayName?: string): Chore {
+  const said = { sayNode: 'manSay', soundName: `level5095.sound${line}` };
+  return { name, answerIndex, displayName, ...said, handle: { [stack]: { ...said, showNodes, hideNodes, isRight: true } } };
+}
+
+/** The emperor has one consort and work for twelve. She is keeping count. */
+@level('LevelRaver50_5095')
+export class LevelRaver50_5095 extends LevelUseMoney1 {
+  moneyArr = [stack];
+  connectors = [
+    chore('window', 0, 1, ['sp1'], ['grime'], 'level5095.sound2'),
+    chore('pot', 1, 3, ['sp2', 'dinner'], [], 'level5095.sound4'),
+    chore('apron', 4, 5, ['sp5'], ['#m-yifu']),
+    chore('basin', 5, 6, ['sp6', 'suds'], ['socks'], 'level5095.sound7'),
+    chore('King', 6, 8, ['sp7'], ['backKnockers']),
+    chore('King1', 7, 9, ['sp8'], ['grapeDish']),
+    chore('floor', 2, 10, ['sp3', 'PagumaScope'], ['litter'], 'level5095.sound11'),
+    chore('cabinet', 8, 12, ['sp9'], ['clutter'], 'level4076.sound12'),
+    chore('urinal', 9, 14, ['sp10'], ['smell'], 'level4076.sound12'),
+    chore('bulb', 10, 16, ['sp11', 'swing'], ['#m-deng', '#m-lvmaodeng']),
+    chore('ceiling', 3, 17, ['sp4'], ['cobwebs'], 'level5095.sound18'),
+  ];
+  /** The civet has been placed. */
+  manShow = false;
+  num = 0;
+  totalNum = 12; // eleven chores and the civet
+  leastCarry = 60;
+
+  startGame() {
+    this.orderDrawing();
+    this.initNode1();
+  }
+
+  initNode1() {
+    this.onceClick('cabinetNode', () => this.open({ show: ['#m-guizikai', 'cabinet'] }));
+    this.onceClick('#m-pingfeng', () => {
+      this.playEffect(AudioName.openCabinet);
+      this.swap('#m-pingfeng', 'urinal');
+      this.moveBy('smell', -18, -110, 0.2);
+    });
+    this.onSlide('#m-cao', MovingDir.LEFT, () => this.play(this.uncoverCivet()));
+    this.yieldsToTaps('#m-cao', '#m-cao', -20, 0);
+  }
+
+  // ---------------------------------------------------------------- chores
+
+  beforeAddAndCheck({ displayName }: Chore) {
+    if (displayName) this.playSoundAsync(displayName);
+    this.count();
+  }
+
+  addAndCheck(node: Node, k: number, row: Chore, seconds: number, name: string) {
+    node.height -= 40;
+    const isLast = this.stacks[k].index === 0;
+    if (isLast) this.hide('shadow');
+    if (!isLast || this.manShow) return super.addAndCheck(node, k, row, seconds, name);
+    // The win comes with the civet.
+    this.stacks[k].spend();
+    this.pin(stack);
+  }
+
+  private count() {
+    this.addProgressNumNode(++this.num);
+    if (this.num === this.totalNum) this.play(this.presentBill());
+  }
+
+  *presentBill() {
+    this.show(['payday', 'sparkles']);
+    this.fadeTo('gleam', 255, 0.6);
+    this.playSoundAsync('撒钱');
+    yield 1.4;
+    this.playSoundAsync('Duang');
+    this.swap('spKing', 'debtor');
+  }
+
+  // ---------------------------------------------------------------- the green hat
+
+  capStart = () => this.swap(hat, '#m-lvmao1');
+
+  capEnd(drag: Drag) {
+    if (!this.droppedOn(drag, 'lv')) return this.swap('#m-lvmao1', hat);
+    this.playEffect(AudioName.click);
+    this.swap('cap', ['#m-lvmaodeng', 'greenLight', 'bulb']);
+  }
+
+  // ---------------------------------------------------------------- the civet
+
+  *uncoverCivet() {
+    this.playEffect(AudioName.click);
+    this.swap('peeping', 'man');
+    this.calm('#m-cao');
+    yield this.moveBy('#m-cao', -300, 0, 0.5);
+    yield this.fadeTo('#m-cao', 0, 0.3);
+  }
+
+  manStart = () => this.swap('#r-btyy', 'dangling');
+
+  manEnd(drag: Drag) {
+    if (!this.droppedOn(drag, 'PagumaScope')) return this.swap('dangling', '#r-btyy');
+    this.manShow = true;
+    this.playEffect(AudioName.click);
+    GameData.pushStepTips(11);
+    this.swap(['man', 'sp3'], 'sp12');
+    this.count();
+    this.speak('manSay', 'level5095.sound19');
+    if (this.moneyIndexArr[0] < 0) this.gameVictory(2.5);
+  }
+}
