@@ -1,0 +1,63 @@
+import { AudioName } from 'Script/Game/Config/GameConfig';
+import { LevelFindFaultBase, level } from 'Script/Game/Level/finding/LevelFindFaultBase';
+import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+
+const bathers = 19;
+const inTheTub = '18';
+const inTheSauna = '19';
+
+/** The owner has rung for closing time, and at once the baths look empty. */
+@level('LevelRaver60_6034')
+export class LevelRaver60_6034 extends LevelFindFaultBase {
+  payOff = 2;
+
+  initGame() {
+    super.initGame();
+    this.answerList = Array.from({ length: bathers }, () => '');
+    this.onceClick('#men-guan', () => this.play(this.openSauna()));
+    this.onSlide('#gaizi', MovingDir.TOP, () => this.liftLid());
+    this.yieldsToTaps('#gaizi', '#gaizi', 0, 16);
+  }
+
+  initTouch() {
+    super.initTouch();
+    this.bg.scale = 1;
+  }
+
+  /** The tap that opens the door reaches the picture too, and must not find him yet. */
+  *openSauna() {
+    this.open({ hide: '#men-guan' });
+    yield 0.2;
+    this.show(inTheSauna);
+  }
+
+  liftLid() {
+    this.playEffect(AudioName.yes);
+    this.swap('#gaizi', ['#gaizi1', `before${inTheTub}`, inTheTub]);
+  }
+
+  /** Whoever is found goes on bathing in the open. */
+  playTargetName(name: string) {
+    const found = this.passAnswers.length;
+    this.swap(`before${name}`, `#r${name}`);
+    this.playSoundAsync('泡泡冒头');
+    if (found === 10) this.swap('ringing', 'fuming');
+    if (found === bathers) this.play(this.everybodyIn());
+  }
+
+  /** Nineteen to one: they all dive back into the pool, and the owner gives in. */
+  *everybodyIn() {
+    yield this.glide(this.bg, 0.4, { x: 0, y: 0, scale: 1 });
+    for (const name of this.passAnswers) {
+      const guest = this.nodeOf(`guest${name}`);
+      const { x, y } = guest;
+      guest.setPosition(this.nodeOf(`before${name}`));
+      this.swap(`#r${name}`, guest.name);
+      this.moveTo(guest, x, y, 0.35);
+    }
+    yield 0.35;
+    this.swap('fuming', ['afloat', 'leftBehind', 'lather', 'overflow', 'leak']);
+    this.playSoundAsync('老板娘下水');
+    this.playSoundAsync('满堂叫好');
+  }
+}
