@@ -31,7 +31,7 @@ const daisy = (x: number, y: number) =>
   put(around(5, shape('M0 0C-20 -34 20 -34 0 0Z', '#FFFFFF', 5)) + dot(0, 0, 8, colours.orange), { x, y });
 const cap = (colour: string) => ({
   bone: 'face',
-  svg: shape('M-100 -10C-122 -166 122 -166 100 -10L76 -44Q0 -76 -76 -44Z', colour, 11) + `<g stroke="none">${daisy(-58, -76)}</g>`,
+  svg: shape('M-100 -10C-122 -166 122 -166 100 -10L76 -44Q0 -76 -76 -44Z', colour, 11) + <g stroke="none">{daisy(-58, -76)}</g>,
 });
 const caps = ['#FF5A8A', '#FFD34E', '#FF8A3D', '#B78BFF', '#FFFFFF', '#7EDB4A', '#F2545B', '#FFB3D9', '#FFD34E'];
 const kit = {

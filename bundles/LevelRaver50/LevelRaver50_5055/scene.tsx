@@ -125,7 +125,7 @@ export default level;
 
 export const cover = photo(level, { at: spot(375, 790), tall: 688 });
 export const end = photo(level, {
-  at: spot(400, 630),
+  at: spot(375, 630),
   tall: 688,
   hide: [
     'sun',
