@@ -1,0 +1,68 @@
+import { LevelFindFaultBase, level } from 'Script/Game/Level/finding/LevelFindFaultBase';
+import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+
+const gadgets = 12;
+const drone = '11';
+const fridge = '12';
+/** Phone, headphones and guitar: somebody will miss them. */
+const inUse = ['1', '2', '4'];
+const moonstruck = [1, 2, 3, 4, 5].map((member) => `moonstruck${member}`);
+
+/** A family of long ago has gathered to view the moon, and not one of them looks up. */
+@level('LevelRaver70_7046')
+export class LevelRaver70_7046 extends LevelFindFaultBase {
+  payOff = 2;
+  private wholeGarden = 1;
+
+  initGame() {
+    super.initGame();
+    this.answerList = Array.from({ length: gadgets }, (_, i) => `level7046.sound${i + 1}`);
+    this.answerList[2] = 'level4077.answer12';
+    this.initTouchNode();
+    this.lightFlickerAnim('light1');
+    this.lightFlickerAnim('light2');
+  }
+
+  initTouch() {
+    super.initTouch();
+    this.wholeGarden = this.bg.scale;
+  }
+
+  initTouchNode() {
+    this.onSlide('treeTouchNode', MovingDir.LEFT, () => this.play(this.flushDrone()));
+    this.onSlide('doorTouchNode', MovingDir.RIGHT, () => {
+      this.open({ hide: 'door', show: ['doorOpenNode', fridge] });
+    });
+    this.yieldsToTaps('treeTouchNode', 'branch', -14, 0);
+    this.yieldsToTaps('doorTouchNode', 'door', 14, 0);
+  }
+
+  lightFlickerAnim(lamp: string) {
+    const { opacity } = this.nodeOf(lamp);
+    this.toAndFro(lamp, { opacity: opacity - 120 }, { opacity }, 1);
+  }
+
+  *flushDrone() {
+    this.playSoundAsync('无人机');
+    yield this.moveBy('#wrj', -70, 0, 0.5);
+    this.show(drone);
+  }
+
+  /** Each gives way to what they had in those days. */
+  playTargetName(name: string) {
+    this.swap(`modern${name}`, `ancient${name}`);
+    this.playSoundAsync('变回去');
+    if (inUse.includes(name)) this.swap(`busy${name}`, `robbed${name}`);
+    if (this.passAnswers.length === gadgets) this.lookUp();
+  }
+
+  /** There is nothing left to look at but the moon, who comes down to join them. */
+  lookUp() {
+    this.swap([...inUse.map((name) => `robbed${name}`), 'bothered1', 'bothered2'], moonstruck);
+    this.swap('ignored', ['admired', 'skyLanterns']);
+    this.moveBy('moon', 0, -342, 1.2);
+    this.moveBy('skyLanterns', 0, 70, 3);
+    this.glide(this.bg, 0.6, { x: 0, y: 0, scale: this.wholeGarden });
+    this.playSoundAsync('好大的月亮');
+  }
+}

@@ -1,0 +1,7 @@
+import type { Player } from 'tools/workbench';
+
+export default async ({ slide, tap }: Player) => {
+  await slide('treeTouchNode', 'left');
+  await slide('doorTouchNode', 'right');
+  for (let gadget = 12; gadget >= 1; gadget--) await tap(String(gadget));
+};
