@@ -1,0 +1,26 @@
+import { log } from 'engine';
+import type { Player } from 'tools/workbench';
+import { enter, openGame } from 'tools/workbench/game';
+import { beforeEach, expect, test } from 'vitest';
+import type { LevelRaver60_6027 } from './LevelRaver60_6027';
+
+let level: LevelRaver60_6027;
+let game: Player;
+
+beforeEach(async () => {
+  log.print = undefined;
+  game = await openGame();
+  level = (await enter(6027)) as LevelRaver60_6027;
+}, 60_000);
+
+test('can, bulb and perfume are refused before their time, and she says why', async () => {
+  const said = () => level.speaker('girlSay').sayFrame?.active;
+  await game.hearOut();
+  await game.tap('#xmen');
+  for (const early of [() => game.drag('sh', 'connector9-1'), () => game.drag('dengpao', 'connector10-2'), () => game.tap('koudai')]) {
+    await early();
+    expect([said(), level.lock, level.num]).toEqual([true, false, 0]);
+    await game.hearOut();
+  }
+  expect(['sh', 'dengpao', 'xs'].map((name) => level.isShown(name))).toEqual([true, true, false]);
+});
