@@ -1,0 +1,36 @@
+import { log } from 'engine';
+import type { Player } from 'tools/workbench';
+import { enter, openGame } from 'tools/workbench/game';
+import { beforeEach, expect, test } from 'vitest';
+import type { LevelRaver60_6035 } from './LevelRaver60_6035';
+
+let level: LevelRaver60_6035;
+let game: Player;
+
+beforeEach(async () => {
+  log.print = undefined;
+  game = await openGame();
+  level = (await enter(6035)) as LevelRaver60_6035;
+}, 60_000);
+
+test('only a pull of 50 downwards takes a thing off; otherwise it is worn again', async () => {
+  for (const [direction, length] of [
+    ['down', 45],
+    ['right', 200],
+    ['up', 200],
+  ] as const) {
+    await game.slide('mianmo', direction, length);
+    await game.wait(0.2);
+    expect([level.num, level.isShown('womenSP.mmo'), level.nodeOf('mianmo').opacity]).toEqual([1300, true, 0]);
+  }
+  await game.slide('mianmo', 'down', 55);
+  expect([level.num, level.isShown('womenSP.mmo')]).toEqual([1200, false]);
+});
+
+test('each stocking takes off 100, also when the last comes first', async () => {
+  for (const [i, stocking] of ['siwa4', 'siwa2', 'siwa1', 'siwa3'].entries()) {
+    await game.slide(stocking, 'down', 60);
+    expect(level.num).toBe(1200 - 100 * i);
+    await game.wait(1.2);
+  }
+});

@@ -1,0 +1,151 @@
+import { AudioName } from 'Script/Game/Config/GameConfig';
+import { GameData } from 'Script/Game/Data/GameData';
+import { type Drag, level } from 'Script/Game/Level';
+import { type DragMode, LevelStepEngine } from 'Script/Game/Level/patterns/LevelStepEngine';
+import type { StepConfig } from 'Script/Game/Level/patterns/StepConfig';
+import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+import { Sprite, tween } from 'engine';
+import { type Load, loads } from './steps';
+
+const goal = 100;
+const moveDownDistanceStandard = 50;
+const speakers = ['womenSay', 'dayeSay', 'dayeGlad'];
+
+/** Granny hangs from a pine by one hand, with two people on her. What they shed goes to the octopus below. */
+@level('LevelRaver60_6035')
+export class LevelRaver60_6035 extends LevelStepEngine {
+  actionConfig = loads(() => this.play(this.fall()));
+  num = 1300;
+  totalNum = 1300;
+  subtitleSpeakers = [{ figures: ['damaSP'], lines: ['level6035.sound24', 'level6035.sound31'] }];
+  /** What has been far enough down in this stroke; it may come up again. */
+  private pulled = new Set<string>();
+
+  startGame() {
+    GameData.pushStepTips(0);
+    this.orderDrawing();
+    this.addProgressNumNode(this.num);
+    this.initBtnClick();
+  }
+
+  /** A new line takes the last one's bubble away. */
+  utter(speaker: string, line: string) {
+    for (const other of speakers) this.hush(other);
+    return super.utter(speaker, line);
+  }
+
+  // ---------------------------------------------------------------- what is hidden
+
+  private initBtnClick() {
+    this.onClick('clickHair', () => this.lock || this.play(this.locked(this.boast())));
+    this.onClick('kutuiClick', () => this.lock || this.play(this.locked(this.rollUpTrousers())));
+    this.onSlide('koudai', MovingDir.TOP, () => this.lock || this.pickPocket(), 50, false);
+    this.yieldsToTaps('koudai', 'paperCorner', 0, 16);
+    this.onClick('qiantiao', () => this.lock || this.finishByTap('qiantiao'));
+  }
+
+  private *boast() {
+    this.swap('clickHair', 'fengshanMove');
+    yield this.utter('dayeGlad', 'level6035.sound30');
+    this.swap('fengshanMove', 'fengshan');
+  }
+
+  private *rollUpTrousers() {
+    this.swap(['kutuiClick', 'damaSP.bulge'], ['damaSP.jrt', 'damaSP.gling']);
+    yield this.utter('subtitle', 'level6035.sound31');
+    this.show('gangling');
+  }
+
+  private pickPocket() {
+    this.playEffect(AudioName.yes);
+    this.swap('koudai', 'qiantiao');
+  }
+
+  // ---------------------------------------------------------------- pulling
+
+  dragMoveEvent(drag: Drag) {
+    super.dragMoveEvent(drag);
+    const { location, startLocation, currentTarget } = drag;
+    if (startLocation.y - location.y >= moveDownDistanceStandard || location.y < 0) this.pulled.add(currentTarget.name);
+  }
+
+  dragEndEvent(drag: Drag) {
+    super.dragEndEvent(drag);
+    this.pulled.delete(drag.currentTarget.name);
+  }
+
+  allDragAction(mode: DragMode) {
+    super.allDragAction(mode);
+    this.pulled.clear();
+  }
+
+  levelCheckInRect(part: Load, drag: Drag) {
+    return part.isPublic ? this.pulled.has(part.dragName) : super.levelCheckInRect(part, drag);
+  }
+
+  /** Every stocking counts, not only the last. */
+  judgeProgress(step: StepConfig) {
+    if (step.levelStep.some(({ finish }) => !finish)) this.addNumAndcheckProgress();
+    else super.judgeProgress(step);
+  }
+
+  addNumAndcheckProgress() {
+    this.num -= 100;
+    this.addProgressNumNode(this.num);
+    const bar = this.nodeOf('#jdt').getComponent(Sprite) as Sprite;
+    tween(bar)
+      .to(0.5, { fillRange: this.num / this.totalNum })
+      .start();
+    if (this.num <= goal) this.decide();
+    if (this.num === 700) this.skeleton('damaSP').setAnimation('easy');
+  }
+
+  needPreHideOrShowNode(_step: StepConfig, { dragName }: Load) {
+    if (dragName === 'yaodai') this.decide();
+    else if (dragName === 'hongshu') this.after(0.8, () => this.show('jet'));
+    else this.play(this.dropToOctopus(dragName === 'fengshan' ? 'wig' : dragName));
+  }
+
+  private *dropToOctopus(thing: string) {
+    if (!['wig', 'qiantiao'].includes(thing)) this.pin(thing);
+    this.show(thing);
+    const { x } = this.nodeOf(thing);
+    yield this.glide(thing, 0.7, { x: x * 0.6, y: -520, angle: 300 });
+    this.swap(thing, `octopus.${thing}`);
+    if (thing === 'gangling') this.hide('octopus.fork');
+    if (thing === 'qiantiao') this.hide('octopus.spoon');
+    if (this.num <= 700) this.skeleton('octopus').setAnimation('pleased');
+  }
+
+  // ---------------------------------------------------------------- the two ends
+
+  dragSuccessStatus(step: StepConfig) {
+    if (step.stepIndex === -1) this.gameFail(0);
+    else if (this.num <= goal) this.play(this.levelWin());
+    else super.dragSuccessStatus(step);
+  }
+
+  private *fall() {
+    this.hide(['koudai', 'qiantiao']);
+    yield 1;
+    this.hush('dayeSay');
+    this.moveBy('daye', 0, -600, 1);
+    yield this.turnTo('daye', 1800, 1);
+    this.playSoundAsync('落水');
+    this.swap('daye', 'caught');
+  }
+
+  private *levelWin() {
+    while (speakers.some((name) => this.speaker(name).sayFrame?.active) || this.isShown('subtitle')) yield 0.1;
+    this.show('damaSP.qi');
+    this.playSoundAsync('跳起来');
+    this.moveBy('hanging', 0, 1200, 0.6);
+    this.hide('fanAtWork');
+    yield this.moveBy('cliff', 0, -760, 0.6);
+    this.swap('hanging', 'saved');
+    this.playSoundAsync('登场');
+    this.nodeOf('subtitle').y = 400;
+    yield this.subtitle('level6035.sound33');
+    this.gameVictory(0);
+  }
+}
