@@ -1,0 +1,240 @@
+import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
+import { AudioName } from 'Script/Game/Config/GameConfig';
+import { type Drag, LevelProgressCounter, level } from 'Script/Game/Level';
+import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+import type { Story } from 'engine';
+
+const line = (n: number) => `level6007.sound${n}`;
+const needsFoam = 'level6007.added1';
+
+/** A kung fu master goes out cleaning, and has met her match: a flat whose owner is somewhere under the dust. */
+@level('LevelRaver60_6007')
+export class LevelRaver60_6007 extends LevelProgressCounter {
+  progressNumAll = 8;
+  /** Her head is before the sink, and the spray stands before the window. */
+  leastCarry = 50;
+  subtitleSpeakers = [{ figures: ['master'], lines: [...[1, 6, 8, 11, 12, 13].map(line), needsFoam] }];
+
+  /** The apron is on. */
+  firstTweenOk = false;
+  /** The window is sprayed, and there is foam in the sink too. */
+  task3_1 = false;
+  /** The dishes are still to be done. */
+  firstClean = true;
+  rubbishNum = 0;
+  fruitNum = 0;
+  /** She is so fast that she can be seen at several chores at once. */
+  private chores = 0;
+
+  get startMopping() {
+    return this.speedNum >= 7;
+  }
+
+  startGame() {
+    this.orderDrawing();
+    this.subtitle(line(1));
+    this.onSlide('door', MovingDir.LEFT, () => this.open({ hide: ['#men1', 'door'], show: ['#men2', 'tuoba'] }));
+    this.yieldsToTaps('door', '#men1', -16, 0);
+  }
+
+  /** Counts a chore; answers with the length of its line. */
+  addProgressNum(tipIndex: number, sound: number): number {
+    this.addSpeedNum(1, tipIndex, line(sound));
+    return this.getDuration(line(sound));
+  }
+
+  // ---------------------------------------------------------------- the apron comes first
+
+  weiqunEnd(drag: Drag) {
+    if (!this.droppedOn(drag, 'woman')) return;
+    this.swap('weiqun', 'master.buc');
+    this.firstTweenOk = true;
+    this.addProgressNum(0, 11);
+  }
+
+  /** Without her apron she says so. */
+  private isWilling(): boolean {
+    if (!this.firstTweenOk) this.beforeAll();
+    return this.firstTweenOk && !this.isDecided;
+  }
+
+  beforeAll() {
+    this.subtitle(line(13));
+  }
+
+  /** While she is away at a chore she takes things there, and at her empty place too. */
+  private givenToHer(drag: Drag): boolean {
+    if (this.isShown('woman')) return this.droppedOn(drag, 'woman');
+    return this.checkInRect(drag.location, 'woman') || !!this.zoneUnder(drag, ['cch', 'xw', 'scj']);
+  }
+
+  /** She is back in her place when the last of her moves is over. */
+  private *away(figure: string, move: Story): Story {
+    this.chores++;
+    this.swap('woman', figure);
+    yield* move;
+    this.hide(figure);
+    if (--this.chores === 0 && !this.isDecided) this.show('woman');
+  }
+
+  private leap(figure: string, x: number, y: number, scaleX: 1 | -1): number {
+    this.nodeOf(figure).scaleX = scaleX;
+    return this.moveTo(figure, x, y, 0.15);
+  }
+
+  // ---------------------------------------------------------------- rubbish, and what isn't
+
+  rubbish1End = (drag: Drag) => this.rubbishAddNum(drag);
+  rubbish2End = (drag: Drag) => this.rubbishAddNum(drag);
+  rubbish3End = (drag: Drag) => this.rubbishAddNum(drag);
+
+  rubbishAddNum(drag: Drag) {
+    if (!this.isWilling() || !this.droppedOn(drag, 'dustbin')) return;
+    this.swap(drag.currentTarget, ['#ljt3', '#ljt4', '#ljt5'][this.rubbishNum++]);
+    if (this.rubbishNum === 3) this.addProgressNum(1, 12);
+    else this.playEffect(AudioName.yes);
+  }
+
+  fruit1End = (drag: Drag) => this.fruitDropped(drag, '#sg1');
+  fruit2End = (drag: Drag) => this.fruitDropped(drag, '#sg2');
+  fruit3End = (drag: Drag) => this.fruitDropped(drag, '#sg3');
+
+  private fruitDropped(drag: Drag, served: string) {
+    const zone = this.isWilling() && this.zoneUnder(drag, ['#pzi', 'dustbin']);
+    if (!zone) return;
+    this.hide(drag.currentTarget);
+    if (zone === 'dustbin') this.play(this.womanError());
+    else this.fruitAddNum(served);
+  }
+
+  fruitAddNum(served: string) {
+    this.show(served);
+    if (++this.fruitNum === 3) this.addProgressNum(3, 6);
+    else this.playEffect(AudioName.yes);
+  }
+
+  /** For this the owner gets up. */
+  *womanError() {
+    this.decide();
+    this.playEffect(AudioName.error);
+    this.swap(['woman', 'moves', '#zc1', 'fruit1'], ['woman2', 'gzAngle', 'gj']);
+    this.toAndFro('sweat', { scale: 1.2 }, { scale: 0.8 }, 0.5);
+    yield this.subtitle(line(5));
+    this.gameFail();
+  }
+
+  // ---------------------------------------------------------------- window and sink
+
+  cleanwindowstoolEnd(drag: Drag) {
+    if (this.isWilling() && this.droppedOn(drag, '#chuangh3')) this.play(this.away('qjj', this.spray()));
+  }
+
+  private *spray() {
+    this.task3_1 = true;
+    this.hide('cleanwindowstool');
+    this.playSoundAsync('喷东西', true, 1, 1.2);
+    ShieldingLayer.show();
+    yield 0.5;
+    this.leap('qjj', 310, -155, -1);
+    yield 0.7;
+    this.show(['#pmo1', '#pmo2']);
+    ShieldingLayer.hide();
+  }
+
+  clothEnd(drag: Drag) {
+    if (!this.isWilling() || !this.givenToHer(drag)) return;
+    if (this.task3_1) this.play(this.away('cch', this.wipeWindow()));
+    else {
+      this.playEffect(AudioName.error);
+      this.subtitle(needsFoam);
+    }
+  }
+
+  private *wipeWindow() {
+    this.hide('cloth');
+    yield this.addProgressNum(2, 7);
+    this.swap(['#pmo1', 'gloom'], ['#chuangh1', '#chuangh2', 'sunlight']);
+  }
+
+  womanEnd(drag: Drag) {
+    if (!this.isWilling()) return;
+    const isAtSink = this.droppedOn(drag, '#sst');
+    if (!this.task3_1) {
+      this.playEffect(AudioName.error);
+      if (isAtSink) this.subtitle(needsFoam);
+    } else if (isAtSink && this.firstClean) this.play(this.away('xw', this.washUp()));
+  }
+
+  private *washUp() {
+    this.firstClean = false;
+    this.playSoundAsync('洗碗)');
+    yield this.addProgressNum(5, 3) + 1.5;
+    this.swap(['#wan1', '#pmo2'], '#wan2');
+  }
+
+  // ---------------------------------------------------------------- those who live here
+
+  jmcleantoolEnd(drag: Drag) {
+    if (this.isWilling() && this.givenToHer(drag)) this.play(this.away('jmdz', this.dust()));
+  }
+
+  private *dust() {
+    this.hide('jmcleantool');
+    this.addProgressNum(4, 4);
+    this.fadeTo('dustyWall', 0, 2);
+    ShieldingLayer.show();
+    yield 0.5;
+    this.leap('jmdz', 110, -266, 1);
+    yield 0.5;
+    this.leap('jmdz', 290, -266, -1);
+    yield 1;
+    this.swap(['#shaf2', 'dustHeap'], ['#shaf1', 'owner']);
+    ShieldingLayer.hide();
+  }
+
+  killbugEnd(drag: Drag) {
+    if (this.isWilling() && this.givenToHer(drag)) this.play(this.away('scj', this.evict()));
+  }
+
+  private *evict() {
+    this.hide('killbug');
+    this.playSoundAsync('喷东西');
+    this.shiver('lodger');
+    yield this.addProgressNum(6, 2);
+    this.swap('#zl', 'evicted');
+    this.after(this.moveBy('evicted', 600, 0, 3), () => this.hide('evicted'));
+  }
+
+  // ---------------------------------------------------------------- the finishing move
+
+  tuobaEnd(drag: Drag) {
+    if (!this.isWilling()) return;
+    if (!this.startMopping) this.subtitle(line(8));
+    else if (this.givenToHer(drag)) this.play(this.away('td', this.mop()));
+  }
+
+  private *mop() {
+    this.hide('tuoba');
+    this.addProgressNum(7, 10);
+    this.fadeTo('#db1', 0, 4.5);
+    ShieldingLayer.show();
+    yield this.moveBy('td', -110, 0, 1.5);
+    yield this.leap('td', -280, -190, 1);
+    yield this.moveBy('td', 190, -30, 1.35);
+    yield this.leap('td', 58, -430, -1);
+    yield this.moveBy('td', -130, 30, 1.35);
+    ShieldingLayer.hide();
+    this.play(this.shine());
+  }
+
+  private *shine() {
+    this.swap(['#db1', 'moves'], ['floor', 'ch']);
+    this.playSoundAsync('bling');
+    this.skeleton('owner').setAnimation('cheer');
+    yield this.subtitle(line(9));
+    this.gameVictory();
+  }
+
+  /** The mop's own story ends the level. */
+  allActionsDone() {}
+}
