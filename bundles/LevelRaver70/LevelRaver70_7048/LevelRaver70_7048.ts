@@ -1,0 +1,57 @@
+import { AudioName } from 'Script/Game/Config/GameConfig';
+import { LevelFindEveryone, level } from 'Script/Game/Level/finding/LevelFindEveryone';
+import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+
+/** Their first notes, by spot; the others tinkle. */
+const firstNotes: Record<string, string> = {
+  1: '啊——',
+  3: '哐',
+  4: '弹弦',
+  5: '咚咚',
+  6: '咚咚',
+  8: '弹弦',
+  9: '低音',
+  13: '啊——',
+  15: '哐',
+};
+
+/** The conductor raises his baton, and the hall is empty. Some of the instruments are holding their breath. */
+@level('LevelRaver70_7048')
+export class LevelRaver70_7048 extends LevelFindEveryone {
+  foundPrefix = '#people';
+
+  addProgressNum() {
+    super.addProgressNum(15);
+  }
+
+  initUI() {
+    super.initUI();
+    this.onSlide('cabinetTouchNode', MovingDir.RIGHT, () => {
+      this.playEffect(AudioName.openCabinet);
+      this.swap(['cabinetTouchNode', 'cabinetDoor'], ['cabinetOpen', '12']);
+    });
+    this.onceClick('cakeTouchNode', () => {
+      this.playSoundAsync('砰');
+      this.swap('cakeTouchNode', '#15-b');
+      // Not within this tap, which would find her unseen.
+      this.after(0.01, () => this.show('13'));
+    });
+    this.onSlide('bagTouchNode', MovingDir.TOP, () => {
+      this.playSoundAsync('拉链');
+      this.swap('bagTouchNode', ['bagOpen', '14']);
+    });
+    this.yieldsToTaps('cabinetTouchNode', 'cabinetDoor', 18, 0);
+    this.yieldsToTaps('bagTouchNode', 'zip', 0, 30);
+  }
+
+  playTargetName(name: string) {
+    super.playTargetName(name);
+    this.playSoundAsync(firstNotes[name] ?? '叮铃');
+    if (this.passAnswers.length === 5) this.swap('baffled', 'suspicious');
+  }
+
+  allFound() {
+    this.swap('suspicious', ['moved', 'party']);
+    this.playSoundAsync('惊喜');
+  }
+}
