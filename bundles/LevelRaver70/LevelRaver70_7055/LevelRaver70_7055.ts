@@ -1,0 +1,36 @@
+import { LevelFindEveryone, level } from 'Script/Game/Level/finding/LevelFindEveryone';
+import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+
+/** The teacher read one label to the end, and when she turned round the museum had twenty new exhibits. */
+@level('LevelRaver70_7055')
+export class LevelRaver70_7055 extends LevelFindEveryone {
+  foundPrefix = '#';
+
+  initGame() {
+    super.initGame();
+    this.onSlide('#chuang', MovingDir.LEFT, () => this.drawCurtain('#chuang', '10'));
+    this.onSlide('#chuang1', MovingDir.RIGHT, () => this.drawCurtain('#chuang1', '11'));
+    this.yieldsToTaps('#chuang', '#chuang', -16, 0);
+    this.yieldsToTaps('#chuang1', '#chuang1', 16, 0);
+    // Somebody is in there, but not one of hers.
+    this.yieldsToTaps('egg', 'egg', 0, 26);
+  }
+
+  private drawCurtain(curtain: string, spot: string) {
+    this.swap(curtain, spot);
+    this.playSoundAsync('level7055.sound1');
+  }
+
+  playTargetName(name: string) {
+    super.playTargetName(name);
+    this.playSoundAsync('被找到啦');
+    if (this.passAnswers.length === 10) this.swap('frantic', 'counting');
+  }
+
+  /** The egg beside her was real. */
+  allFound() {
+    this.swap(['counting', 'egg'], ['relieved', 'newPupil']);
+    this.playSoundAsync('破壳');
+    this.playSoundAsync('全班欢呼');
+  }
+}
