@@ -1,0 +1,21 @@
+import { log } from 'engine';
+import { enter, openGame } from 'tools/workbench/game';
+import { expect, test } from 'vitest';
+import type { LevelRaver70_7041 } from './LevelRaver70_7041';
+
+test('he gets up only without his blanket, and no tap finds what it has just uncovered', async () => {
+  log.print = undefined;
+  const game = await openGame();
+  const level = (await enter(7041)) as LevelRaver70_7041;
+  const tap = async (name: string) => {
+    await game.tap(name);
+    await game.wait(0.5);
+  };
+
+  await tap('9');
+  expect(game.isShown('manState2')).toBe(false);
+  for (const cover of ['man1Touch', 'curtainTouch', 'airConditionerTouch', 'sofaTouch']) await tap(cover);
+  expect([game.isShown('10'), level.passAnswers]).toEqual([true, ['9']]);
+  await tap('10');
+  expect(level.oneNumLabel?.text).toBe('10001');
+}, 60_000);
