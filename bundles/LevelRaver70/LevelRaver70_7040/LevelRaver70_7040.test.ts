@@ -1,0 +1,33 @@
+import { log } from 'engine';
+import type { Player } from 'tools/workbench';
+import { enter, openGame } from 'tools/workbench/game';
+import { beforeEach, expect, test } from 'vitest';
+import type { LevelRaver70_7040 } from './LevelRaver70_7040';
+
+let level: LevelRaver70_7040;
+let game: Player;
+
+beforeEach(async () => {
+  log.print = undefined;
+  game = await openGame();
+  level = (await enter(7040)) as LevelRaver70_7040;
+}, 60_000);
+
+test('stones are no rope, and a snake that is still hidden cannot be hit', async () => {
+  await game.drag('stoneDrag', 'ropeNode1');
+  await game.drag('brickDrag', 'handConnector');
+  await game.wait(0.2);
+  await game.drag('brickDrag', 'weedTouchNode');
+  expect([level.speedNum, level.isHaveBeenUsed, level.isDecided]).toEqual([0, false, false]);
+});
+
+test('the brick comes back from the snake, and then carries her', async () => {
+  const home = level.nodeOf('brickDrag').position;
+  await game.tap('weedTouchNode');
+  await game.drag('brickDrag', 'snakeConnector');
+  await game.wait(1.5);
+  expect(level.nodeOf('brickDrag').position).toEqual(home);
+
+  await game.drag('brickDrag', 'girlConnector');
+  expect([level.speedNum, level.isDecided]).toEqual([2, false]);
+});

@@ -1,0 +1,179 @@
+import { type ActionEntry, type Drag, LevelProgressCounter, level } from 'Script/Game/Level';
+import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+import { ropeStep, stoneStep } from './measures';
+
+interface Piece extends ActionEntry {
+  showAndAddRope?: string;
+  showAndAddStone?: string;
+}
+
+const rope = (item: string, tipIndex: number, showAndAddRope: string): Piece => ({
+  item,
+  to: ['handConnector', 'ropeNode1'],
+  tipIndex,
+  showAndAddRope,
+  sayName: 'manSay',
+  soundName: 'level7040.sound1',
+});
+const step = (item: string, tipIndex: number, showAndAddStone: string): Piece => ({
+  item,
+  to: 'girlConnector',
+  tipIndex,
+  showAndAddStone,
+  sayName: 'girlSay',
+  soundName: 'level7040.sound4',
+});
+
+/** She threw a coin into the wishing well and went with it. The rope has to come down, and she has to come up. */
+@level('LevelRaver70_7040')
+export class LevelRaver70_7040 extends LevelProgressCounter {
+  actionConfig: Record<string, Piece> = {
+    salixLeaf: rope('salixLeafDrag', 1, '#5'),
+    ramieSilk: { ...rope('ramieSilkDrag', 8, '#9'), still: 'hlin', hideNodeArr: ['neZhaNode', 'phoneNode'] },
+    tail: rope('tailDrag', 3, '#6'),
+    brick: step('brickDrag', 7, '#3'),
+    stone: step('stoneDrag', 0, 'stone'),
+    candy: rope('candyDrag', 5, '#7'),
+    goldenCudgel: rope('goldenCudgelDrag', 4, '#1'),
+    hair: rope('hairDrag', 2, '#8'),
+    snake: { ...rope('snakeDrag', 6, '#4'), still: 'snakeSpine.she' },
+  };
+  totalNum = 10; // the brick counts twice
+  endDelay = 0;
+  /** His ear and his hand are close together. */
+  leastCarry = 60;
+  /** The brick has stunned the snake. */
+  isHaveBeenUsed = false;
+  ropeIndex = 0;
+  stoneIndex = 0;
+
+  startGame() {
+    this.orderDrawing();
+    this.bindActions();
+    this.initTouchNode();
+    this.speak('girlSay', 'level7040.sound10');
+  }
+
+  // ---------------------------------------------------------------- what has to be found first
+
+  initTouchNode() {
+    this.onceClick('weedTouchNode', () => this.wakeSnake());
+    this.onceClick('geckoTouchNode', () => this.play(this.shedTail()));
+    this.onceClick('phoneTouchNode', () => this.play(this.goLive()));
+    this.onSlide('candyTouchNode', MovingDir.TOP, () => this.play(this.unwrapCandy()));
+    this.onSlide('goldenCudgelTouchNode', MovingDir.DOWN, () => this.play(this.drawCudgel()));
+    this.yieldsToTaps('candyTouchNode', '#tang2', 0, 16);
+    this.yieldsToTaps('goldenCudgelTouchNode', '#jgb2', 0, -14);
+  }
+
+  girlShock() {
+    this.playSoundAsync('level7040.sound16');
+    this.swap('faceState1', 'faceState2');
+    this.after(0.5, () => this.swap('faceState2', 'faceState1'));
+  }
+
+  private wakeSnake() {
+    this.swap(['weedTouchNode', 'lurking'], ['snakeSpine.she1', 'snakeSpine.st', 'snakeConnector']);
+    this.skeleton('snakeSpine').setCompleteListener(() => this.playSoundAsync('level7040.sound11', false, 0.4));
+    this.girlShock();
+  }
+
+  private *shedTail() {
+    this.playSoundAsync('level7040.sound12');
+    this.swap(['geckoTouchNode', 'geckoBreathe'], 'geckoSpine');
+    this.girlShock();
+    yield this.animate('geckoSpine', 'animation');
+    this.swap('geckoSpine', ['tailDrag', 'shortGecko']);
+  }
+
+  private *goLive() {
+    this.playSoundAsync('level7040.sound13');
+    this.swap(['phoneTouchNode', 'phone'], 'phoneSpine');
+    yield 0.5;
+    this.show('neZhaNode');
+    yield this.fadeTo('neZhaNode', 255, 0.5);
+    this.show('ramieSilkDrag');
+  }
+
+  private *unwrapCandy() {
+    const { x, y } = this.nodeOf('candyDrag');
+    this.playSoundAsync('level7040.sound14');
+    this.swap(['candyTouchNode', '#tang2'], ['candyNode', '#ruant']);
+    // Sideways first and then up: a curve.
+    yield this.glide('#ruant', 0.2, { x: x - 14, y: this.nodeOf('#ruant').y + 40, scale: 0.7 });
+    yield this.glide('#ruant', 0.3, { x, y, scale: 1 });
+    this.swap('#ruant', 'candyDrag');
+  }
+
+  private *drawCudgel() {
+    const { x, y } = this.nodeOf('goldenCudgelDrag');
+    this.playSoundAsync('level7040.sound15');
+    this.swap(['goldenCudgelTouchNode', '#jgb2'], '#jgb');
+    yield this.glide('#jgb', 0.5, { x, y, scale: 1, angle: 360 });
+    this.swap('#jgb', 'goldenCudgelDrag');
+  }
+
+  // ---------------------------------------------------------------- the brick
+
+  droppedElsewhere(drag: Drag, action: string) {
+    if (action !== 'brick' || !this.droppedOn(drag, 'snakeConnector')) return false;
+    this.play(this.stunSnake());
+    return true;
+  }
+
+  private *stunSnake() {
+    this.hide(['snakeConnector', 'brickDrag']);
+    this.isHaveBeenUsed = true;
+    this.addSpeedNum();
+    this.playSoundAsync('level7040.sound17');
+    this.skeleton('snakeSpine').setCompleteListener(null);
+    yield this.animate('snakeSpine', 'animation2');
+    this.swap('snakeSpine.yun', ['brickDrag', 'snakeDrag']);
+  }
+
+  /** With the brick under her feet there is nothing left to throw. */
+  private loseToSnake() {
+    this.swap(['lurking', 'faceState1'], ['snakeSpine.she1', 'snakeSpine.st', 'faceState2', 'bgMask']);
+    this.moveBy('snakeSpine', 150, 0, 1);
+    Object.assign(this.actionConfig.brick, { loses: true, soundName: 'level7040.sound18' });
+  }
+
+  // ---------------------------------------------------------------- rope and steps
+
+  act(action: string) {
+    const piece = this.actionConfig[action];
+    this.hush('manSay');
+    this.hush('girlSay');
+    if (piece.showAndAddRope) this.addRope(piece.showAndAddRope);
+    if (piece.showAndAddStone) this.addStone(piece.showAndAddStone);
+    this.nodeOf('ropeNode1').height += 40;
+    if (action === 'brick' && !this.isHaveBeenUsed) this.loseToSnake();
+    if (this.reachesGoal([piece])) this.haul(piece);
+    super.act(action);
+  }
+
+  private addRope(name: string) {
+    Object.assign(this.nodeOf(name), { active: true, y: -ropeStep * (this.ropeIndex + 0.5), zIndex: this.ropeIndex++ });
+  }
+
+  private addStone(name: string) {
+    Object.assign(this.nodeOf(name), { active: true, y: stoneStep * (this.stoneIndex + 0.5), zIndex: this.stoneIndex++ });
+    for (const rises of ['girlNode', 'girlSay']) this.nodeOf(rises).y += stoneStep;
+    this.skeleton('faceState1').setAnimation('hopeful');
+  }
+
+  /** She jumps for the rope, and doesn't come empty-handed. */
+  private haul(last: Piece) {
+    Object.assign(last, { sayName: 'manSay', soundName: 'level7040.sound19' });
+    this.swap(['legState1', 'coins', 'frog', 'manState2'], ['legState2', 'robbedFrog', 'straining']);
+    this.moveBy('girlNode', -50, 150, 0.25);
+    this.fadeTo('flood', 255, 1.5);
+    this.playSoundAsync('撒钱');
+  }
+
+  allActionsDone() {
+    this.swap(['straining', 'girlNode', 'ropeNode'], ['manState1', '#ns3']);
+    this.playSoundAsync('登场');
+    this.gameVictory(1);
+  }
+}
