@@ -1,0 +1,31 @@
+import { log } from 'engine';
+import type { Player } from 'tools/workbench';
+import { enter, openGame } from 'tools/workbench/game';
+import { beforeEach, expect, test } from 'vitest';
+import type { LevelRaver70_7047 } from './LevelRaver70_7047';
+
+let level: LevelRaver70_7047;
+let game: Player;
+
+beforeEach(async () => {
+  log.print = undefined;
+  game = await openGame();
+  level = (await enter(7047)) as LevelRaver70_7047;
+}, 60_000);
+
+test('what is tried while she is busy does not count, and can be tried again', async () => {
+  await game.drag('pottedDrag', 'ladyConnector');
+  await game.drag('ballonDrag', 'ladyTouch');
+  await game.tap('glassTouch');
+  await game.slide('ladyTouch', 'down');
+  expect([level.speedNum, level.isShown('notYet'), level.isShown('coatDrag')]).toEqual([1, true, false]);
+
+  await game.wait(3.5);
+  await game.tap('glassTouch');
+  expect([level.speedNum, level.isShown('notYet')]).toEqual([2, false]);
+});
+
+test('a coat that is dropped nowhere is back on her', async () => {
+  await game.drag('coatDrag', 'pottedDrag');
+  expect([level.isShown('ladyStandSpine'), level.isShown('coatless'), level.isDecided]).toEqual([true, false, false]);
+});

@@ -1,0 +1,262 @@
+import { GameData } from 'Script/Game/Data/GameData';
+import { type ActionEntry, type Drag, LevelProgressCounter, level } from 'Script/Game/Level';
+import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+import { input, type Playing, type Story } from 'engine';
+
+const sound = (number: number) => `level7047.sound${number}`;
+const fart = 'level7032.sound22';
+const heartbeat = sound(13);
+
+interface Outlet extends ActionEntry {
+  /** She is busy until it ends. */
+  story: () => Story;
+}
+
+/** Closing time. A villain searches the store, and she passes for a dummy as long as nothing else passes. */
+@level('LevelRaver70_7047')
+export class LevelRaver70_7047 extends LevelProgressCounter {
+  actionConfig: Record<string, Outlet> = {
+    potted: { item: 'pottedDrag', tipIndex: 1, story: () => this.poisonPlant() },
+    garbageBag: { item: 'garbageBagDrag', still: '#ljd3', tipIndex: 2, story: () => this.inflate('garbageBag', 3, 7) },
+    silkStockings: { item: 'silkStockingsDrag', tipIndex: 3, story: () => this.inflate('silkStockings', 5, 5) },
+    ballon: { item: 'ballonDrag', tipIndex: 4, story: () => this.inflate('ballon', 7, 9) },
+    squat: { tipIndex: 5, hideNodeArr: ['ladyTouch'], story: () => this.squat() },
+    button: { tipIndex: 6, hideNodeArr: ['buttonTouch', 'exhaustFan'], showNodeArr: ['buttonClose'], story: () => this.extract() },
+    sunhat: { item: 'sunhatDrag', tipIndex: 7, story: () => this.throwHat() },
+    perfume: { tipIndex: 8, hideNodeArr: ['perfumeTouch'], story: () => this.spillPerfume() },
+    warmPaste: { item: 'warmPasteDrag', tipIndex: 9, story: () => this.soothe() },
+    glass: { tipIndex: 10, hideNodeArr: ['glassTouch'], showNodeArr: ['glassBroken'], story: () => this.raiseAlarm() },
+  };
+  totalNum = 10;
+  /** The balloon and the handbag touch her zone. */
+  leastCarry = 60;
+  private opening: Playing | undefined;
+
+  startGame() {
+    this.orderDrawing();
+    this.bindActions('ladyConnector');
+    this.initTouchNode();
+    this.playSoundAsync(heartbeat, true);
+    GameData.pushStepTips(0);
+    this.opening = this.play(this.preStory());
+  }
+
+  *preStory() {
+    yield this.speak('manSay', sound(15)) + 0.5;
+    this.speak('ladySay', sound(14));
+  }
+
+  clearPrestory() {
+    this.opening?.stop();
+    this.hush('manSay');
+    this.hush('ladySay');
+  }
+
+  initTouchNode() {
+    this.onSlide('ladyTouch', MovingDir.DOWN, () => this.attempt('squat'), 50, false);
+    for (const action of ['button', 'perfume', 'glass']) this.onClick(`${action}Touch`, () => this.attempt(action));
+    this.onceClick('dummyTouch', () => this.swap('dummyTouch', ['dummyPosture', 'sunhatDrag']));
+    this.reveals('curtainTouch', MovingDir.RIGHT, 'curtain', ['buttonTouch', 'drawnCurtain']);
+    this.reveals('murdereeTouch', MovingDir.TOP, 'stopper', ['perfumeTouch']);
+    this.reveals('bagTouch', MovingDir.TOP, 'handbag', ['bagOpen', 'warmPasteDrag']);
+    // The fan points to its switch.
+    this.yieldsToTaps('exhaustFan', 'curtain', 24, 0);
+  }
+
+  private reveals(area: string, direction: MovingDir, cover: string, found: string[]) {
+    this.onSlide(area, direction, () => {
+      this.playSoundAsync('openClothes');
+      this.swap([area, cover], found);
+    });
+    const [right, up] = direction === MovingDir.RIGHT ? [16, 0] : [0, 14];
+    this.yieldsToTaps(area, cover, right, up);
+  }
+
+  // ---------------------------------------------------------------- one at a time
+
+  dragStartEvent() {
+    input.multiTouch = false;
+    this.tellToWait();
+  }
+
+  dragEndEvent() {
+    input.multiTouch = true;
+  }
+
+  private attempt(action: string) {
+    if (this.isDone(action) || this.isDecided) return;
+    if (this.isShown('ladyConnector')) this.act(action);
+    else this.tellToWait();
+  }
+
+  /** A right idea that is refused must not be taken for a wrong one. */
+  private tellToWait() {
+    if (!this.isShown('ladyConnector') && !this.isDecided) this.show('notYet');
+  }
+
+  act(action: string) {
+    this.clearPrestory();
+    this.hide(['ladyConnector', 'coatDrag']);
+    super.act(action);
+    this.play(this.release(this.actionConfig[action]));
+  }
+
+  private *release({ story }: Outlet) {
+    yield* story();
+    this.hide('notYet');
+    if (this.isDecided) yield* this.winAnim();
+    else this.show(['ladyConnector', 'coatDrag']);
+  }
+
+  /** The ending waits for the last story, not for a line. */
+  allActionsDone() {}
+
+  // ---------------------------------------------------------------- ten ways out
+
+  private *breakWind(line: number, after: number, { cloud = true, heard = true, move = 'zhan_fangpi5' } = {}) {
+    if (heard) this.playSoundAsync(fart, false, 0.5);
+    if (cloud) this.show('cloud');
+    this.skeleton('ladyStandSpine').setAnimation(move);
+    if (line) this.speak('ladySay', sound(line));
+    yield 3;
+    this.hide('cloud');
+    this.skeleton('ladyStandSpine').setAnimation('zhan_fangpi3');
+    this.speak('ladySay', sound(after));
+  }
+
+  private *poisonPlant() {
+    this.show('#huap');
+    yield* this.breakWind(1, 2);
+    this.swap('#huap', 'pottedStatus2');
+  }
+
+  private *inflate(stem: string, line: number, secondsAcross: number) {
+    this.show(`${stem}Filling`);
+    this.scaleTo(`${stem}Filling`, 1.2, 1);
+    this.after(1, () => {
+      this.hide(`${stem}Filling`);
+      this.flyOneAnim(`${stem}Floating`, -20, 20, secondsAcross);
+    });
+    yield* this.breakWind(line, line + 1, { cloud: false });
+  }
+
+  private *soothe() {
+    this.show('#nbb');
+    yield* this.breakWind(11, 12, { cloud: false, heard: false });
+    this.swap('#nbb', 'asleep');
+  }
+
+  private *squat() {
+    this.swap('ladyStandSpine', 'ladyCrouchSpine');
+    this.nodeOf('ladySay').y -= 170;
+    yield this.speak('ladySay', sound(17)) + 1;
+    this.swap('ladyCrouchSpine', ['ladyStandSpine', 'crack']);
+    this.nodeOf('ladySay').y += 170;
+    this.skeleton('ladyStandSpine').setAnimation('zhan_fangpi3');
+    this.speak('ladySay', sound(16));
+  }
+
+  private *extract() {
+    this.playSoundAsync(sound(20));
+    this.show(['exhaustFanSpine', 'draught']);
+    yield* this.breakWind(21, 18, { move: 'zhan_fangpi2' });
+    this.hide('draught');
+    this.skeleton('exhaustFanSpine').setAnimation('animation');
+    this.playSoundAsync(sound(23));
+  }
+
+  private *throwHat() {
+    this.show(['cloud', 'mzi']);
+    this.animate('ladyStandSpine', 'zhan_diumaozi');
+    this.playSoundAsync(sound(34));
+    this.after(0.3, () => this.glide('mzi', 0.7, { x: 660, y: 260, angle: -720 }));
+    yield 1;
+    this.hide('mzi');
+    this.after(this.speak('manSay', sound(36)), () => this.play(this.walk(300)));
+    yield 2;
+    yield* this.breakWind(9, 10);
+    this.show('hisNewHat');
+    yield* this.walk(-300);
+  }
+
+  private *spillPerfume() {
+    this.playSoundAsync(sound(24));
+    this.show('perfumeSpine');
+    yield 1;
+    this.show('smitten');
+    yield this.speak('manSay', sound(26));
+    this.hide('smitten');
+    yield* this.breakWind(0, 19);
+  }
+
+  private *raiseAlarm() {
+    this.playSoundAsync(sound(27));
+    this.playSoundAsync(sound(28));
+    this.alarmLightAnim();
+    yield this.speak('manSay', sound(29));
+    yield* this.walk(300);
+    yield* this.breakWind(0, 10);
+    this.hide('alarmLightOpen');
+    yield* this.walk(-300);
+  }
+
+  alarmLightAnim() {
+    this.show('alarmLightOpen');
+    this.toAndFro('#d1', { scaleX: -1 }, { scaleX: 1 }, 0.4);
+    this.blink('#d2', 0.2);
+  }
+
+  /** Out to the right, or back; he is drawn looking to the left. */
+  private *walk(by: number) {
+    this.nodeOf('manNode').scaleX = by > 0 ? -1 : 1;
+    this.swap('man', 'manSpine');
+    if (by > 0) this.playSoundAsync(sound(30));
+    yield this.moveBy('manNode', by, 0, 0.5);
+    this.swap('manSpine', 'man');
+  }
+
+  // ---------------------------------------------------------------- the endings
+
+  coatDragStart = () => this.liftOff('coatDrag', 'ladyStandSpine', 'coatless');
+
+  coatDragEnd(drag: Drag) {
+    if (this.takesActions() && this.droppedOn(drag, 'manConnector')) this.play(this.failAnim());
+    else this.putBack('coatDrag', 'ladyStandSpine', 'coatless');
+  }
+
+  *failAnim() {
+    this.decide();
+    this.clearPrestory();
+    this.swap('coatDrag', ['bgMask', '#y']);
+    yield this.speak('manSay', sound(33)) + 0.5;
+    this.stopAudioAsync(heartbeat);
+    this.show('blackImg');
+    yield this.fadeTo('blackImg', 255, 0.3) + 1;
+    this.swap('eyesInTheDark', 'bigMallet');
+    yield this.turnTo('bigMallet', 50, 0.5);
+    this.show('seeingStars');
+    this.playSoundAsync(sound(39));
+    yield 0.5;
+    this.playSoundAsync(sound(40));
+    this.gameFail(1);
+  }
+
+  *winAnim() {
+    const villain = this.nodeOf('manNode');
+    yield 3;
+    this.show(['bgMask', 'cloud']);
+    this.skeleton('ladyStandSpine').setAnimation('holdingOn');
+    this.stopAudioAsync(heartbeat);
+    yield 1;
+    villain.scaleX = -1;
+    yield 0.5;
+    villain.scaleX = 1;
+    yield this.speak('manSay', sound(42)) + 0.5;
+    yield* this.walk(300);
+    this.swap(['manNode', 'cloud', 'dummyPosture', 'guardOut'], ['blast', 'faintedDummy', 'guardAwake']);
+    this.skeleton('ladyStandSpine').setAnimation('zhan_fangpi4');
+    this.moveBy('ladyStandSpine', 0, 230, 0.4);
+    this.playSoundAsync(sound(22), false, 0.5);
+    this.gameVictory(1.5);
+  }
+}
