@@ -1,0 +1,106 @@
+import { type ActionEntry, LevelProgressCounter, level } from 'Script/Game/Level';
+import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+import type { Playing } from 'engine';
+import { joint } from './joint';
+
+const piece = (stem: string, tipIndex: number, still?: string): ActionEntry => ({
+  item: `${stem}Drag`,
+  still,
+  tipIndex,
+  showNodeArr: [`${stem}Joint`],
+  soundName: 'level7033.sound5',
+});
+
+/** The safari's only giraffe came without a neck, and the apple hangs where it always has. */
+@level('LevelRaver70_7033')
+export class LevelRaver70_7033 extends LevelProgressCounter {
+  actionConfig: Record<string, ActionEntry> = {
+    cloud: piece('cloud', 0),
+    stone: piece('stone', 1),
+    flower: piece('flower', 2),
+    spiling: piece('spiling', 3),
+    hotDog: piece('hotDog', 4, 'girl.hotDog'),
+    lamp: piece('lamp', 5),
+    umbrella: piece('umbrella', 6, 'lady.parasol'),
+    hat: piece('hat', 7, 'boy.#mzi2'),
+    nest: piece('nest', 8),
+    thermalMug: piece('thermalMug', 9),
+  };
+  totalNum = 10;
+  endDelay = 0;
+  /** The sunflower stands within the giraffe's zone. */
+  leastCarry = 60;
+  private preStory: Playing | undefined;
+
+  startGame() {
+    this.orderDrawing();
+    this.giveItemsTo('neckConnector', 'manSay');
+    this.initTouchNode();
+    this.preStory = this.play(this.complain());
+  }
+
+  private *complain() {
+    yield this.speak('girlSay', 'level7033.sound2') + 0.5;
+    this.speak('boySay', 'level7033.sound1');
+  }
+
+  /** The family shares one place for its bubbles. */
+  clearPreStorySayFrame() {
+    this.preStory?.stop();
+    for (const speaker of ['girlSay', 'boySay', 'ladySay', 'manSay']) this.hush(speaker);
+  }
+
+  initTouchNode() {
+    this.onceClick('leafTouchNode', () => {
+      this.playSoundAsync('草丛');
+      this.uncover(['leafTouchNode', '#shuye'], ['nestDrag'], 'level7033.sound3');
+    });
+    this.onSlide('bagTouchNode', MovingDir.TOP, () => {
+      this.playSoundAsync('openClothes');
+      this.uncover(['bagTouchNode', 'bag'], ['bagOpenNode', 'thermalMugDrag'], 'level7033.sound4');
+    });
+    this.yieldsToTaps('bagTouchNode', 'bag', 0, 16);
+  }
+
+  private uncover(gone: string[], come: string[], line: string) {
+    this.clearPreStorySayFrame();
+    this.swap(gone, come);
+    this.speak('ladySay', line);
+  }
+
+  // Whoever is robbed shows it.
+  hotDogDragGiven = () => this.skeleton('girl').setAnimation('robbed');
+  umbrellaDragGiven = () => this.skeleton('lady').setAnimation('robbed');
+  hatDragGiven = () => this.skeleton('boy').setAnimation('robbed');
+
+  /** Each thing goes on top of the last, and the head on top of that. */
+  act(action: string) {
+    const height = this.speedNum * joint;
+    this.clearPreStorySayFrame();
+    this.nodeOf('neckConnector').height += 30;
+    this.nodeOf(`${action}Joint`).y = height + joint / 2;
+    this.nodeOf(`${action}Joint`).zIndex = this.speedNum;
+    this.calm('to');
+    this.moveTo('to', 0, height + joint, 0.15);
+    this.playSoundAsync('Duang');
+    this.skeleton('head').setAnimation('hopeful');
+    super.act(action);
+    if (this.isDecided) this.play(this.bite());
+  }
+
+  private *bite() {
+    this.swap('neck', ['#bzi', 'sparkles']);
+    this.playSoundAsync('吃东西');
+    this.skeleton('head').setAnimation('chew');
+    for (const one of ['girl', 'boy', 'lady']) this.skeleton(one).setAnimation('cheer');
+    yield this.fadeTo('#pg', 0, 0.5);
+    this.show('lump');
+    this.moveBy('lump', 0, -40, 4);
+  }
+
+  allActionsDone() {
+    this.hush('manSay');
+    this.skeleton('man').setAnimation('cheer');
+    this.gameVictory(this.speak('ladySay', 'level7033.sound6'));
+  }
+}

@@ -1,0 +1,2 @@
+/** How much neck one thing makes. */
+export const joint = 52;
