@@ -17,7 +17,8 @@ const onHead = { y: -92 };
 const onTop = { y: -104 };
 
 const headWear = ({ person, m, hairColour }: Figure) => {
-  const hair: HeadWear = hairs[person.hair ?? (m.hair as keyof typeof hairs)](hairColour);
+  const style = person.hair ?? (m.hair as keyof typeof hairs);
+  const hair: HeadWear = (typeof style === 'string' ? hairs[style] : style)(hairColour);
   const hat: HeadWear | undefined = person.hat && hats[person.hat](person.hatColour);
   return { hair, hat, covered: !!hat && !hat.light && !hair.hangs };
 };

@@ -12,7 +12,7 @@ import type { browShapes, brows, eyeShapes, eyes } from './eyes';
 import { type extras, type Face, faces as moods, type tints } from './faces';
 import { type glasses, jaws, type mouths, type noses } from './features';
 import { going } from './gait';
-import type { hairs } from './hair';
+import type { HeadWear, hairs } from './hair';
 import type { hats } from './hats';
 import { Layers } from './layers';
 import type { marks } from './marks';
@@ -39,7 +39,8 @@ export type Looks = {
   build?: keyof typeof builds;
   skin?: keyof typeof skins | `#${string}`;
 
-  hair?: keyof typeof hairs;
+  /** One of the table, or a style that nobody else wears. */
+  hair?: keyof typeof hairs | ((colour: string) => HeadWear);
   hairColour?: string;
   beard?: keyof typeof beards;
   hat?: keyof typeof hats;
@@ -61,7 +62,8 @@ export type Looks = {
   extra?: keyof typeof extras | 'none';
   tint?: keyof typeof tints | 'none';
 
-  top?: Garment<keyof typeof tops>;
+  /** `altered` makes a garment of one's own from that of the table. */
+  top?: Garment<keyof typeof tops> & { altered?: (cut: Cut, usual: Top) => Partial<Top> };
   bottom?: Garment<keyof typeof bottoms>;
   stockings?: Garment<keyof typeof stockings>;
   shoes?: string | 'bare';
@@ -117,7 +119,8 @@ function dress(person: Person, m: Age, skin: string): Outfit {
   const wanted = person.top ?? { kind: 'tshirt' };
   const kind = wanted.kind === 'bare' && m.lashes ? 'swimsuit' : wanted.kind;
   const topCut = cut({ ...wanted, kind });
-  const top: Top = tops[kind](topCut);
+  const usual: Top = tops[kind](topCut);
+  const top = { ...usual, ...person.top?.altered?.(topCut, usual) };
 
   // Pyjamas and the like bring their trousers in the same colours.
   const matching = top.bottom && top.bottom !== 'none' ? topCut.c : undefined;
