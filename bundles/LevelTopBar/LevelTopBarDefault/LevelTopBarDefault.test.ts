@@ -43,6 +43,18 @@ it('shows the goal, and each button when the level asks for it', async () => {
   expect([player.text('targetText'), shown()]).toEqual(['让爷爷笑出来', ['btnTips', 'btnAddTime', 'btnSkip']]);
 });
 
+it('a cut-scene puts away the goal and the way out, each by itself and for its own level only', async () => {
+  await begin();
+  const shown = () => ['targetText', 'btnBack'].filter((name) => isShown(player, name));
+  post(GameEvent.EVENT_GAME_LEVEL_SHOW_TARGET, false);
+  expect(shown()).toEqual(['btnBack']);
+  post(GameEvent.EVENT_GAME_LEVEL_SHOW_TARGET, true);
+  post(GameEvent.EVENT_GAME_LEVEL_TITLE_BACKBTN, false);
+  expect(shown()).toEqual(['targetText']);
+  await begin();
+  expect(shown()).toEqual(['targetText', 'btnBack']);
+});
+
 it('two tokens bring two hints, the third costs a video', async () => {
   user.prompt = 2;
   await begin();

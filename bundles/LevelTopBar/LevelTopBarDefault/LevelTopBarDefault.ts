@@ -111,6 +111,15 @@ export class LevelTopBarDefault extends BasePrefab {
     this.regisEvent(GameEvent.EVENT_GAME_LEVEL_DECIDED, this.withdrawHelp);
     this.regisEvent(GameEvent.EVENT_GAME_LEVEL_UPDATE_STEP_BUTTON, this.onUpdateStepButton);
     this.regisEvent<string | null>(GameEvent.EVENT_GAME_LEVEL_SET_TARGET, (goal) => write(this.at('target/targetText'), goal ?? ''));
+    this.showAsTold(GameEvent.EVENT_GAME_LEVEL_SHOW_TARGET, this.at('target'));
+    this.showAsTold(GameEvent.EVENT_GAME_LEVEL_TITLE_BACKBTN, this.btnBack);
+  }
+
+  /** A cut-scene clears the view. */
+  private showAsTold(event: string, node: Node) {
+    this.regisEvent<boolean | undefined>(event, (isShown) => {
+      node.active = isShown !== false;
+    });
   }
 
   // ---------------------------------------------------------------- buttons
