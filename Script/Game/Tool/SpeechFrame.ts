@@ -20,6 +20,8 @@ export class SpeechFrame extends Component {
   @stored lean = 0;
   /** Below the tail's tip instead of above it. */
   @stored hangs = false;
+  /** The share of its size that a bubble has reached while it pops up. */
+  grown = 1;
   private text: string | undefined;
 
   update() {
@@ -57,8 +59,8 @@ export class SpeechFrame extends Component {
     const across = Math.hypot(unit.x - tip.x, unit.y - tip.y);
     const upright = Math.hypot(rise.x - tip.x, rise.y - tip.y);
     if (!across || !upright) return;
-    this.node.scaleX = (unit.x < tip.x ? -1 : 1) / across;
-    this.node.scaleY = 1 / upright;
+    this.node.scaleX = (unit.x < tip.x ? -this.grown : this.grown) / across;
+    this.node.scaleY = this.grown / upright;
     const half = width / 2;
     const top = visible.height - barHeight - AdapterUtils.topRoom();
     const reach = Math.max(0, width / 2 - corner);
