@@ -1,0 +1,164 @@
+import { CCUtils } from 'Script/Core/Utils/CCUtils';
+import { type Drag, LevelStackClimb, level, type PieceEntry } from 'Script/Game/Level';
+import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+
+const filling = (item: string, piece: string, still?: string): PieceEntry => ({ item, piece, still, soundName: 'level7007.sound4' });
+
+/** After six months of ship's biscuit the captain wants a burger, with everything on board in it. */
+@level('LevelRaver70_7007')
+export class LevelRaver70_7007 extends LevelStackClimb {
+  stack = { pile: 'burgerNode', slots: 'slots', climber: 'aroma', drops: true };
+  actionConfig: Record<string, PieceEntry> = {
+    pineapple: filling('pineappleDrag', '#540-g-f-bl'),
+    crab: filling('crabDrag', '#540-g-f-xl'),
+    chicken: filling('chickenchopDrag', '#540-g-f-jp'),
+    sauce: filling('saladDrag', '#540-g-f-slj', '#540-g-f-slj-2'),
+    lettuce: filling('lettuceDrag', '#540-g-f-sc'),
+    beef: filling('beefchopDrag', '#540-g-f-np'),
+    potato: filling('potatoDrag', '#540-g-f-td'),
+    cucumber: filling('cucumberDrag', '#540-g-f-hg', '#540-g-f-hg-1'),
+    cheese: filling('cheeseDrag', '#540-g-f-zsp'),
+    bacon: filling('baconDrag', '#540-g-f-pg'),
+    egg: filling('eggDrag', '#540-g-f-jd'),
+    tomato: filling('tomatoDrag', '#540-g-f-fq', '#540-g-f-fq-1'),
+    ham: filling('hamDrag', '#540-g-f-htc', '#540-g-f-htc-2'),
+    onion: filling('onionDrag', '#540-g-f-yc'),
+    pork: filling('porkchopDrag', '#540-g-f-zp'),
+    mushroom: filling('mushroomDrag', '#540-g-f-mg'),
+    duck: filling('duckDrag', '#540-g-f-ky'),
+  };
+  totalNum = 18; // the fillings and the top bun
+  /** Lettuce and crab lie right beside the plate. */
+  leastCarry = 60;
+  private isPouringSauce = false;
+
+  startGame() {
+    this.orderDrawing();
+    this.giveItemsTo('burgerConnector', 'ladyNode');
+    this.showLayers();
+    this.speak('ladyNode', 'level7007.sound1');
+    this.initTouchNode();
+  }
+
+  // ---------------------------------------------------------------- the search
+
+  initTouchNode() {
+    this.onceClick('fridgeTouchNode1', () => this.open({ show: ['#540-g-bx-1', 'potatoDrag'] }));
+    this.onceClick('fridgeTouchNode2', () => this.open({ show: ['#540-g-bx-2', 'beefchopDrag'] }));
+    this.onSlide('doorTouchNode', MovingDir.RIGHT, () => this.open({ hide: '#540-g-door', show: ['pantry', 'hamDrag'] }));
+    this.yieldsToTaps('doorTouchNode', '#540-g-door', 16, 0);
+    this.onceClick('cabinetTouchNode', () => {
+      this.show(['#540-g-jj-guizi-2', 'onionDrag']);
+      this.playSoundAsync('打开柜子');
+    });
+  }
+
+  hamDragGiven = () => this.skeleton('sailor').setAnimation('robbed');
+
+  hammerDragEnd(drag: Drag) {
+    if (!this.isDecided && this.droppedOn(drag, 'floorConnector')) this.play(this.breakFloor());
+  }
+
+  *breakFloor() {
+    this.pin('hammerDrag');
+    this.hide('floorConnector');
+    yield this.moveTo('hammerDrag', -200, 0, 0.2);
+    yield this.turnTo('hammerDrag', -20, 0.2);
+    yield this.turnTo('hammerDrag', 70, 0.3);
+    yield this.turnTo('hammerDrag', -20, 0.2);
+    this.playSound('砸地板');
+    yield 0.15;
+    this.swap(['hammerDrag', 'crack'], ['#540-db', '#540-g-f-slj-2', 'saladDrag']);
+    this.playSoundAsync('落水');
+    if (!this.isDecided) this.speak('ladyNode', 'level7007.addedLeak');
+  }
+
+  waterDragStart = () => this.liftOff('waterDrag', '#540-g-f-water-1');
+
+  waterDragEnd(drag: Drag) {
+    if (!this.isDecided && this.droppedOn(drag, 'waterConnector')) this.play(this.waterPlant());
+    else this.putBack('waterDrag', '#540-g-f-water-1');
+  }
+
+  *waterPlant() {
+    this.pin('waterDrag');
+    this.nodeOf('waterDrag').opacity = 0;
+    this.swap(['waterConnector', '#540-r-f-m-hand'], ['#540-g-f-water-2', '#540-r-f-m-hand2']);
+    this.playSound('倒水');
+    yield 0.2;
+    this.swap('#540-g-f-water-2', '#540-g-f-water-3');
+    yield 0.5;
+    this.swap(['waterDrag', '#540-g-f-water-3', '#540-g-plant-1'], ['tomatoNode', 'tomatoDrag']);
+  }
+
+  // ---------------------------------------------------------------- the burger
+
+  saladDragEnd(drag: Drag) {
+    if (!this.isDecided && this.droppedOn(drag, 'burgerConnector')) this.play(this.pourSauce());
+    else this.putBack('saladDrag', '#540-g-f-slj-2');
+  }
+
+  *pourSauce() {
+    const { children, scaleX } = this.nodeOf('burgerNode');
+    const top = children[children.length - 1];
+    const { x, y } = CCUtils.convertNodePos(top, this.bg);
+    const width = top.width * scaleX;
+    this.isPouringSauce = true;
+    this.pin('saladDrag');
+    this.turnTo('saladDrag', 130, 0.2);
+    yield this.moveTo('saladDrag', x - width / 2, y + 50, 0.2);
+    this.playSoundAsync('挤');
+    yield this.moveBy('saladDrag', width, 0, 1);
+    this.isPouringSauce = false;
+    this.hide('saladDrag');
+    this.act('sauce');
+  }
+
+  /** Somebody out there can smell it. */
+  climbed() {
+    if (this.tiId === 6) this.swap('farWhale', 'nearWhale');
+    if (this.tiId === 12) this.swap('nearWhale', 'whaleAtTheGlass');
+    if (this.isDecided) return;
+    this.show('aroma');
+    if (this.tiId === this.totalNum - 1) this.after(this.getDuration('level7007.sound4'), () => this.callForLid());
+  }
+
+  actionSpoken() {
+    this.showLayers();
+    if (this.isDecided) return;
+    this.swap('starving', 'hopeful');
+    // From now on she talks clear of the whale.
+    this.nodeOf('ladyNode').x = this.nodeOf('captain').x - 64;
+  }
+
+  private showLayers() {
+    this.label('textNumLabel').text = `${this.tiId}/${this.totalNum}`;
+  }
+
+  private callForLid() {
+    if (!this.isDecided) this.speak('ladyNode', 'level7007.addedLid');
+  }
+
+  bunDragStart = () => this.liftOff('bunDrag', '#540-g-f-hbp-1');
+
+  /** It can't be put on under the bottle: a burger that has everything must not lose by a second. */
+  bunDragEnd(drag: Drag) {
+    if (this.isPouringSauce || !this.droppedOn(drag, 'burgerConnector')) return this.putBack('bunDrag', '#540-g-f-hbp-1');
+    this.hide(['bunDrag', 'aroma']);
+    if (this.tiId === this.totalNum - 1) return this.play(this.feast());
+    this.swap('#540-r-f-m-face', 'angryfaceNode');
+    this.actionFinish({ piece: '#540-g-f-hbp', sayName: 'ladyNode', soundName: 'level7007.sound3', loses: true });
+  }
+
+  *feast() {
+    this.hush('ladyNode');
+    this.actionFinish({ piece: '#540-g-f-hbp', sayName: 'feastSay', soundName: 'level7007.sound2' });
+    this.swap(['hopeful', 'whaleAtTheGlass'], ['ravenous', 'whaleInBib', 'glory', 'stowaway']);
+    this.skeleton('sailor').setAnimation('cheering');
+    this.playSoundAsync('鲸鱼');
+    yield this.moveBy('captain', -44, 0, 0.2);
+    yield this.scaleTo('burgerNode', 2.2, 0.4);
+    this.scaleTo('burgerNode', 2, 0.15);
+    this.show('flag');
+  }
+}
