@@ -4,8 +4,8 @@ import type { NodeData } from 'jsx';
 import { rocks } from './things';
 import { Words } from './words';
 
-/** The phrase on a button, and the clip that belongs to it. */
-type Side = string | { say: string; sound: string };
+/** The phrase on a button, the clip that belongs to it, and a picture as high as the button before its words. */
+type Side = string | { say: string; sound?: string; picture?: string };
 
 interface PairsProps extends Pick<NodeProps, 'at' | 'children'> {
   pairs: readonly (readonly [left: Side, right: Side])[];
@@ -26,7 +26,8 @@ const room = 700;
 export function Pairs({ pairs, widths = [330, 230], height = 70, gap = 18, fontSize = 28, at, children }: PairsProps): NodeData {
   const column = (side: 0 | 1) =>
     pairs.map((pair, row) => {
-      const { say, sound } = sideOf(pair[side]);
+      const { say, sound = '', picture } = sideOf(pair[side]);
+      const indent = picture ? height - 6 : 0;
       const [mark, pairIndex] = [String(row + 1), side + 1];
       const size = [widths[side], height] as const;
       const place = [((side ? 1 : -1) * (room - size[0])) / 2, ((pairs.length - 1) / 2 - row) * (height + gap)] as const;
@@ -35,7 +36,16 @@ export function Pairs({ pairs, widths = [330, 230], height = 70, gap = 18, fontS
         <Node name={`${side ? 'right' : 'left'}${mark}`} at={place} size={[size[0], height + gap]} components={[mate]}>
           <Node name="card" picture={card(...size)} />
           <Node name={`pen${mark}_${pairIndex}`} size={size} components={[{ type: 'Graphics', strokeColor: ink }]} />
-          <Words name="text" say={say} size={[size[0] - 20, height - 4]} fontSize={fontSize} colour={ink} outline={undefined} />
+          {picture ? <Node name="badge" at={[(height - size[0]) / 2 + 4, 0]} picture={picture} /> : []}
+          <Words
+            name="text"
+            say={say}
+            at={[indent / 2, 0]}
+            size={[size[0] - 20 - indent, height - 4]}
+            fontSize={fontSize}
+            colour={ink}
+            outline={undefined}
+          />
         </Node>
       );
     });
@@ -54,7 +64,7 @@ export function Pairs({ pairs, widths = [330, 230], height = 70, gap = 18, fontS
   );
 }
 
-const sideOf = (side: Side) => (typeof side === 'string' ? { say: side, sound: '' } : side);
+const sideOf = (side: Side) => (typeof side === 'string' ? { say: side } : side);
 
 /** The button's shadow, and all of it in a photo: what a pen draws is only there in the running game. */
 const card = (width: number, height: number) => (
