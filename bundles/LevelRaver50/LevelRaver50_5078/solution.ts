@@ -1,5 +1,4 @@
-import type { Player } from 'tools/workbench';
-import type { Meant } from 'tools/workbench/meant';
+import type { Meant, Player } from 'tools/workbench';
 
 export default async ({ drag, isShown, slide, until }: Player) => {
   const tickle = async (tool: string, foot: string) => {
