@@ -1,0 +1,28 @@
+import { log } from 'engine';
+import type { Player } from 'tools/workbench';
+import { enter, newPlayer, openGame } from 'tools/workbench/game';
+import { beforeEach, expect, test } from 'vitest';
+import type { LevelRaver70_7005 } from './LevelRaver70_7005';
+import { pleaseBoth } from './solution';
+
+let level: LevelRaver70_7005;
+let player: Player;
+
+beforeEach(async () => {
+  log.print = undefined;
+  await openGame();
+  level = (await enter(7005)) as LevelRaver70_7005;
+  player = newPlayer();
+}, 60_000);
+
+test.each([
+  { reply: 'sound3', isLast: false, angry: 'angryFace2' },
+  { reply: 'sound4', isLast: false, angry: 'angryFace1' },
+  { reply: 'lastAnswers_0', isLast: true, angry: 'angryFace1' },
+  { reply: 'lastAnswers_1', isLast: true, angry: 'angryFace2' },
+])('$reply ends the level with $angry', { timeout: 60_000 }, async ({ reply, isLast, angry }) => {
+  if (isLast) await pleaseBoth(player);
+  await (isLast ? player.tap(reply) : player.choose(reply));
+  await player.until(() => level.gameEnd);
+  expect(['angryFace1', 'angryFace2'].filter((temper) => level.isShown(temper))).toEqual([angry]);
+});

@@ -1,0 +1,133 @@
+import { GameData } from 'Script/Game/Data/GameData';
+import {
+  type DialogueQuestion,
+  type DialogueReply,
+  LevelDialogueBase,
+  level,
+  type RoleType,
+} from 'Script/Game/Level/dialogue/LevelDialogueBase';
+import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+import { tween } from 'engine';
+
+const doctor = { speaker: 'doctorNode', figure: 'doctor', temper: 'angryFace2', outburst: 'level7005.sound25' };
+const courtier = { speaker: 'questioner', figure: 'courtier', temper: 'angryFace1', outburst: 'level7005.sound26' };
+type Asker = typeof doctor;
+
+interface Reply extends DialogueReply {
+  angers?: Asker;
+}
+
+/** The courtier's question, and the three lines after it as its replies. */
+const question = (asked: number): DialogueQuestion => ({
+  question: `level7005.sound${asked}`,
+  replies: [undefined, doctor, courtier].map((angers, i): Reply => ({ text: `level7005.sound${asked + 1 + i}`, isRight: !angers, angers })),
+});
+
+/** The doctor takes him for a patient, the courtier for the emperor. He would hate to disappoint either. */
+@level('LevelRaver70_7005')
+export class LevelRaver70_7005 extends LevelDialogueBase {
+  questions = [1, 5, 9, 13, 17, 21].map(question);
+  goesOn = true;
+  /** One of the two last buttons has been tapped. */
+  isTouch = false;
+
+  initNode() {
+    super.initNode();
+    for (const [i, button] of this.nodeOf('lastAnswers').children.entries()) this.onClick(button, () => this.onClickLastAnswer(i));
+  }
+
+  showQuestion() {
+    this.prepareButtons(this.current);
+    this.play(this.bothAsk(`level7005.doctorQuestion${this.answerIndex + 1}`, this.current.question, () => this.show('answers')));
+  }
+
+  *bothAsk(doctorsLine: string, courtiersLine: string, then: () => void) {
+    yield* this.askAndWait(doctor, doctorsLine);
+    yield 0.5;
+    yield* this.askAndWait(courtier, courtiersLine);
+    then();
+  }
+
+  /** The words stay up: the reply has to fit both. */
+  *askAndWait({ speaker, figure }: Asker, line: string) {
+    const seconds = this.speak(speaker, line);
+    this.speaker(speaker).sayFrame?.stopTweens();
+    yield seconds;
+    this.skeleton(figure).setAnimation('idle');
+  }
+
+  clearQuestions() {
+    for (const { speaker } of [doctor, courtier]) this.speaker(speaker).hush();
+  }
+
+  beforeClickAnswer({ isRight }: Reply) {
+    this.clearQuestions();
+    GameData.pushStepTips(this.answerIndex);
+    if (!isRight) this.decide();
+  }
+
+  deductBloodAnim(_loser: RoleType, { angers }: Reply) {
+    if (angers) this.angryAnim(angers);
+    else this.after(1.5, () => (this.answerIndex < this.questions.length ? this.showQuestion() : this.showLastQuestion()));
+  }
+
+  angryAnim({ speaker, figure, temper, outburst }: Asker) {
+    if (this.gameEnd) return;
+    this.speaker('answerer').hush();
+    this.show(temper);
+    this.angryFaceAnim(temper);
+    const seconds = this.speak(speaker, outburst);
+    this.skeleton(figure).setAnimation('cross');
+    this.after(seconds, () => this.gameFail());
+  }
+
+  angryFaceAnim(temper: string) {
+    for (const [i, mark] of this.nodeOf(temper).children.entries()) {
+      const throb = i < 4 ? tween().to(0.2, { scale: 1.2 }) : tween().delay(0.1).to(0.2, { scale: 0.8 });
+      tween(mark)
+        .repeatForever(throb.to(0.2, { scale: 1 }))
+        .start();
+    }
+  }
+
+  // ---------------------------------------------------------------- home, or the throne?
+
+  showLastQuestion() {
+    this.answerIndex++;
+    this.play(this.bothAsk('level7005.sound27', 'level7005.sound28', () => this.initTouchNode()));
+  }
+
+  initTouchNode() {
+    this.show(['lastAnswers', 'manLeftTouchNode', 'manRightTouchNode']);
+    this.onSlide('manLeftTouchNode', MovingDir.LEFT, () => this.goWith(doctor, ['#r1-L', '#r-1-2'], '#b1'));
+    this.onSlide('manRightTouchNode', MovingDir.RIGHT, () => this.goWith(courtier, ['#r1-R', '#r-1-1'], '#b2'));
+    this.yieldsToTaps('manLeftTouchNode', '#r-1-2', -14, 0);
+    this.yieldsToTaps('manRightTouchNode', '#r-1-1', 14, 0);
+  }
+
+  goWith({ speaker, figure, temper }: Asker, half: string[], whole: string) {
+    if (this.gameEnd) return;
+    this.swap(half, whole);
+    // The open mouth belongs to both halves.
+    this.nodeOf('sayNode').opacity = 0;
+    this.playSound('我这就来');
+    if (!this.isShown(temper)) {
+      this.speaker(speaker).hush();
+      this.skeleton(figure).setAnimation('glad');
+    }
+    if (!this.isShown('#b1') || !this.isShown('#b2')) return;
+    this.hide('lastAnswers');
+    GameData.pushStepTips(6);
+    this.gameVictory(1);
+  }
+
+  /** Either is wrong; but until the outburst is over he can still be pulled in two. */
+  onClickLastAnswer(index: number) {
+    if (this.isTouch) return;
+    this.isTouch = true;
+    this.clearQuestions();
+    this.hide('lastAnswers');
+    const seconds = this.speak('answerer', index === 0 ? 'level7005.lastAnswer1' : 'level7005.lastAnswer2');
+    this.after(seconds, () => this.angryAnim(index === 0 ? courtier : doctor));
+  }
+}
