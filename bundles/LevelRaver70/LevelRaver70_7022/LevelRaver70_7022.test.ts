@@ -1,0 +1,33 @@
+import { log } from 'engine';
+import type { Player } from 'tools/workbench';
+import { enter, openGame } from 'tools/workbench/game';
+import { beforeEach, expect, test } from 'vitest';
+import type { LevelRaver70_7022 } from './LevelRaver70_7022';
+
+let level: LevelRaver70_7022;
+let game: Player;
+
+beforeEach(async () => {
+  log.print = undefined;
+  game = await openGame();
+  level = (await enter(7022)) as LevelRaver70_7022;
+  await game.wait(0.2);
+}, 60_000);
+
+test('a growth that outlasts the opening refuses the rings and other things, and lifts him only after its line', async () => {
+  await game.drag('kettleDrag', 'manConnector');
+  await game.wait(3.6);
+  await game.drag('manDrag', 'ringsConnector');
+  expect([game.text('heightLabel'), level.isDone('Rings'), level.isShown('manConnector')]).toEqual(['125 cm', false, false]);
+  await game.wait(4);
+  expect([level.nodeOf('manbody').y, level.drag('manDrag').isDrag]).toEqual([15, true]);
+});
+
+test('the bump adds 10 cm and no step of growth', async () => {
+  await game.wait(5);
+  await game.tap('windowTouchNode2');
+  await game.wait(6);
+  await game.tap('windowTouchNode2');
+  await game.wait(2);
+  expect([game.text('heightLabel'), level.tallerCount, level.nodeOf('manbody').y]).toEqual(['130 cm', 0, 0]);
+});
