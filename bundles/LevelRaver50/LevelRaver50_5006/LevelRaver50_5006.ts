@@ -1,0 +1,53 @@
+import { t } from 'Script/Core/I18n/translate';
+import { LevelMusicWord, level } from 'Script/Game/Level/quiz/LevelMusicWord';
+import type { Point } from 'engine';
+import { dealOut, sayings } from './sayings';
+
+/** Mum has fourteen things to say, the same as every day. */
+@level('LevelRaver50_5006')
+export class LevelRaver50_5006 extends LevelMusicWord {
+  answerConfigs = sayings.map(({ text }) => text);
+  subtitleSpeakers = [{ lines: sayings.map(({ line }) => line), figures: ['mum'] }];
+  heap: Point[] = [];
+
+  onReady() {
+    this.time = 180;
+    super.onReady();
+  }
+
+  /** The keys go on spelling Chinese, but show the player's own language. */
+  startGame() {
+    super.startGame();
+    this.heap = sayings.map((_, i) => this.nodeOf(`topic${i + 1}`).position);
+    for (const { line, keys } of sayings) {
+      for (const [i, word] of dealOut(t(line), keys.length).entries()) {
+        const label = this.label(this.nodeOf(keys[i]).children[0]);
+        label.text = word;
+        if (/[a-z]/i.test(t(line))) label.size = 20;
+        else if (word.length > 1) label.size = 28;
+      }
+    }
+  }
+
+  dragEndEvent() {
+    const before = this.passAnswers.length;
+    super.dragEndEvent();
+    if (this.passAnswers.length === before) return;
+    const found = this.answerConfigs.indexOf(this.passAnswers[before]);
+    this.subtitle(sayings[found].line);
+    this.play(this.heapUp(`topic${found + 1}`, this.heap[before]));
+  }
+
+  /** It shows itself above the subtitle, then drops on the next free place: the heap grows from below in any order. */
+  *heapUp(topic: string, { x, y }: Point) {
+    this.nodeOf(topic).setPosition(this.heap[this.heap.length - 1]);
+    this.show(topic);
+    yield 1.2;
+    yield this.moveTo(topic, x, y, 0.25);
+  }
+
+  gamePass() {
+    super.gamePass();
+    this.skeleton('son').setAnimation('dizzy');
+  }
+}
