@@ -73,6 +73,7 @@ describe('props', () => {
     ['further off', { dropChain: 'rope' }, true, at(72, 300), false],
     ['on the chain, which is not its place', { dropChain: 'rope' }, false, at(0, 300), false],
     ['on its own place, with a chain about', { dropChain: 'rope' }, false, at(250), true],
+    ['on the chain, but hardly carried', { dropChain: 'rope', leastCarry: 400 }, true, at(0, 300), false],
     ['while the chain moves', { dropChain: 'rope', isAnim: true }, true, at(250), false],
   ])('dropped %s', async (_how, state, endCondition, place, counts) => {
     const { level, player } = await start(room);
@@ -168,6 +169,27 @@ test('lines that overlap leave the bubble whole, and the mouth open until the la
   expect([bubble.scaleY, mouths()]).toEqual([1, ['her.zui']]);
   await player.wait(0.6);
   expect(mouths()).toEqual(['her.mouth']);
+});
+
+test('a cover that was hidden fades in like any other, and the change happens behind it', async () => {
+  const { level, player } = await start([thing('blackBg', 0, 0, { active: false })]);
+  const cover = level.nodeOf('blackBg');
+  const seen: number[] = [];
+  level.play(level.cutTo(cover, () => seen.push(cover.opacity)));
+  expect(cover.opacity).toBeLessThan(50);
+  await player.wait(1);
+  expect([seen, cover.opacity]).toEqual([[255], 0]);
+});
+
+test('a cut straight after a move of the camera holds', async () => {
+  const { level, player } = await start([thing('sceneRoot')]);
+  function* shots() {
+    yield level.frameTo('sceneRoot', { x: 300, scale: 2 }, 0.4);
+    level.frameTo('sceneRoot', { x: 0, scale: 1 });
+  }
+  level.play(shots());
+  await player.wait(1);
+  expect(level.nodeOf('sceneRoot')).toMatchObject({ x: 0, scale: 1 });
 });
 
 test('an episode hears of a revive while it runs, and only of that', async () => {

@@ -1,7 +1,7 @@
 import type { Named } from 'Script/Core/UI/Base/LevelTouches';
 import type { Drag } from 'Script/Game/Level';
 import { ToolDrag } from 'Script/Game/Tool/ToolDrag';
-import type { Node, Point } from 'engine';
+import type { Node } from 'engine';
 import type { Extendable } from './Extendable';
 
 export interface SetDragOptions {
@@ -61,11 +61,13 @@ export function withPropDrags<Base extends Extendable>(base: Base) {
     private isOnTarget(drag: Drag, target: Named, endCondition: boolean) {
       if (!this.dropChain) return endCondition && this.droppedOn(drag, target);
       if (this.isAnim || !this.isShown(target)) return false;
-      return this.droppedOn(drag, target) || (endCondition && this.checkRopeArea(drag.location, this.dropChain));
+      return this.droppedOn(drag, target) || (endCondition && this.checkRopeArea(drag, this.dropChain));
     }
 
-    private checkRopeArea(point: Point, chain: Named) {
-      return this.nodeOf(chain).children.some((piece) => piece.active && this.checkInRect(point, piece, chainMargin));
+    private checkRopeArea({ location, startLocation }: Drag, chain: Named) {
+      // The chain grows past things that are still to be used: a tap on one of them hangs nothing on it.
+      if (Math.hypot(location.x - startLocation.x, location.y - startLocation.y) < this.leastCarry) return false;
+      return this.nodeOf(chain).children.some((piece) => piece.active && this.checkInRect(location, piece, chainMargin));
     }
   }
   return PropDrags;
