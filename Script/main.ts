@@ -3,10 +3,12 @@ import { log } from 'engine';
 import { offerReload } from 'engine/web/reload';
 import { openTheatre } from 'engine/web/start';
 import { begin, withLoadingScene } from './begin';
+import { GameData } from './Game/Data/GameData';
 
 await openTheatre(document.querySelector('canvas') as HTMLCanvasElement, async () => {
-  /** A test may begin anywhere: `?clock=manual&scene=HallScene`. */
-  const { scene, clock } = Object.fromEntries(new URLSearchParams(location.search));
+  const { level, scene, clock } = Object.fromEntries(new URLSearchParams(location.search));
+  GameData.sceneAskedFor = level;
+  // A test may begin anywhere: `?clock=manual&scene=HallScene`.
   if (!scene || clock !== 'manual') return begin(withLoadingScene(failed));
   const { openScene } = await import('./Game/shortcut');
   return begin((letters) => letters.then(() => openScene(scene)));

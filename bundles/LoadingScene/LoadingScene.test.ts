@@ -14,6 +14,7 @@ beforeEach(async () => {
 }, 60_000);
 afterEach(() => {
   GameData.issuerComeIn = false;
+  GameData.sceneAskedFor = undefined;
   vi.restoreAllMocks();
 });
 
@@ -52,6 +53,18 @@ it('goes to the newest levels for who comes from an issuer', async () => {
   await start();
   await seconds();
   expect([stage.sceneName, GameUser.getInstance().curLevelTypeId]).toEqual(['ChapterScene', 11]);
+});
+
+it.each([
+  ['a level outside the catalogue', 'LevelRaver70_7003', 'LevelRaver70_7003'],
+  ['a level that is held back', 'LevelRaver40_4092', 'LevelRaver40_4092'],
+  ['a level that the lists keep locked', 'LevelRaver40_4098', 'HallScene'],
+  ['no level at all', 'LevelRaver99_9999', 'HallScene'],
+])('is asked for %s, %s, and opens %s', async (_what, asked, opened) => {
+  GameData.sceneAskedFor = asked;
+  await start();
+  await seconds();
+  expect(stage.sceneName).toBe(opened);
 });
 
 it('says so when the game can not load, and tries again on a tap', async () => {

@@ -17,6 +17,7 @@ import { setting } from 'Script/Game/Config/settings';
 import { GameData } from 'Script/Game/Data/GameData';
 import { GameRes } from 'Script/Game/Data/GameRes';
 import { GameUser } from 'Script/Game/Data/GameUser';
+import { LevelManager } from 'Script/Game/Level/LevelManager';
 import { GameAdManager } from 'Script/Game/Manager/GameAdManager';
 import { ServerManager } from 'Script/Game/Manager/ServerManager';
 import { Button, Canvas, Component, component, engine, Label, log, type Node, ProgressBar, stored, system, tween } from 'engine';
@@ -171,7 +172,9 @@ export class LoadingScene extends Component {
 
   enterScene() {
     this.planInterstitial();
-    this.openFirstScene();
+    const levels = LevelManager.getInstance();
+    if (GameData.sceneAskedFor && levels.admitScene(GameData.sceneAskedFor)) levels.loadSceneToLevel();
+    else this.openFirstScene();
   }
 
   private openFirstScene() {

@@ -12,6 +12,8 @@ export interface Opening {
   address: string;
   /** A scene to begin with, instead of the game's own beginning. */
   scene?: string;
+  /** The scene of a level that no list offers, entered as a person would. */
+  level?: string;
   /** In the page's points; each is one pixel. */
   size?: readonly [width: number, height: number];
   /** As a browser names it: "zh-CN", "en" … */
@@ -40,7 +42,7 @@ export class Show {
 
   static async open(
     browser: Browser | string,
-    { address, scene, size: [width, height] = [375, 667], language = 'zh-CN', storage = {}, prepare }: Opening,
+    { address, scene, level, size: [width, height] = [375, 667], language = 'zh-CN', storage = {}, prepare }: Opening,
   ): Promise<Show> {
     const connected = typeof browser === 'string' ? await chromium.connect(browser) : browser;
     const context = await connected.newContext({ viewport: { width, height }, deviceScaleFactor: 1, locale: language, hasTouch: true });
@@ -52,7 +54,7 @@ export class Show {
     const show = new Show(page, await context.newCDPSession(page));
     await page.exposeFunction('touchGlass', (contact: Contact) => show.glass.send('Input.dispatchTouchEvent', contact));
     await prepare?.(page);
-    await show.page.goto(`${address}?clock=manual${scene ? `&scene=${encodeURIComponent(scene)}` : ''}`);
+    await show.page.goto(`${address}?${new URLSearchParams({ clock: 'manual', ...(scene && { scene }), ...(level && { level }) })}`);
     await show.begin();
     return show;
   }

@@ -6,7 +6,7 @@ import { createPlayer } from 'engine/driver/player';
 import { pagePoint } from 'engine/stage/points';
 import { input } from 'engine/touch/input';
 import { levelPlayer } from '../workbench/player';
-import { solutionOf } from '../workbench/solve';
+import { solutionOf } from '../workbench/solutions';
 
 type Finger = Point & { id: number };
 

@@ -1,9 +1,10 @@
 /**
- * Levels as a new player meets them, by real touches: from the hall through the chapter list, with a hint, to the win popup.
+ * Levels as a new player meets them, by real touches: from the hall through the chapter list, or by name, with a hint, to the win popup.
  * `npx tsx tools/browser/visit.ts 4096 4098 [--lang en] [--size 375x667]` leaves pictures in `out/visits/`.
  */
 import { parseArgs } from 'node:util';
 import { chromium } from 'playwright-core';
+import { sceneOutsideLists } from './outside';
 import { serveGame } from './server';
 import { launching } from './setup';
 import { Show } from './show';
@@ -18,30 +19,28 @@ const [width, height] = values.size.split('x').map(Number);
 async function visit(show: Show, id: number) {
   const visitor = new Visitor(show);
   const photograph = (name: string) => show.screenshot(`out/visits/${id}-${name}.png`);
-  await visitor.arrives('HallScene');
-  await visitor.tap('pageScrollView/view/content/gameItem');
-  await visitor.arrives('ChapterScene');
-  await visitor.enter(id);
-  // Some levels take no touch while they tell their beginning.
-  await visitor.until('A hint', async () => {
-    await visitor.tap('LevelTopBarDefault/bottom/btnTips');
-    return (await visitor.isShown('StepByStepTipsPopup2')) || visitor.isShown('TipsPopup');
-  });
-  if (await visitor.isShown('TipsPopup/content/buttons/btnGetTips')) await visitor.tap('TipsPopup/content/buttons/btnGetTips');
-  await show.advance(1);
-  await photograph('hint');
-  if (await visitor.isShown('StepByStepTipsPopup2')) await visitor.tap('StepByStepTipsPopup2/content/btnCancel');
-  else await show.tap({ x: 375, y: 40 });
-  await show.advance(1);
+  const level = sceneOutsideLists(id);
+  if (level) await visitor.arrives(level);
+  else {
+    await visitor.openList();
+    await visitor.enter(id);
+  }
+  await visitor.ask('watch');
+  await visitor.takeHint(() => photograph('hint'));
   await visitor.win(id);
   await photograph('won');
-  if (!(await visitor.player()).completeLevel.includes(id)) throw new Error('The win is not saved.');
+  if (!level && !(await visitor.player()).completeLevel.includes(id)) throw new Error('The win is not saved.');
   if (show.errors.length) throw new Error(show.errors.join('\n'));
 }
 
 const [browser, game] = await Promise.all([chromium.launch(launching()), serveGame()]);
 for (const id of positionals.map(Number)) {
-  const show = await Show.open(browser, { address: game.address, size: [width, height], language: values.lang });
+  const show = await Show.open(browser, {
+    address: game.address,
+    level: sceneOutsideLists(id),
+    size: [width, height],
+    language: values.lang,
+  });
   try {
     await visit(show, id);
     console.log(`✓ ${id}`);

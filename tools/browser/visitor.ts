@@ -1,43 +1,26 @@
 /** Somebody who plays the whole game in a browser, and looks before he taps. */
-import type { GameUser } from 'Script/Game/Data/GameUser';
+import type * as inside from './inside';
 import type { Show } from './show';
 
-const fields = [
-  'completeLevel',
-  'completePlot',
-  'unlockLevel',
-  'unlockKey',
-  'signInNum',
-  'bgm',
-  'audio',
-  'curTypeLevelId',
-  'uuid',
-] as const;
-
-/** Questions to the running game, as text: what runs in the page can't be imported here. */
-const scene = `import('/engine/index.ts').then(({ stage }) => stage.sceneName)`;
-const sees = (path: string) =>
-  `import('/engine/index.ts').then(({ stage }) => !!stage.canvas?.node.find(${JSON.stringify(path)})?.activeInHierarchy)`;
-const player = `import('/Script/Game/Data/GameUser.ts')
-  .then(({ GameUser }) => Object.fromEntries(${JSON.stringify(fields)}.map((field) => [field, GameUser.getInstance()[field]])))`;
-const list = `import('/engine/index.ts').then(({ stage }) => stage.canvas.node.components.find((one) => one._levelConfigs)._levelConfigs)`;
+type Inside = typeof inside;
 
 const perPage = 6;
 
-export interface Listed {
-  id: number;
-  bundle: string;
-  isTerror?: boolean;
-}
-
 export class Visitor {
-  constructor(readonly show: Show) {}
+  /** `door` is where the page has `inside.ts`. */
+  constructor(
+    readonly show: Show,
+    private readonly door = '/tools/browser/inside.ts',
+  ) {}
 
-  private ask = <Answer>(question: string) => this.show.page.evaluate<Answer>(question);
-  player = () => this.ask<Pick<GameUser, (typeof fields)[number]>>(player);
-  /** The levels of the chapter list that is open. */
-  list = () => this.ask<Listed[]>(list);
-  isShown = (path: string) => this.ask<boolean>(sees(path));
+  /** As text: what runs in the page can't be imported here. */
+  ask<Name extends keyof Inside>(name: Name, ...words: Parameters<Inside[Name]>) {
+    const question = `import('${this.door}').then((inside) => inside.${name}(...${JSON.stringify(words)}))`;
+    return this.show.page.evaluate<Awaited<ReturnType<Inside[Name]>>>(question);
+  }
+
+  player = () => this.ask('player');
+  isShown = (path: string) => this.ask('isShown', path);
 
   /** Waits as long as it takes, up to some seconds. */
   async until(what: string, isSo: () => Promise<boolean>, seconds = 8) {
@@ -49,13 +32,13 @@ export class Visitor {
     throw new Error(`${what} did not come, see out/road.png. ${this.show.errors.join('\n')}`);
   }
 
-  arrives = (name: string) => this.until(name, async () => (await this.ask(scene)) === name);
+  arrives = (name: string) => this.until(name, async () => (await this.ask('scene')) === name);
   sees = (path: string, seconds?: number) => this.until(path, () => this.isShown(path), seconds);
 
   /** By its path on the present screen. */
   async tap(path: string) {
     await this.sees(path);
-    await this.show.tap(`${await this.ask(scene)}/Canvas/${path}`);
+    await this.show.tap(`${await this.ask('scene')}/Canvas/${path}`);
     await this.show.advance(0.5);
   }
 
@@ -66,19 +49,15 @@ export class Visitor {
     await this.arrives('ChapterScene');
   }
 
-  /** From the first page of the chapter list into a level; a locked one opens for a video. */
+  /** From the chapter list into a level; a locked one opens for a video. */
   async enter(id: number) {
-    const levels = await this.list();
+    const levels = await this.ask('list');
     const place = levels.findIndex((level) => level.id === id);
     if (place < 0) throw new Error(`This list has no level ${id}.`);
-    for (let page = 0; page < Math.floor(place / perPage); page++) await this.tap('btnNext');
-    const cell = `import('/engine/index.ts').then(({ stage }) => {
-      const pages = stage.canvas.node.find('pageView/view/content').children;
-      const [one, , opposite] = pages.flatMap((page) => page.children).find((cell) => cell.levelId === ${id}).corners();
-      return { x: (one.x + opposite.x) / 2, y: (one.y + opposite.y) / 2 };
-    })`;
     await this.show.advance(1);
-    await this.show.tap(await this.ask<{ x: number; y: number }>(cell));
+    for (let page = await this.ask('pageOfList'); page < Math.floor(place / perPage); page++) await this.tap('btnNext');
+    await this.show.advance(1);
+    await this.show.tap(await this.ask('cellOf', id));
     await this.show.advance(1);
     for (const button of ['PreUnlockOnePopup/content/btnUnlock', 'TerrorPopup/content/btnEnterGame'])
       if (await this.isShown(button)) await this.tap(button);
@@ -86,9 +65,43 @@ export class Visitor {
     await this.show.advance(2);
   }
 
+  /** From the hall to the list of all levels. */
+  async openList() {
+    await this.arrives('HallScene');
+    await this.tap('pageScrollView/view/content/gameItem');
+    await this.arrives('ChapterScene');
+  }
+
+  /** Asks for a hint, does `meanwhile` as it is shown, and puts it away. */
+  async takeHint(meanwhile?: () => Promise<unknown>) {
+    const button = 'LevelTopBarDefault/bottom/btnTips';
+    const isOpen = async () => (await this.isShown('StepByStepTipsPopup2')) || this.isShown('TipsPopup');
+    // Some levels take no touch while they tell their beginning.
+    await this.sees(button, 60);
+    await this.until('A hint', () => this.tap(button).then(isOpen));
+    if (await this.isShown('TipsPopup/content/buttons/btnGetTips')) await this.tap('TipsPopup/content/buttons/btnGetTips');
+    await this.show.advance(1);
+    await meanwhile?.();
+    if (await this.isShown('StepByStepTipsPopup2')) await this.tap('StepByStepTipsPopup2/content/btnCancel');
+    else await this.show.tap({ x: 375, y: 40 });
+    await this.show.advance(1);
+  }
+
+  /** From the win popup to the home, where all is built that can be. */
+  async repairHome() {
+    await this.tap('GameWinPopup/content/plotWinPanel/plotProgress/home');
+    await this.arrives('StartScene');
+    if (await this.isShown('SignInPopup')) await this.tap('SignInPopup/content/layout_btn/btnGet');
+    await this.show.advance(1);
+    for (const button of await this.ask('repairs')) {
+      await this.tap(`plot/updateButtons/${button}`);
+      await this.show.advance(3);
+    }
+  }
+
   /** The level that is running, by its solution. */
   async win(id: number) {
-    await this.ask(`import('/tools/browser/solver.ts').then(({ solve }) => solve(${id}))`);
+    await this.ask('solve', id);
     await this.sees('GameWinPopup', 90);
     await this.show.advance(3);
   }

@@ -15,7 +15,8 @@ import { checkRows } from './rows';
 import { rules } from './rules';
 import { rummage } from './rummage';
 import { type Script, scriptsIn } from './script';
-import { inShort, isTouch, type Move, play, type Solution, solutionOf } from './solve';
+import { type Solution, solutionOf } from './solutions';
+import { inShort, isTouch, type Move, play } from './solve';
 import { Watch } from './watch';
 
 interface Options {

@@ -4,7 +4,8 @@ import { log } from 'engine';
 import { openTheatre } from 'engine/web/start';
 import { enter, openGame } from './game';
 import { outline } from './outline';
-import { play, solutionOf } from './solve';
+import { solutionOf } from './solutions';
+import { play } from './solve';
 
 export interface Frame {
   /** "start", "7" after the seventh move, "end"; of the way that loses "L2" and "lost". */

@@ -6,7 +6,7 @@ import * as sources from '../texts/sources';
 import { examine } from './examine';
 import { enter, runningLevel } from './game';
 import type { Meant } from './meant';
-import { type Solution, solutionOf } from './solve';
+import { type Solution, solutionOf } from './solutions';
 
 /** Faults are planted in the fox girl's level, and the workbench must name each. */
 const id = 4098;

@@ -7,20 +7,7 @@ import { asked, enter, newPlayer, type Outcome, openGame } from './game';
 import { type Meant, unlessMeant } from './meant';
 import type { Player } from './player';
 import { counterOf, openCard, progressOf, shownIn } from './sight';
-
-type Moves = (player: Player) => Promise<void>;
-export interface Solution {
-  default: Moves;
-  lose?: Moves;
-  meant?: Meant;
-}
-
-const solutions = import.meta.glob<Solution>('/bundles/*/*/solution.ts');
-
-export async function solutionOf(id: number): Promise<Solution | undefined> {
-  const file = Object.keys(solutions).find((file) => file.endsWith(`_${id}/solution.ts`));
-  return file ? solutions[file]() : undefined;
-}
+import { type Solution, solutionOf } from './solutions';
 
 const touches = ['tap', 'doubleTap', 'hold', 'drag', 'rub', 'slide', 'pinch', 'wheel', 'choose', 'magnify'] as const;
 const pauses = ['wait', 'hearOut', 'until'] as const;

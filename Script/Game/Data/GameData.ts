@@ -32,6 +32,8 @@ export class GameData {
   static levels: LevelRecord[] = [];
   /** Levels outside it. The level manager knows one only while it is played. */
   static unlistedLevels: LevelRecord[] = [];
+  /** The scene of a level that no list offers, to begin with: `?level=LevelRaver12_1201`. */
+  static sceneAskedFor: string | undefined;
   static gameStatus = GameStatus.NONE;
   static levelLoadErrorType = LevelLoadErrorType.NONE;
   /** Set by the hall, cleared by the chapter list. */

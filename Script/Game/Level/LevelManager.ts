@@ -33,7 +33,7 @@ export class LevelManager {
   /** Below this distance from the top edge screens place their buttons. */
   safeAreaY = 0;
 
-  /** The level outside the catalogue that is being played. */
+  /** The level outside the lists that is being played. */
   private guest: LevelRecord | undefined;
   private builtLevels: ReadonlySet<number> | null = null;
 
@@ -170,10 +170,12 @@ export class LevelManager {
     this.waiting = 0;
   }
 
-  /** A level outside the catalogue gets its record, and is the current one, from when its scene is named until another is. */
-  admitScene(name: string): void {
-    this.guest = GameData.unlistedLevels.find((level) => sceneName(level) === name && this.builtLevels?.has(level.id) !== false);
+  /** A level that no list offers gets its record, and is the current one, from when its scene is named until another is. */
+  admitScene(name: string): boolean {
+    const isOutside = ({ id }: LevelRecord) => !this.levelsMapById.has(id) && this.builtLevels?.has(id) !== false;
+    this.guest = [...GameData.levels, ...GameData.unlistedLevels].find((level) => sceneName(level) === name && isOutside(level));
     if (this.guest) GameUser.getInstance().curLevelId = this.guest.id;
+    return !!this.guest;
   }
 
   /** Enters the player's current level, behind a cover that leaves when the level can be seen. */
