@@ -8,6 +8,9 @@ import { ItemStrip } from './ItemStrip';
 import { LevelMate5 } from './LevelMate5';
 import { type Drag, mateOf } from './LevelMateBase';
 
+export { level } from '../base/LevelDramaBase';
+export type { Drag } from '../base/LevelHands';
+
 /** What is said when a page is complete. */
 export interface MatePageSay {
   /** The text is the level's "sound" of that number; without it `soundName` is a phrase. */
