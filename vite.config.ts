@@ -16,7 +16,7 @@ export default defineConfig(({ mode }) => ({
   server: { watch: { ignored: ['**/.cache/**', '**/out/**', '**/dist/**'] } },
   // Known beforehand: a package that is only found on the way makes the page load anew.
   optimizeDeps: { include: ['pixi.js', 'pixi.js/mesh'] },
-  build: forPages('Script/main.ts'),
+  build: { ...forPages('Script/main.ts'), outDir: 'dist/web' },
   test: {
     // A slow machine is no fault: only what never ends fails by these.
     testTimeout: 300_000,

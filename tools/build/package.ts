@@ -12,7 +12,7 @@ export interface Order {
   folder: string;
   /** Only these, for a quick try. */
   levels?: number[];
-  /** For tests: sheets are packed in a hurry, and an app's are not drawn at all. */
+  /** For tests: an app's pictures are not drawn. */
   isHurried?: boolean;
   plugins?: Plugin[];
 }

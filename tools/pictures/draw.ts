@@ -31,8 +31,8 @@ export const flat = (drawing: Drawing): Promise<Buffer> =>
 /** For pictures whose colours are reduced already. */
 export const packed = (picture: Sharp): Promise<Buffer> => picture.webp({ lossless: true, effort: 4 }).toBuffer();
 
-/** Looks exactly the same and takes up to half as many bytes, but ten seconds for a large sheet: all ways of packing are tried. */
-export const tight = (picture: Sharp): Promise<Buffer> => picture.webp({ lossless: true, effort: 6, quality: 100 }).toBuffer();
+/** Looks exactly the same. At 100 all ways of packing are tried, which takes 25 times as long and saves less than a byte in a hundred. */
+export const tight = (picture: Sharp): Promise<Buffer> => picture.webp({ lossless: true, effort: 6, quality: 99 }).toBuffer();
 
 export const pictureOf = async (drawing: Drawing): Promise<Buffer> =>
   isSoft(drawing) ? painted(open(drawing.svg, drawing.box, pixelsOf(drawing))) : packed(sharp(await flat(drawing)));

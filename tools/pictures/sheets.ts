@@ -1,8 +1,9 @@
 import sharp from 'sharp';
 import { arrange } from './arrange';
-import { flat, isSoft, packed, painted, rich, tight } from './draw';
+import { flat, isSoft, painted, rich, tight } from './draw';
 import { type Drawing, hashOf, pixelsOf, largestSide as side } from './drawing';
 import { kept } from './store';
+import { inTurn } from './turns';
 
 export interface Sheet {
   /** Its content's key, good as a file name. */
@@ -20,9 +21,7 @@ interface Place {
   y: number;
 }
 
-/** In a hurry they look the same, and take more bytes. */
-export const sheetsOf = (drawings: Drawing[], isHurried = false): Promise<Sheet[]> =>
-  Promise.all(layOut(drawings).map((places) => sheetOf(places, isHurried)));
+export const sheetsOf = (drawings: Drawing[]): Promise<Sheet[]> => Promise.all(layOut(drawings).map(sheetOf));
 
 /** In pixels, without drawing anything. */
 export const sheetSizesOf = (drawings: Drawing[]) => layOut(drawings).map(sizeOf);
@@ -52,21 +51,20 @@ const isPainting = (drawing: Drawing) => isSoft(drawing) && pixelsOf(drawing)[0]
 
 const isLarge = ([width, height]: [number, number]) => width * height >= 700 * 1000 || Math.max(width, height) > side - gap;
 
-async function sheetOf(places: Place[], isHurried: boolean): Promise<Sheet> {
+async function sheetOf(places: Place[]): Promise<Sheet> {
   const regions = places.map(({ drawing, x, y }) => ({
     drawing: drawing.key,
     region: [x, y, ...pixelsOf(drawing)] as [number, number, number, number],
   }));
   const key = hashOf(JSON.stringify(regions));
-  const picture = await kept(`${key}${isHurried ? '-hurried' : ''}.webp`, async () => {
-    const areSoft = places.every(({ drawing }) => isPainting(drawing));
-    const pieces = await Promise.all(
-      places.map(async ({ drawing, x, y }) => ({ input: await (areSoft ? rich : flat)(drawing), left: x, top: y })),
-    );
-    const { width, height } = sizeOf(places);
-    return (areSoft ? painted : isHurried ? packed : tight)(
-      sharp({ create: { width, height, channels: 4, background: { r: 0, g: 0, b: 0, alpha: 0 } } }).composite(pieces),
-    );
-  });
-  return { key, picture, regions };
+  return { key, picture: await kept(`${key}.webp`, () => inTurn(() => drawSheet(places))), regions };
+}
+
+async function drawSheet(places: Place[]): Promise<Buffer> {
+  const areSoft = places.every(({ drawing }) => isPainting(drawing));
+  const pieces = await Promise.all(
+    places.map(async ({ drawing, x, y }) => ({ input: await (areSoft ? rich : flat)(drawing), left: x, top: y })),
+  );
+  const clear = sharp({ create: { ...sizeOf(places), channels: 4, background: { r: 0, g: 0, b: 0, alpha: 0 } } });
+  return (areSoft ? painted : tight)(clear.composite(pieces));
 }

@@ -13,11 +13,11 @@ export interface Gallery {
 }
 
 /** For the finished game: few sheets, all drawn now. */
-export const packedGallery = (write: (file: string, picture: Buffer) => void, isHurried = false): Gallery => ({
+export const packedGallery = (write: (file: string, picture: Buffer) => void): Gallery => ({
   async hang(pictures) {
     const places = new Map<string, Pick<PictureData, 'sheet' | 'region'>>();
     const drawings = Object.values(pictures).map(({ drawing }) => drawing);
-    for (const { key, picture, regions } of await sheetsOf(drawings, isHurried)) {
+    for (const { key, picture, regions } of await sheetsOf(drawings)) {
       const sheet = `${folder}${key}.webp`;
       write(sheet, picture);
       for (const { drawing, region } of regions) places.set(drawing, { sheet, region });

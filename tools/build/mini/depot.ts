@@ -5,6 +5,7 @@ import sharp from 'sharp';
 import { decompress } from 'wawoff2';
 import { hashOf } from '../../pictures/drawing';
 import { kept } from '../../pictures/store';
+import { inTurn } from '../../pictures/turns';
 import { packedGallery } from '../../scenes/galleries';
 import { Library } from '../../scenes/library';
 
@@ -21,8 +22,8 @@ export class Depot {
   private readonly sheets = new Map<string, Buffer>();
   private readonly made = new Map<string, Promise<Buffer>>();
 
-  constructor(has: (level: number) => boolean, isHurried = false) {
-    const gallery = packedGallery((file, sheet) => this.sheets.set(file, sheet), isHurried);
+  constructor(has: (level: number) => boolean) {
+    const gallery = packedGallery((file, sheet) => this.sheets.set(file, sheet));
     this.library = new Library(process.cwd(), gallery, false, has);
   }
 
@@ -36,7 +37,7 @@ export class Depot {
   pictures(pictures: Record<string, PictureData>, place: Place) {
     return mapped(pictures, async (picture) => {
       const webp = this.sheets.get(picture.sheet ?? '')!;
-      const plain = await this.once(`${picture.sheet}.plain`, () => kept(`${hashOf(webp)}.plain`, () => plainOf(webp)));
+      const plain = await this.once(`${picture.sheet}.plain`, () => kept(`${hashOf(webp)}.plain`, () => inTurn(() => plainOf(webp))));
       const name = `${place}/${picture.sheet!.replace(/\.webp$/, '')}`;
       const sheet = `${name}.${plain.toString('latin1', 1, 4) === 'PNG' ? 'png' : 'jpg'}`;
       this.files.set(sheet, plain);
@@ -48,7 +49,7 @@ export class Depot {
   /** A picture that has a sheet of its own, for the host's shared cards. */
   async card(address: string, { sheet = '' }: PictureData) {
     const webp = this.sheets.get(sheet)!;
-    this.files.set(address, await kept(`${hashOf(webp)}.png`, () => sharp(webp).png({ palette: true }).toBuffer()));
+    this.files.set(address, await kept(`${hashOf(webp)}.png`, () => inTurn(() => sharp(webp).png({ palette: true }).toBuffer())));
   }
 
   clips(clips: Record<string, ClipData>, place: Place) {

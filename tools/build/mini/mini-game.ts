@@ -15,7 +15,7 @@ const namingTheGlobal =
 /** The package, and what the resource server needs for it. */
 export async function buildMiniGame(host: MiniGameHost, plan: Plan): Promise<string> {
   const form = forms[host];
-  const depot = new Depot(plan.has, plan.isHurried);
+  const depot = new Depot(plan.has);
   const allPacks = depot.library.bundles().filter(isPack);
   const packs = form.isOneFile ? [] : allPacks.map(({ name }) => name);
   const own = { publicDir: false, plugins: [miniBundles(depot, packs), packsApart()], build: scriptsFor(host, plan.entry, packs) };
