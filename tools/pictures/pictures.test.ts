@@ -54,6 +54,18 @@ describe('sheets', () => {
       }
   });
 
+  it('are known to be packed like a photograph', async () => {
+    const side = 128;
+    const picture = (pixel: (x: number, y: number) => number[]) => {
+      const pixels = Array.from({ length: side ** 2 }, (_, i) => pixel(i % side, Math.floor(i / side))).flat();
+      return sharp(Buffer.from(pixels), { raw: { width: side, height: side, channels: 4 } });
+    };
+    const smooth = () => picture((x, y) => [x * 2, y * 2, x + y, 255 - x]);
+    const chequered = picture((x, y) => ((x ^ y) & 8 ? [255, 0, 0, 255] : [0, 0, 0, 0]));
+    const files = await Promise.all([draw.tight(smooth()), draw.tight(chequered), draw.painted(smooth())]);
+    expect(files.map((file) => draw.isMispacked(file))).toEqual([true, false, false]);
+  });
+
   it('show each drawing in its region, and are drawn once only', async () => {
     const square = (colour: string, size: number) =>
       drawingOf(`<rect width="${size}" height="${size}" fill="${colour}"/>`, { x: 0, y: 0, width: size, height: size });

@@ -1,6 +1,6 @@
 import sharp from 'sharp';
 import { arrange } from './arrange';
-import { flat, isSoft, painted, rich, tight } from './draw';
+import { flat, isMispacked, isSoft, painted, rich, tight, tightest } from './draw';
 import { type Drawing, hashOf, pixelsOf, largestSide as side } from './drawing';
 import { kept } from './store';
 import { inTurn } from './turns';
@@ -57,7 +57,9 @@ async function sheetOf(places: Place[]): Promise<Sheet> {
     region: [x, y, ...pixelsOf(drawing)] as [number, number, number, number],
   }));
   const key = hashOf(JSON.stringify(regions));
-  return { key, picture: await kept(`${key}.webp`, () => inTurn(() => drawSheet(places))), regions };
+  const quick = await kept(`${key}.webp`, () => inTurn(() => drawSheet(places)));
+  const picture = isMispacked(quick) ? await kept(`${key}-tightest.webp`, () => inTurn(() => tightest(sharp(quick)))) : quick;
+  return { key, picture, regions };
 }
 
 async function drawSheet(places: Place[]): Promise<Buffer> {
