@@ -44,7 +44,7 @@ export const solve = async (id: number) => (await import('./solver')).solve(id);
 /** A phrase's key, a gap in a phrase, or what code prints of nothing. */
 const unfinished = /\b[a-z][a-z_]+\d*\.[a-z]\w+|%\{|undefined|\bNaN\b|\[object/i;
 
-/** From now on the stage is drawn every second, as a page on a manual clock never is, and words not meant for players are errors. */
+/** From now on the stage is drawn now and then, as a page on a manual clock never is, and words not meant for players are errors. */
 export function watch() {
   const told = new Set<string>();
   const read = (node: Node) => {
@@ -59,7 +59,7 @@ export function watch() {
     if (engine.time - lastRead < 0.2) return;
     lastRead = engine.time;
     stage.root.walk(read);
-    if (engine.time - lastDrawn < 1) return;
+    if (engine.time - lastDrawn < 5) return;
     lastDrawn = engine.time;
     window.theatre!.draw();
   });
