@@ -2,7 +2,7 @@ import { Component } from '../component/component';
 import { component, stored } from '../component/registry';
 import { arranged } from './arrange';
 import { Changes } from './changes';
-import { evenOut, layOut, layOutInto, type TextBlock, type TextLayout } from './text/lay-out';
+import { layOut, layOutInto, rebreak, type TextBlock, type TextLayout } from './text/lay-out';
 import { measurerVersion } from './text/measure';
 
 export type AlignX = 'left' | 'center' | 'right';
@@ -42,7 +42,7 @@ export class Label extends Component implements TextBlock {
     const block = { ...this.block(), text: String(this.text ?? '') };
     const wraps = overflow === 'wrap' && width > 0;
     this.lines = overflow === 'shrink' ? layOutInto(block, width, height) : layOut(block, wraps ? width : undefined);
-    if (this.alignX === 'center' && (wraps || overflow === 'shrink')) this.lines = evenOut(block, this.lines, width);
+    if (wraps || overflow === 'shrink') this.lines = rebreak(block, this.lines, width, this.alignX === 'center');
     return this.lines;
   }
 

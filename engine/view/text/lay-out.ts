@@ -1,4 +1,5 @@
 import { measureText } from './measure';
+import { hasNoBlanks, inPhrases } from './phrases';
 import { parseRichText, type TextRun } from './rich-text';
 
 /** A part of a line that looks the same, `x` from the line's left end. */
@@ -33,13 +34,13 @@ export interface TextBlock {
 }
 
 /** May not begin a line: closing marks, and the small letters and dashes of Japanese. */
-const notFirst = /^[\s、。，．,.!！?？:：;；)）\]］}｝」』】》〉”’…‥～~ー–—%％・·ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ々]/u;
+const notFirst = /^[\s、。，．,.!！?？:：;；)）\]］}｝」』】》〉”’…‥～〜~ー–—%％・·ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ々]/u;
 /** May not end one. */
 const notLast = /[(（[［{｛「『【《〈“‘$￥¥]$/u;
 /** Written without blanks, so it breaks between any two letters. */
 const ideograph = /[\u1100-\u11ff\u2e80-\u2fdf\u3000-\u9fff\uac00-\ud7af\uf900-\ufaff\ufe30-\ufe4f\uff00-\uffef\u{1f000}-\u{3ffff}]/u;
 /** Where a speaker takes breath inside a sentence. */
-const pause = /[，。！？；：、…]+[”’」』]?(?=.)|[,.!?;:…]+["')]?\s+(?=.)/gu;
+const pause = /[,.!?;:…]+["')]?\s+(?=.)/gu;
 /** Accents, voicing marks, variation selectors, skin tones and the joiner. As ranges: some hosts know no Unicode properties. */
 const joins =
   /[\u0300-\u036f]|[\u1ab0-\u1aff]|[\u1dc0-\u1dff]|[\u20d0-\u20ff]|[\u302a-\u302f]|[\u3099\u309a]|[\ufe00-\ufe0f]|[\ufe20-\ufe2f]|[\u{e0100}-\u{e01ef}]|[\u{1f3fb}-\u{1f3ff}]|\u200d/u;
@@ -178,13 +179,28 @@ export function layOutInto(block: TextBlock, width: number, height: number): Tex
   return best;
 }
 
+/** As many lines, parted where they read best. `even` is for centred text; other lines stay about as full as they are. */
+export function rebreak(block: TextBlock, layout: TextLayout, limit: number, even: boolean): TextLayout {
+  if (layout.lines.length < 2 || block.rich) return layout;
+  if (hasNoBlanks(block.text)) return betweenPhrases(block, layout, limit, even);
+  return even ? evenOut(block, layout, limit) : layout;
+}
+
+function betweenPhrases(block: TextBlock, layout: TextLayout, limit: number, even: boolean): TextLayout {
+  const style = { size: block.size * layout.shrunk, bold: block.bold, font: block.font };
+  const room = { limit: (limit + 0.005) / style.size, widthOf: (text: string) => measureText(text, style) / style.size, even };
+  const text = block.text.replace(/[^\r\n]+/g, (paragraph) => inPhrases(breakable(paragraph), room).join('\n'));
+  const parted = layOut({ ...block, text }, limit + 0.01, layout.shrunk);
+  return parted.lines.length <= layout.lines.length ? parted : layout;
+}
+
 /**
  * As many lines, all about as long, so that no single word stands below a full line. Two lines part where one takes
  * breath, unless that makes one of them much longer.
  */
-export function evenOut(block: TextBlock, layout: TextLayout, limit: number): TextLayout {
+function evenOut(block: TextBlock, layout: TextLayout, limit: number): TextLayout {
   const count = layout.lines.length;
-  if (count < 2 || block.rich || /[\r\n]/.test(block.text)) return layout;
+  if (/[\r\n]/.test(block.text)) return layout;
   const within = (width: number, text = block.text) => {
     const other = layOut({ ...block, text }, width, layout.shrunk, false);
     return other.lines.length <= count && other.width <= width + 0.01 ? other : null;

@@ -1,5 +1,5 @@
 import { describe, expect, test } from 'vitest';
-import { breakable, evenOut, layOut, layOutInto, type TextBlock } from './lay-out';
+import { breakable, layOut, layOutInto, rebreak, type TextBlock } from './lay-out';
 import { estimateText, measureText, setTextMeasurer } from './measure';
 import { parseRichText } from './rich-text';
 
@@ -32,16 +32,32 @@ test('marks stay on their letters', () => expect(breakable('か\u3099き👍🏽
 test('emoji are never torn apart', () => expect(breakable('👨‍👩‍👧好❤️')).toEqual(['👨‍👩‍👧', '好', '❤️']));
 
 test.each([
-  ['把一个孩子拖到另一个家里', 220, ['把一个孩子拖', '到另一个家里']],
+  ['把一个孩子拖到另一个家里', 220, ['把一个孩子', '拖到另一个家里']],
   ['漫展要开始了，我的九条尾巴呢？', 220, ['漫展要开始了，', '我的九条尾巴呢？']],
-  ['啊！这么长的一句话怎么也说不完', 220, ['啊！这么长的一句', '话怎么也说不完']],
+  ['啊！这么长的一句话怎么也说不完', 220, ['啊！这么长的', '一句话怎么也说不完']],
   ['Turn her into a nine-tailed fox', 290, ['Turn her into a', 'nine-tailed fox']],
   ['A durian tail. Go on, step on it!', 250, ['A durian tail.', 'Go on, step on it!']],
   ['自己\n分行的不动', 500, ['自己', '分行的不动']],
 ])('lines of "%s" are about as long', (text, width, lines) => {
-  const even = evenOut(block(text), layOut(block(text), width), width);
+  const even = rebreak(block(text), layOut(block(text), width), width, true);
   expect(even.lines.map((line) => line.text.trim())).toEqual(lines);
   expect(even.width).toBeLessThanOrEqual(width);
+});
+
+test.each([
+  ['after a mark', '真暖和！再去石头上坐坐就美了', 240, true, '真暖和！/再去石头上坐坐就美了'],
+  ['after a little word', '最后才把他腰上的钥匙拖到他敲门的手上', 240, true, '最后才把他腰上的/钥匙拖到他敲门的手上'],
+  ['after a particle', 'おじいさんの松葉杖をはしごへ', 240, true, 'おじいさんの/松葉杖をはしごへ'],
+  ['not after a polite prefix', '川のカメをおばあちゃんへ', 200, true, '川のカメを/おばあちゃんへ'],
+  ['not inside katakana', '金塊をわらぶきの家へドラッグ', 220, false, '金塊をわらぶきの家へ/ドラッグ'],
+  ['inside katakana rather than on another line', '窓をダブルタップして', 100, true, '窓をダブル/タップして'],
+  ['not before a unit', '让雪橇跑到666 km/h', 150, false, '让雪橇跑到/666 km/h'],
+  ['not before a last single letter', '点击中间姐妹朝下的大拇指', 220, false, '点击中间姐妹朝下的/大拇指'],
+  ['in each of its own lines', '1. 先开门\n拿错了，那瓶不是洗发水！', 220, false, '1. 先开门/拿错了，那瓶不是/洗发水！'],
+  ['by blanks where Chinese is only quoted', 'Tap the big sign “福” on the door', 215, false, 'Tap the big sign “福”/on the door'],
+])('a text without blanks parts %s', (_, text, width, even, expected) => {
+  const { lines } = rebreak(block(text), layOut(block(text), width), width, even);
+  expect(lines.map((line) => line.text).join('/')).toBe(expected);
 });
 
 test('height follows the lines, or the line height that is set', () => {
