@@ -67,11 +67,11 @@ export default (
       <Exits y={-470} />
     </Node>
 
-    <Node name="plotWinPanel" size={[750, 1334]}>
+    <Node name="plotWinPanel" at={[0, 12]} size={[750, 1334]}>
       <StagePicture y={128} size={[526, 330]} />
       <Punchline y={-66} />
       <Ink name="winText" at={[0, -62]} size={[590, 64]} fontSize={34} bold />
-      <Node name="headline" at={[0, 340]} size={[680, 140]} components={[{ type: 'Headline', say: 'added.won' }]} />
+      <Node name="headline" at={[0, 334]} size={[680, 140]} components={[{ type: 'Headline', say: 'added.won' }]} />
       <Board name="shelf" piece="toast" at={[0, -262]} size={[690, 176]} />
       <Board name="track" piece="track" at={[0, -200]} size={[612, 40]} />
       <ProgressBar name="plotProgress" at={[0, -200]} size={[600, 40]} bar={bar} barAt={[-300, 0]} totalLength={600}>
@@ -81,10 +81,19 @@ export default (
         <Home />
       </ProgressBar>
       <Node name="buttons">
-        <BigButton name="btnPlotNext" icon="play" say="ui.game_win_popup.btn_next" at={[0, -406]} size={[460, 112]} />
+        <BigButton name="btnPlotNext" icon="play" say="ui.game_win_popup.btn_next" at={[0, -404]} size={[460, 112]} />
       </Node>
-      <Exits y={-522} />
-      <Words name="more" say="ui.game_win_popup.text2" at={[0, -640]} size={[690, 34]} fontSize={26} colour="#ffe981" outlineWidth={4} />
+      <Exits y={-516} />
+      <Words
+        name="more"
+        say="ui.game_win_popup.text2"
+        at={[0, -640]}
+        size={[690, 58]}
+        fontSize={26}
+        lineHeight={29}
+        colour="#ffe981"
+        outlineWidth={4}
+      />
       <Node name="btnToDesktop" hidden />
     </Node>
 
