@@ -1,7 +1,7 @@
 import type { LevelTexts, Words } from 'languages';
 import { describe, expect, it } from 'vitest';
 import { faultsOfLending, faultsOfLevel, faultsOfTexts, faultsOfWords } from './check';
-import { allLevelFiles, borrowedTexts, interfaceTexts, schema } from './sources';
+import { allLevelFiles, borrowedTexts, interfaceTexts, levelTexts, schema } from './sources';
 import { flat } from './tables';
 
 describe('the texts of the game', () => {
@@ -23,6 +23,11 @@ describe('the texts of the game', () => {
     const agreed = flat(borrowedTexts()).map(([key]) => key);
     const twins = Object.values(schema()).flatMap(({ same = {} }) => Object.values(same));
     expect(twins.filter((twin) => twin.startsWith('level') && !agreed.includes(twin))).toEqual([]);
+  });
+
+  it.each(['zh_cn', 'en', 'ja', 'vi'] as const)('gives no two levels one title in %s', (language) => {
+    const titles = [...levelTexts().values()].map(({ name }) => name[language].toLowerCase().replace(/[\p{P}\s]/gu, ''));
+    expect(titles.filter((title, place) => titles.indexOf(title) !== place)).toEqual([]);
   });
 
   it.each([...allLevelFiles().keys()])('has all texts of level %s', (id) => expect(faultsOfTexts(id)).toEqual([]));
