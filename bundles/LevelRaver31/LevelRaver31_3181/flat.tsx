@@ -95,13 +95,6 @@ export const lightSwitch =
   shape(box(-30, -38, 60, 76, 10), '#FFFDF4') + shape(box(-14, -24, 28, 48, 5), '#FFD34E', 4) + stroke('M-14 4H14', 4);
 export const tape = [40, -40].map((turn) => put(shape(box(-46, -11, 92, 22, 2), '#C9CEDD', 4), { turn })).join('');
 
-export const showerHead = (
-  <>
-    {limb('M-58 190V-46Q-58 -84 -26 -72L-4 -40', '#C9D6EA', 12)}
-    {put(solid('M-12 -34H12L44 6H-44Z', '#DDE8F7', '', 5) + shape(box(-48, 2, 96, 16, 7), '#8FA6CE', 5), { turn: -32 })}
-    {shape('M-58 120a14 14 0 1 0 .1 0Z', '#F2545B', 5)}
-  </>
-);
 export const water = fill('M-24 44L48 0Q210 130 290 330L70 400Q50 200 -24 44Z', wash([clear('#BDEBFF', 0.8), clear('#7FD0FF', 0.1)]));
 export const drops = times(5, (i) => (
   <path

@@ -16,6 +16,7 @@ import {
   Zone,
 } from 'Script/Game/Level/scene';
 import { animal, bold, shadow, thing } from 'art';
+import { showerHead } from 'art/things/hardware';
 import * as flat from './flat';
 import * as men from './men';
 import * as things from './things';
@@ -44,7 +45,7 @@ const level = (
     <Node name="hole" at={spot(0, 0)} picture={flat.hole} hidden />
     <Node name="lightSwitch" at={spot(376, 600)} picture={flat.lightSwitch} />
     <Node name="tape" at={spot(376, 600)} picture={flat.tape} components={[pops()]} hidden />
-    <Node name="showerHead" at={shower} picture={flat.showerHead} />
+    <Node name="showerHead" at={shower} picture={showerHead} />
     <Node name="mouseHole" at={hole} picture={flat.mouseHole} />
     <Node name="mouseEyes" at={hole} picture={flat.mouseEyes} components={[breathes(1.08, 0.8)]} />
     <Node name="emptyBottle" at={spot(80, 690)} picture={things.emptyBottle} hidden />

@@ -1,6 +1,7 @@
 import { breathes, Figure, Item, Level, Node, photo, pops, rocks, Speaker, spot, Zone } from 'Script/Game/Level/scene';
 import { animal, bold, effect, fill, put, shadow, star, thing } from 'art';
 import { woodpeckerRig } from 'art/animals/woodpecker';
+import { shovel } from 'art/things/hardware';
 import * as people from './people';
 import * as river from './river';
 import * as things from './things';
@@ -27,7 +28,7 @@ const steps: Record<string, [art: string, height: number]> = {
   10: [things.goldAxe, 64],
   11: [things.silverAxe, 64],
   12: [bold(things.suitcase, { scale: 0.86 }), 104],
-  13: [things.shovel, 62],
+  13: [shovel, 62],
   14: [things.pipe, 66],
 };
 
@@ -104,7 +105,7 @@ const stage = (bridge: unknown, girl: readonly [number, number]) => (
         </Node>
       </Node>
       <Item name="pipeline" at={at(530, 1140)} picture={put(things.pipe, { turn: -12, scale: 0.85 })} touch={[170, 96]} hidden />
-      <Item name="shovel" at={at(668, 1070)} picture={bold(things.shovel, { turn: 84, scale: 0.85 })} touch={[96, 180]} />
+      <Item name="shovel" at={at(668, 1070)} picture={bold(shovel, { turn: 84, scale: 0.85 })} touch={[96, 180]} />
       <Item name="stone" at={at(90, 1216)} picture={thing('rock', { size: 96 })} />
       <Node name="block" at={at(214, 1296)} picture={things.block} />
       <Item name="copperAxe" at={at(250, 1204)} picture={bold(things.copperAxe, { turn: 156, scale: 0.78 })} touch={[140, 100]} />

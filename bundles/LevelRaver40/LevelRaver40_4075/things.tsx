@@ -44,12 +44,6 @@ export const boat =
   limb('M-20 -22L20 30', wood, 10) +
   shape('M10 30L30 54L42 44L24 20Z', wood, 4);
 export const hull = piece('boat', { colour: colours.blue, scale: 0.38, y: 28 });
-export const shovel = (
-  <>
-    {limb('M-72 0H40', wood, 15) + limb('M-72 0L-98 -16V16Z', colours.red, 11)}
-    {solid('M34 -28H74Q104 -20 110 0Q104 20 74 28H34Z', metal, stroke('M34 0H76', 5, '#8B87A8'), 5)}
-  </>
-);
 export const pipe = (
   <>
     {limb('M0 -10V-34', metal, 13) + limb('M-18 -36H18', colours.red, 13)}

@@ -1,5 +1,6 @@
 import { breathes, Figure, Item, Level, Mask, Node, photo, pops, rocks, Speaker, spot, Zone } from 'Script/Game/Level/scene';
 import { shadow, thing } from 'art';
+import { tape } from 'art/things/hardware';
 import * as flat from './flat';
 import * as girl from './girl';
 import * as things from './things';
@@ -59,7 +60,7 @@ const level = (
     <Item name="shampoo" at={spot(84, 526)} picture={things.shampoo} touch={[88, 116]} />
 
     <Node name="#473-s-jj-cabinet-yellow1" at={woodenCabinet} picture={things.woodenCabinetOpen} hidden />
-    <Item name="tape" at={spot(120, 906)} picture={things.tape} touch={[130, 90]} hidden />
+    <Item name="tape" at={spot(120, 906)} picture={tape} touch={[130, 90]} hidden />
     <Item name="rope" at={spot(126, 998)} picture={things.rope} touch={[130, 90]} />
     <Node name="cabinetNode_2" at={woodenCabinet} size={[196, 240]} anchor={[0.5, 0]}>
       <Node name="doors" picture={things.woodenCabinet} />

@@ -101,14 +101,6 @@ export const cream = put(
   </>,
   { turn: 8 },
 );
-export const tape = (
-  <>
-    {shape('M0 16H62L56 23L63 29L57 36H0Z', '#F6DE8E', 5)}
-    <circle cx="-8" r="36" {...inked('#F6DE8E')} />
-    <circle cx="-8" r="21" {...inked('#C98A58', 4)} />
-    {dot(-8, 0, 14, '#6B3F2A')}
-  </>
-);
 export const rope =
   [22, 6, -10].map((y) => limb(`M-46 ${y}a46 17 0 1 0 92 0a46 17 0 1 0 -92 0`, hemp, 15)).join('') +
   stroke('M-24 -1l6 9M-2 2l6 9M20 0l6 8M-24 16l6 9M-2 18l6 9M20 16l6 8', 3, '#A8783C');

@@ -1,6 +1,7 @@
 import { drawn, Figure, Item, Level, Mask, Node, photo, pops, Reach, rocks, Scissors, Speaker, spot, Zone } from 'Script/Game/Level/scene';
 import { animalRig, shadow } from 'art';
 import { woodpeckerRig } from 'art/animals/woodpecker';
+import { lighter, litLighter } from 'art/things/hardware';
 import * as people from './people';
 import * as tools from './tools';
 import * as room from './washroom';
@@ -131,7 +132,7 @@ const level = (
       <Figure name="fishOnBoot" at={[128, 34]} rig={tools.piranha} animation="animation" scale={0.8} flip hidden />
     </Node>
     <Zone name="lighterScope" at={spot(470, 1224)} size={[130, 120]} />
-    <Reach name="lighter" at={spot(520, 1206)} turn={-16} picture={tools.lighter} touch={[100, 110]} components={[pops()]} hidden />
+    <Reach name="lighter" at={spot(520, 1206)} turn={-16} picture={lighter} touch={[100, 110]} components={[pops()]} hidden />
 
     <Node name="mother" at={spot(128, 1270)} picture={shadow(80)}>
       <Figure name="sp_woman" rig={people.mother} animation="animation" without={['nappy']} />
@@ -173,7 +174,7 @@ const level = (
     {/* At the uppermost turn that still holds. */}
     <Node name="propNode" at={spot(390, 610)}>
       <Figure name="sp_winnower" at={[-50, 20]} rig={tools.pinwheel} animation="animation" hidden />
-      <Node name="sp_lighter" at={[-50, -50]} picture={tools.litLighter} hidden />
+      <Node name="sp_lighter" at={[-50, -50]} picture={litLighter} hidden />
       <Node name="zhijia1" at={[0, 25]} picture={nail} hidden />
       <Node name="boli1" at={[0, 50]} picture={shard} hidden />
       <Node name="sp_glass" picture={tools.burningGlass} components={[rocks(3, 0.2)]} hidden />

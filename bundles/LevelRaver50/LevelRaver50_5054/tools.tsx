@@ -1,5 +1,5 @@
 /** Twelve things that were never meant to cut a rope. */
-import { around, both, box, clear, colours, dot, effect, fill, inked, limb, puppet, put, shape, solid, stroke, thing } from 'art';
+import { around, both, clear, colours, dot, effect, fill, inked, limb, puppet, put, shape, solid, stroke, thing } from 'art';
 
 const steel = '#DCE4F2';
 export const varnish = '#E02A8C';
@@ -14,12 +14,6 @@ export const pinwheel = puppet({
     animation: { duration: 0.2, even: true, parts: { 'm-fengchetou': { turn: [0, 120, 240, 360] } } },
   },
 });
-
-export const lighter =
-  shape(box(-16, -30, 30, 18, 3), steel, 4) +
-  <circle cx="9" cy="-32" r="7" {...inked('#6A6384', 3)} /> +
-  solid(box(-18, -14, 36, 56, 8), colours.red, '', 4);
-export const litLighter = put(effect('flame'), { x: -4, y: -34, scale: 0.42 }) + lighter;
 
 export const nail = shape('M-46 22Q-6 -40 52 -14Q0 -14 -30 34Z', varnish, 5) + stroke('M-26 8Q-10 -14 10 -18', 4, '#FFB8DE');
 export const clipper = (
