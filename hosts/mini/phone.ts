@@ -26,6 +26,8 @@ export class Phone {
   readonly handset = this.remote<Handset>('handset');
   readonly host = this.remote<MiniRuntime>('runtime');
   readonly game = this.remote<Probe>('probe');
+  /** All that the handset was asked since it was installed. */
+  readonly deeds: Question[] = [];
 
   private constructor(
     private readonly page: Page,
@@ -67,6 +69,10 @@ export class Phone {
 
   async enter(level: number) {
     await this.game.enter(level);
+    await this.begins(level);
+  }
+
+  async begins(level: number) {
     await this.arrives(`_${level}`);
     for (const cover of ['TransitionPage', 'ShieldingLayer/main'])
       await this.until(`The end of ${cover}`, async () => !(await this.game.isShown(cover)), 30);
@@ -95,6 +101,11 @@ export class Phone {
     await this.handset.wait(0.5);
   }
 
+  /** What was done to another phone: so a package without the probe is played. */
+  async repeat(deeds: Question[]) {
+    for (const deed of deeds) await this.ask(deed);
+  }
+
   screenshot = async () => Buffer.from(await this.handset.screenshot());
 
   close = () => this.page.context().close();
@@ -119,13 +130,17 @@ export class Phone {
     );
   }
 
+  private ask(question: Question) {
+    if (question.of === 'handset') this.deeds.push(question);
+    return this.page.evaluate((question) => (window as unknown as Holder).ask(question), question);
+  }
+
   private remote<Thing>(of: Question['of']) {
-    const ask = (question: Question) => this.page.evaluate((question) => (window as unknown as Holder).ask(question), question);
     return new Proxy({} as Remote<Thing>, {
       get:
         (_, method: string) =>
         (...values: unknown[]) =>
-          ask({ of, method, values }),
+          this.ask({ of, method, values }),
     });
   }
 }

@@ -40,6 +40,8 @@ export class Shop {
       const { pathname } = new URL(request.url ?? '', 'http://shop');
       // No code from text.
       response.setHeader('Content-Security-Policy', "script-src 'self'");
+      // A host knows nothing of origins.
+      response.setHeader('Access-Control-Allow-Origin', '*');
       response.setHeader('Content-Type', pathname.endsWith('.js') ? 'text/javascript' : 'text/html');
       if (pathname === '/') return response.end('<link rel="icon" href="data:,">');
       if (pathname === '/worker.js') return response.end(worker);

@@ -7,7 +7,7 @@ import { parse } from 'acorn';
 import { type Browser, chromium } from 'playwright-core';
 import sharp from 'sharp';
 import { filesIn } from 'tools/build/mini/sizes';
-import { afterAll, afterEach, beforeAll, describe, expect, inject, it } from 'vitest';
+import { afterAll, afterEach, beforeAll, describe, expect, inject, test } from 'vitest';
 import { type Admin, start as startAdmin } from '../admin/server';
 import { Phone } from '../mini/phone';
 import { type Device, type HostName, menuOn, newPhone, oldPhone, type Profile, profiles } from '../mini/profiles';
@@ -25,37 +25,47 @@ const hosts = [
 ] satisfies { host: HostName; type: PlatformType; mark: string; login?: string }[];
 
 let browser: Browser;
-let shop: Shop;
-let admin: Admin;
-const inUse: Phone[] = [];
 
 // The first time, all pictures and sounds have to be made.
 beforeAll(async () => {
   await buildAll(Object.keys(profiles) as HostName[], folder);
-  [browser, shop, admin] = await Promise.all([chromium.connect(inject('browser')), Shop.open(folder), startAdmin()]);
+  browser = await chromium.connect(inject('browser'));
 }, 1_200_000);
-afterEach(async () => {
-  shop.trouble = undefined;
-  admin.requests = [];
-  for (const phone of inUse.splice(0)) expect(await phone.handset.faults().finally(phone.close)).toEqual([]);
-});
-afterAll(() => Promise.all([browser, shop, admin].map((one) => one?.close())));
+afterAll(() => browser?.close());
 
-async function installed(host: HostName, device: Device = oldPhone) {
-  const phone = await Phone.open(browser, shop, {
-    host,
-    device,
-    domains: { [pictureServer]: `${shop.address}/server`, [adminService]: admin.url },
+/** Phones with servers of their own, for tests that follow one another. Several benches work side by side. */
+function openBench() {
+  const servers = {} as { shop: Shop; admin: Admin };
+  const inUse: Phone[] = [];
+
+  beforeAll(async () => {
+    [servers.shop, servers.admin] = await Promise.all([Shop.open(folder), startAdmin()]);
   });
-  inUse.push(phone);
-  return phone;
+  afterEach(async () => {
+    servers.shop.trouble = undefined;
+    servers.admin.requests = [];
+    for (const phone of inUse.splice(0)) expect(await phone.handset.faults().finally(phone.close)).toEqual([]);
+  });
+  afterAll(() => Promise.all([servers.shop?.close(), servers.admin?.close()]));
+
+  async function installed(host: HostName, device: Device = oldPhone) {
+    const { shop, admin } = servers;
+    const domains = { [pictureServer]: `${shop.address}/server`, [adminService]: admin.url };
+    const phone = await Phone.open(browser, shop, { host, device, domains });
+    inUse.push(phone);
+    return phone;
+  }
+
+  async function started(host: HostName, device?: Device) {
+    const phone = await installed(host, device);
+    await phone.start();
+    return phone;
+  }
+
+  return { servers, installed, started };
 }
 
-async function started(host: HostName, device?: Device) {
-  const phone = await installed(host, device);
-  await phone.start();
-  return phone;
-}
+const it = test.sequential;
 
 /** More than the game ever tries by itself. */
 const refusals = Array(50).fill({ fail: { errMsg: 'no' } });
@@ -77,7 +87,8 @@ async function winsAndKeeps(phone: Phone) {
   return suffixes;
 }
 
-describe.each(hosts)('$host', ({ host, type, login }) => {
+describe.concurrent.each(hosts)('$host', ({ host, type, login }) => {
+  const { servers, installed, started } = openBench();
   const profile: Profile = profiles[host];
   const read = (file: string) => readFileSync(join(folder, host, file), 'utf8');
   /** Where a host's `require` is not to be trusted, the levels' scripts lie in the main package. */
@@ -86,7 +97,7 @@ describe.each(hosts)('$host', ({ host, type, login }) => {
   it('holds only what the host takes, and nothing of another host', () => {
     const files = [...filesIn(join(folder, host)).keys()];
     const subpackages: { name: string; root: string }[] = JSON.parse(read(profile.manifest))[profile.subpackagesKey];
-    expect(subpackages.map(({ name }) => name)).toEqual(['ui', ...[3192, 4096, 7004].flatMap(packOf)]);
+    expect(subpackages.map(({ name }) => name)).toEqual(['ui', 'home', 'offers', ...[3192, 4096, 7004].flatMap(packOf)]);
     expect(files).toEqual(expect.arrayContaining([profile.script, ...subpackages.map(({ root }) => root + profile.script)]));
     if (host === 'wx' || host === 'tt') expect(JSON.parse(read('project.config.json')).appid).toBe(`id-${host.toUpperCase()}`);
     expect(files.filter((file) => !/^[\w./-]+\.(js|json|png|jpg|mp3|ttf|txt)$/.test(file))).toEqual([]);
@@ -110,7 +121,8 @@ describe.each(hosts)('$host', ({ host, type, login }) => {
 
   it('brings each level with its own subpackage, once, until a new version comes', async () => {
     const phone = await started(host);
-    const wanted = ['ui'];
+    // Douyin's daily tasks are fetched ahead.
+    const wanted = host === 'tt' ? ['ui', 'offers'] : ['ui'];
     for (const level of [4098, 3192, 7004]) {
       await phone.enter(level);
       wanted.push(...packOf(level));
@@ -137,7 +149,7 @@ describe.each(hosts)('$host', ({ host, type, login }) => {
     for (const [level, ...all] of troubles) {
       for (const trouble of all) {
         if (trouble === 'subpackage refused') await phone.host.steer('loadSubpackage', ...refusals);
-        else shop.trouble = trouble;
+        else servers.shop.trouble = trouble;
         await phone.game.enter(level);
         await phone.handset.wait(0.5);
         await phone.until('The list', isInList, 40);
@@ -145,7 +157,7 @@ describe.each(hosts)('$host', ({ host, type, login }) => {
         await phone.handset.wait(3);
         expect(await phone.handset.faults()).not.toEqual([]);
       }
-      shop.trouble = undefined;
+      servers.shop.trouble = undefined;
       await phone.host.steer('loadSubpackage');
       await phone.enter(level);
       await phone.tap('btnBack');
@@ -198,7 +210,7 @@ describe.each(hosts)('$host', ({ host, type, login }) => {
       bought.push(Math.round(Number.parseInt((await phone.game.text('timeLabel')) ?? '', 10) / 180) - 1);
     }
     expect(bought).toEqual([0, 0, 1]);
-    expect([...new Set(admin.requests.map(({ path }) => path))].sort()).toEqual(
+    expect([...new Set(servers.admin.requests.map(({ path }) => path))].sort()).toEqual(
       (login ? ['configV3', 'event', login] : ['configV3']).sort(),
     );
   });
@@ -227,39 +239,56 @@ describe.each(hosts)('$host', ({ host, type, login }) => {
   });
 });
 
-it('takes WebGL 2 and WebP where a phone has them', async () => {
-  const suffixes = await winsAndKeeps(await started('wx', newPhone));
-  expect([...suffixes].sort()).toEqual(['.json', '.mp3', '.webp']);
-});
+describe.concurrent('any of them', () => {
+  const { servers, installed, started } = openBench();
 
-it('shares a picture that the server has', async () => {
-  const phone = await started('wx');
-  await phone.enter(4098);
-  await phone.tap('btnBack');
-  await phone.tap('btnShare');
-  const [card] = await phone.handset.asked('shareAppMessage', 'imageUrl');
-  const response = await fetch(card.replace(pictureServer, `${shop.address}/server`));
-  expect([response.status, (await sharp(await response.arrayBuffer()).metadata()).format]).toEqual([200, 'png']);
-});
+  it('takes WebGL 2 and WebP where a phone has them', async () => {
+    const suffixes = await winsAndKeeps(await started('wx', newPhone));
+    expect([...suffixes].sort()).toEqual(['.json', '.mp3', '.webp']);
+  });
 
-it('offers another try when the screens do not come', async () => {
-  const phone = await installed('tt');
-  await phone.host.steer('loadSubpackage', ...refusals);
-  await phone.handset.start();
-  await phone.sees('retry');
-  expect(await phone.handset.faults()).not.toEqual([]);
-  await phone.host.steer('loadSubpackage');
-  await phone.tap('again');
-  await phone.arrives('ChapterScene');
-});
+  it('shares a picture that the server has', async () => {
+    const phone = await started('wx');
+    await phone.enter(4098);
+    await phone.tap('btnBack');
+    await phone.tap('btnShare');
+    const [card] = await phone.handset.asked('shareAppMessage', 'imageUrl');
+    const response = await fetch(card.replace(pictureServer, `${servers.shop.address}/server`));
+    expect([response.status, (await sharp(await response.arrayBuffer()).metadata()).format]).toEqual([200, 'png']);
+  });
 
-it("takes words from the host's keyboard", async () => {
-  const phone = await installed('ks');
-  await phone.handset.start();
-  await phone.game.switchOn('isShowSearchBar');
-  await phone.arrives('ChapterScene');
-  await phone.tap('searchBox');
-  await phone.host.emit('onKeyboardComplete', { value: '狐' });
-  await phone.handset.wait(0.5);
-  expect([await phone.handset.asked('showKeyboard', 'defaultValue'), await phone.game.text('searchBox/line')]).toEqual([[''], '狐']);
+  it('offers another try when the screens do not come', async () => {
+    const phone = await installed('tt');
+    await phone.host.steer('loadSubpackage', ...refusals);
+    await phone.handset.start();
+    await phone.sees('retry');
+    expect(await phone.handset.faults()).not.toEqual([]);
+    await phone.host.steer('loadSubpackage');
+    await phone.tap('again');
+    await phone.arrives('ChapterScene');
+  });
+
+  it('stays in the hall when the home does not come, and has it with the next try', async () => {
+    const phone = await started('wx');
+    await phone.game.goTo('HallScene');
+    await phone.arrives('HallScene');
+    await phone.host.steer('loadSubpackage', ...refusals);
+    await phone.tap('btnBack');
+    await phone.handset.wait(10);
+    expect([await phone.game.scene(), (await phone.handset.faults()).length > 0]).toEqual(['HallScene', true]);
+    await phone.host.steer('loadSubpackage');
+    await phone.tap('btnBack');
+    await phone.arrives('StartScene');
+  });
+
+  it("takes words from the host's keyboard", async () => {
+    const phone = await installed('ks');
+    await phone.handset.start();
+    await phone.game.switchOn('isShowSearchBar');
+    await phone.arrives('ChapterScene');
+    await phone.tap('searchBox');
+    await phone.host.emit('onKeyboardComplete', { value: '狐' });
+    await phone.handset.wait(0.5);
+    expect([await phone.handset.asked('showKeyboard', 'defaultValue'), await phone.game.text('searchBox/line')]).toEqual([[''], '狐']);
+  });
 });

@@ -8,6 +8,7 @@ let modules: string[];
 let server: PreviewServer;
 let show: Show;
 
+// The first time, all scenes have to be read.
 beforeAll(async () => {
   const built = await build({ mode: 'test', logLevel: 'error', build: { outDir, emptyOutDir: true } });
   const chunks = [built].flat().flatMap((one) => ('output' in one ? one.output.filter((file) => file.type === 'chunk') : []));
@@ -24,7 +25,7 @@ beforeAll(async () => {
   server = await preview({ configFile: false, plugins: [pictures], build: { outDir }, preview: { port: 0 } });
   show = await Show.open(inject('browser'), { address: server.resolvedUrls!.local[0] });
   await show.advance(3);
-});
+}, 1_200_000);
 afterAll(async () => {
   await show?.close();
   await server?.close();

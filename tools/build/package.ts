@@ -3,6 +3,7 @@ import { catalogue } from 'bundles/LevelsData/catalogue';
 import { build, type InlineConfig, mergeConfig, type Plugin } from 'vite';
 import { scenes } from '../scenes/plugin';
 import { buildMiniGame } from './mini/mini-game';
+import { filesIn, megabytes } from './mini/sizes';
 import { forPages } from './scripts';
 import { carrying, type Host, type Settings, settingsOf } from './settings';
 
@@ -22,6 +23,21 @@ export interface Plan extends Order {
   entry: string;
   has(level: number): boolean;
   vite: InlineConfig;
+}
+
+export async function buildWeb(settings: Settings, folder: string): Promise<string> {
+  const outDir = join(folder, 'web');
+  await build({
+    ...carrying(settingsOf('web', settings)),
+    logLevel: 'warn',
+    build: { outDir, emptyOutDir: true, reportCompressedSize: false },
+  });
+  return reportOn(outDir);
+}
+
+function reportOn(outDir: string) {
+  const bytes = [...filesIn(outDir).values()].reduce((sum, size) => sum + size, 0);
+  return `${outDir} holds the whole game: ${megabytes(bytes)}.`;
 }
 
 /** Answers with a report for the one who builds. */
@@ -44,7 +60,7 @@ export async function buildPackage(host: Host, order: Order): Promise<string> {
   };
   if (host !== 'android' && host !== 'ios') return buildMiniGame(host, plan);
   await buildApp(plan);
-  return `${outDir} holds the whole game.`;
+  return reportOn(outDir);
 }
 
 /** The web game with another beginning. */

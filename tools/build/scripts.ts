@@ -43,6 +43,8 @@ export const forPages = (entry: string): BuildOptions => ({
   chunkSizeWarningLimit: 1500,
   license: { fileName: 'licenses.md' },
   rolldownOptions: {
+    // Of course it is the pictures that take the time.
+    checks: { bundlerTimings: false },
     output: {
       codeSplitting: fewFiles(entry),
       // A level's file is called like the level.

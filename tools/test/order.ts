@@ -1,6 +1,6 @@
 import type { TestSequencer, TestSpecification, Vitest } from 'vitest/node';
 
-const long = [/(road|mini-games)\.browser/, /workbench\/levels\//, /(art|effects|pinyin)\.test/];
+const long = [/mini-games\.browser/, /workbench\/levels\//, /\.browser\./, /hosts\/|(art|effects|pinyin|planted)\.test/];
 const rank = ({ moduleId }: TestSpecification) => {
   const place = long.findIndex((files) => files.test(moduleId));
   return place < 0 ? long.length : place;

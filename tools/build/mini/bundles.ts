@@ -1,6 +1,6 @@
 /**
- * `virtual:bundles` and `virtual:texts` for a mini-game. Screens lie in the main package, their pictures and sounds in the
- * subpackage "ui". Of a level only the script is in a package, which is why there is room for any number of them.
+ * `virtual:bundles` and `virtual:texts` for a mini-game. Screens lie in the main package, their pictures and sounds in
+ * subpackages. Of a level only the script is in a package, which is why there is room for any number of them.
  */
 import { resolve } from 'node:path';
 import type { Plugin } from 'vite';
@@ -12,6 +12,13 @@ const packOf = 'virtual:pack/';
 
 /** These are needed before any subpackage has come. */
 const atOnce = ['LoadingScene', 'resources'];
+
+/** A first start waits for "ui", which has all that playing levels needs. The others come with their first screen. */
+function placeOf({ name }: BundleFolder): Place {
+  if (name === 'LoadingScene') return 'core';
+  if (/^(StartScene|UpgradePopup|SignInPopup)$/.test(name)) return 'home';
+  return /^(TT|WX|AddToDesktop)/.test(name) ? 'offers' : 'ui';
+}
 
 const text = JSON.stringify;
 /** Read only when it is asked for, and faster than the same as code. */
@@ -28,7 +35,6 @@ export const packEntry = (name: string) => packOf + name;
 /** `packs`: those that are subpackages. */
 export function miniBundles(depot: Depot, packs: string[]): Plugin {
   const { library } = depot;
-  const placeOf = ({ name }: BundleFolder): Place => (name === 'LoadingScene' ? 'core' : 'ui');
 
   async function partCode(part: Part, bundle: BundleFolder) {
     const scene = await library.scene(part);
@@ -66,7 +72,7 @@ export function miniBundles(depot: Depot, packs: string[]): Plugin {
     // No screen opens without its pictures.
     return [
       bundle.name,
-      atOnce.includes(bundle.name) ? `async () => (${index})` : `() => files.subpackage('ui').then(() => (${index}))`,
+      atOnce.includes(bundle.name) ? `async () => (${index})` : `() => files.subpackage('${placeOf(bundle)}').then(() => (${index}))`,
     ] as const;
   }
 

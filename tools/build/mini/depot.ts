@@ -9,8 +9,11 @@ import { inTurn } from '../../pictures/turns';
 import { packedGallery } from '../../scenes/galleries';
 import { Library } from '../../scenes/library';
 
-/** The main package, the subpackage of all screens, or the resource server. */
-export type Place = 'core' | 'ui' | 'server';
+/** The subpackages with the screens' pictures and sounds. */
+export const screenPackages = ['ui', 'home', 'offers'] as const;
+
+/** One of those, the main package, or the resource server. */
+export type Place = (typeof screenPackages)[number] | 'core' | 'server';
 
 const recorder = fileURLToPath(new URL('./recording.ts', import.meta.url));
 

@@ -4,7 +4,7 @@ import { type BuildOptions, build, mergeConfig, type Plugin } from 'vite';
 import type { Plan } from '../package';
 import { fewFiles } from '../scripts';
 import { isPack, miniBundles, packEntry } from './bundles';
-import { Depot } from './depot';
+import { Depot, screenPackages } from './depot';
 import { forms, type MiniGameHost } from './manifests';
 import { filesIn, megabytes, weigh } from './sizes';
 
@@ -22,11 +22,11 @@ export async function buildMiniGame(host: MiniGameHost, plan: Plan): Promise<str
   await build(mergeConfig(plan.vite, own)).finally(() => depot.library.studios.close());
 
   const folder = join(plan.folder, host);
-  const subpackages = ['ui', ...packs];
+  const subpackages = [...screenPackages, ...packs];
   const roots = subpackages.map((name) => ({ name, root: `${name}/` }));
   for (const [file, content] of Object.entries(await form.files(roots, plan.settings)))
     write(join(folder, file), Buffer.isBuffer(content) ? content : JSON.stringify(content, null, 2));
-  write(join(folder, 'ui', form.script), '// Only pictures and sounds lie here.\n');
+  for (const name of screenPackages) write(join(folder, name, form.script), '// Only pictures and sounds lie here.\n');
   write(join(folder, 'licenses-of-art.txt'), readFileSync('public/licenses.txt', 'utf8').replace('licenses.md', 'licenses.txt'));
   // Nothing is taken from the server's folder: packages that players still have ask for their own files.
   let served = 0;

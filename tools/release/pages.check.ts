@@ -1,0 +1,87 @@
+/** The web game and the pages of the two apps, file for file as they are handed in. */
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { catalogue } from 'bundles/LevelsData/catalogue';
+import { adminService } from 'hosts/tests/packages';
+import { type Browser, chromium } from 'playwright-core';
+import sharp from 'sharp';
+import { type PreviewServer, preview } from 'vite';
+import { afterAll, beforeAll, describe, expect, it, onTestFinished } from 'vitest';
+import { launching } from '../browser/setup';
+import { Show } from '../browser/show';
+import { filesIn } from '../build/mini/sizes';
+import { readBundles } from '../scenes/folders';
+import { folder } from './folder';
+
+const allLevels = readBundles('.').flatMap(({ scenes }) => scenes.flatMap(({ level }) => level ?? []));
+const listed = catalogue.map(({ id }) => id);
+
+let browser: Browser;
+let server: PreviewServer;
+
+beforeAll(async () => {
+  // No "spa": a missing file must not be answered with the page.
+  server = await preview({ configFile: false, appType: 'mpa', build: { outDir: folder }, preview: { port: 0 } });
+  browser = await chromium.launch(launching());
+});
+afterAll(() => Promise.all([browser?.close(), server?.close()]));
+
+const pointOf = (show: Show, node: string) => show.page.evaluate((node) => window.theatre!.pointOf(node), node);
+
+async function findAnimals(show: Show) {
+  const { width } = show.page.viewportSize()!;
+  for (let animal = 1; animal <= 19; animal++) {
+    for (let swipes = 0; swipes < 4; swipes++) {
+      const aside = (await pointOf(show, String(animal)))!.x - width / 2;
+      if (Math.abs(aside) < width * 0.45) break;
+      await show.drag({ x: 375 + 300 * Math.sign(aside), y: 930 }, { x: 375 - 150 * Math.sign(aside), y: 930 });
+      await show.advance(0.5);
+    }
+    await show.tap(String(animal));
+    await show.advance(0.5);
+  }
+}
+
+describe.each([
+  ['web', allLevels],
+  ['android', listed],
+  ['ios', listed],
+])('%s', (target, levels) => {
+  it(`holds its ${levels.length} levels, and every picture that they name`, () => {
+    const files = [...filesIn(join(folder, target)).keys()];
+    const held = files.flatMap((file) => /^assets\/[A-Za-z]+\d*_(\d+)-/.exec(file)?.[1] ?? []);
+    expect([...new Set(held)].map(Number).sort()).toEqual(levels.toSorted());
+    const scripts = files.filter((file) => file.endsWith('.js')).map((file) => readFileSync(join(folder, target, file), 'utf8'));
+    const named = new Set(scripts.flatMap((script) => script.match(/pictures\/\w+\.webp/g) ?? []));
+    expect([...named].sort()).toEqual(files.filter((file) => file.startsWith('pictures/')).sort());
+  });
+
+  it('leads a new player to the first level, which is won by touch and stays won', async () => {
+    const show = await Show.open(browser, {
+      address: `${server.resolvedUrls!.local[0]}${target}/`,
+      async prepare(page) {
+        if (target === 'android') await page.addInitScript('window.TheatreHost = { call() {} }');
+        await page.route(`${adminService}**`, (route) => route.fulfill({ json: { code: 200 } }));
+      },
+    });
+    onTestFinished(() => show.close());
+    const look = async (name: string) => {
+      await show.advance(4);
+      // Labels on a bare background would not pass.
+      expect((await sharp(await show.screenshot(`out/release/${target}-${name}.png`)).stats()).entropy, name).toBeGreaterThan(6);
+    };
+    await look('first');
+    if (await pointOf(show, 'gameItem')) await show.tap('gameItem');
+    await look('list');
+    await show.tap('levelItem');
+    await look('level');
+    await findAnimals(show);
+    await show.advance(10);
+    await show.screenshot(`out/release/${target}-won.png`);
+    expect(await pointOf(show, 'GameWinPopup')).toBeTruthy();
+    await show.reload();
+    await show.advance(4);
+    expect(await show.page.evaluate(() => localStorage.getItem('trick-theatre._completeLevel'))).toBe('[4096]');
+    expect(show.errors).toEqual([]);
+  });
+});
