@@ -1,0 +1,37 @@
+import { log } from 'engine';
+import type { Player } from 'tools/workbench';
+import { enter, openGame } from 'tools/workbench/game';
+import { beforeEach, expect, test } from 'vitest';
+import type { LevelRaver12_1206 } from './LevelRaver12_1206';
+
+let level: LevelRaver12_1206;
+let game: Player;
+
+beforeEach(async () => {
+  log.print = undefined;
+  game = await openGame();
+  level = (await enter(1206)) as LevelRaver12_1206;
+  await game.until('proAll');
+}, 60_000);
+
+const appetites = () => ['womanConnector', 'manConnector'].map((zone) => level.isShown(zone));
+
+test('nobody takes the sweet potato before a prank on their side has been talked over', async () => {
+  for (const zone of ['balloonConnector', 'shoeConnector']) await game.drag('hongshuDrag', zone);
+  expect([level.isDecided, level.speedNum, level.isShown('hongshu0')]).toEqual([false, 0, true]);
+  await game.drag('shoeDrag', 'shoeConnector');
+  expect(appetites()).toEqual([false, false]);
+  await game.hearOut();
+  expect(appetites()).toEqual([false, true]);
+});
+
+test('the hard ice cream waits for the kiss, and what misses goes back to its wearer', async () => {
+  await game.slide('windowTouchNode', 'up');
+  await game.wait(0.6);
+  await game.drag('bingjilingDrag', 'bingjilinConnector');
+  await game.hearOut();
+  await game.drag('tooEarly', 'fengConnector');
+  await game.drag('waziDrag', 'fengConnector');
+  await game.wait(1.5);
+  expect([level.isShown('zuan'), level.isShown('gjy.r-gjy-wazi'), level.speedNum]).toEqual([false, true, 1]);
+});

@@ -1,0 +1,195 @@
+import { GameData } from 'Script/Game/Data/GameData';
+import { type ActionEntry, type Drag, level, type TouchNodeDo } from 'Script/Game/Level';
+import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+import type { Story } from 'engine';
+import { Pranks } from './Pranks';
+
+const line = (number: number) => `level1206.sound${number}`;
+
+/** The date. She has been tasting bean fillings all morning, and every rumble has to be blamed on something. */
+@level('LevelRaver12_1206')
+export class LevelRaver12_1206 extends Pranks {
+  // biome-ignore format: a table
+  allTouchNodeDo: Record<string, TouchNodeDo> = {
+    balloon: { item: 'balloonDrag', still: 'balloon1', to: 'balloonConnector', ...this.prank(1, 13, () => this.balloonDragFunc()) },
+    socks: { item: 'waziDrag', still: 'gjy.r-gjy-wazi', to: 'waziConnector', ...this.prank(2, 15, () => this.blame('waziSp', 'hungSocks')) },
+    shoe: { item: 'shoeDrag', still: 'girl1Sp.xie', to: 'shoeConnector', ...this.prank(3, 19, () => this.shoeDragFunc()) },
+    chilli: { item: 'lajiaoDrag', to: 'lajiaoConnector', ...this.prank(4, 22, () => this.lajiaoDragFunc()), scheduleTime: 1 },
+    bag: { item: 'baoDrag', still: 'mqc.womanBao', to: 'baoConnector', ...this.prank(5, 24, () => this.blame('baoSp', 'airborneBag')) },
+    rubbish: { item: 'lajidaiDrag', still: 'lajidai0', to: 'lajidaiConnector', ...this.prank(6, 26, () => this.lajidaiDragFunc()) },
+    lighter: { item: 'fireDrag', still: 'gjy.r-gjy-dahuoji', to: 'fireConnector', ...this.prank(7, 29, () => this.fireDragFunc()), scheduleTime: 0.5, sayName: 'subtitle' },
+    iceCream: { item: 'bingjilingDrag', to: 'bingjilinConnector', ...this.prank(8, 31, () => this.bingjilingDragFunc()) },
+    skunk: { item: 'chouyouDrag', to: 'chouyouConnector', ...this.prank(9, 34, () => this.chouyouDragFunc()) },
+    potato: { tipIndex: 10, func: () => this.feedHim() },
+    crack: { item: 'bingjiling2', to: 'fengConnector', closes: true, uncounted: true, func: () => this.bingjiling2Func() },
+    drill: { item: 'zuan', to: 'manEndConnector', closes: true, tipIndex: 11 },
+  };
+  /** Who takes the sweet potato once the line of one of these pranks is over. */
+  private readonly appetites = {
+    womanConnector: ['balloon', 'socks', 'bag', 'rubbish', 'skunk'],
+    manConnector: ['shoe', 'chilli'],
+  };
+  totalNum = 11;
+  barAtStart = { target: false };
+  /** Her bag is on her, his socks are on him. */
+  leastCarry = 60;
+
+  /** It counts at the drop, and she has an explanation. */
+  private prank(tipIndex: number, said: number, reaction: () => Story): TouchNodeDo {
+    return {
+      tipIndex,
+      soundName: line(said),
+      sayName: 'womanSay',
+      closes: true,
+      scheduleTime: 0,
+      func: () => this.undisturbed(reaction()),
+    };
+  }
+
+  startGame() {
+    GameData.pushStepTips(0);
+    this.allTouchCheck();
+    this.initClickNode();
+    this.bob('womanTangSp', 100, 0.5);
+    this.play(this.beforeSay());
+  }
+
+  *beforeSay() {
+    yield this.startSound(line(4), false);
+    this.after(this.fadeTo('prologue', 0, 1), () => this.hide('prologue'));
+    this.playSoundAsync('走路');
+    this.scaleTo(this.bg, 1.5, 1);
+    this.moveBy('manStand', -260, 0, 1);
+    for (let step = 0; step < 5; step++) {
+      yield this.glide(this.bg, 0.1, { y: 10 });
+      yield this.glide(this.bg, 0.1, { y: 0 });
+    }
+    this.skeleton('manStand').setAnimation('greets');
+    this.show('beans');
+    this.playSoundAsync('肚子饿咕噜');
+    yield this.speak('sayOne', line(2));
+    this.hush('sayOne');
+    yield this.moveMouth('manStand.r-gjy-zui', this.speak('manSay', line(1)), 0.2);
+    this.playSoundAsync('肚子饿咕噜');
+    this.skeleton('manStand').setAnimation('idle');
+    yield 1;
+
+    this.bg.scale = 1;
+    this.swap(['manStand', 'startSceen'], 'nannvSp');
+    yield this.heSays(line(8));
+    yield this.sheSays(line(7));
+    yield this.playSaySound(line(6));
+    this.swap('blockEvent', 'proAll');
+    this.tellBar({ target: true });
+  }
+
+  actionSpoken(entry: ActionEntry, seconds: number) {
+    for (const [zone, pranks] of Object.entries(this.appetites)) {
+      if (pranks.some((name) => this.allTouchNodeDo[name] === entry)) this.after(seconds, () => this.show(zone));
+    }
+    // This one is not counted yet.
+    if (this.speedNum + 1 === 10) this.after(seconds, () => this.play(this.kiss()));
+  }
+
+  // ---------------------------------------------------------------- what has to be found first
+
+  initClickNode() {
+    this.onSlide('windowTouchNode', MovingDir.TOP, () => this.play(this.serveIceCream()));
+    this.yieldsToTaps('windowTouchNode', 'window1', 0, 16);
+    this.onceClick('lajitongClickNode', () => this.open({ hide: 'shutBin', show: ['openBin', 'lajidai0', 'lajidaiDrag'] }));
+    this.onceClick('fireClickNode', () => this.swap('fireClickNode', ['gjy.r-gjy-dahuoji', 'fireDrag']));
+    this.onSlide('girl2TouchNode', MovingDir.LEFT, () => {
+      this.swap(['girl2SpNode', 'girl2TouchNode'], ['girl2', 'chouyouDrag', 'cyYy']);
+      this.moveBy('girl2', -112, 0, 0.3);
+    });
+    this.yieldsToTaps('girl2TouchNode', 'girl2SpNode', -24, 0);
+    this.onClick('tooEarly', () => this.sheSays('level1206.addedNotYet'));
+  }
+
+  *serveIceCream() {
+    this.open({ hide: ['window1', 'windowTouchNode'], show: 'bingjilingFly' });
+    yield this.glide('servedCone', 0.5, { x: 0, y: 0, scale: 1 });
+    this.swap('bingjilingFly', 'bingjilingDrag');
+  }
+
+  chouyouDragStart = () => this.hide('cyYy');
+  chouyouDragMissed = () => this.show('cyYy');
+
+  // ---------------------------------------------------------------- the sweet potato
+
+  hongshuDragStart = () => this.liftOff('hongshuDrag', 'hongshu0');
+
+  hongshuDragEnd(drag: Drag) {
+    const eater = this.takesActions() && this.zoneUnder(drag, ['womanConnector', 'manConnector']);
+    if (eater) {
+      this.hide('hongshuDrag');
+      if (eater === 'manConnector') this.act('potato');
+      else this.play(this.feedHer());
+      return;
+    }
+    this.putBack('hongshuDrag', 'hongshu0');
+    if (this.takesActions() && this.droppedOn(drag, 'bothOfThem')) this.heSays('level1206.addedNotHungry');
+  }
+
+  private *feedHim() {
+    this.isAnim = true;
+    this.showMask();
+    this.couple('eats');
+    this.show('gjy.potato');
+    yield this.heSays(line(44));
+    this.hide('gjy.potato');
+    this.play(this.undisturbed(this.runOff()));
+  }
+
+  private *feedHer() {
+    this.decide();
+    this.showMask();
+    this.couple('fangpi3');
+    this.show('mqc.potato');
+    yield this.sheSays(line(42));
+    this.toot();
+    this.playSoundAsync('长屁');
+    this.hideMask();
+    this.hush('womanSay');
+    this.couple('blast');
+    this.swap('mqc.potato', 'disaster');
+    this.glide('gjy', 0.4, { x: 110, y: 300, angle: -16 });
+    yield 1;
+    this.gameFail();
+  }
+
+  // ---------------------------------------------------------------- the proposal
+
+  private *kiss() {
+    this.isKissing = true;
+    if (!this.isAnim) this.rest();
+    this.swap('tooEarly', 'glint');
+    yield this.playSaySound(line(40));
+    this.unpin('bingjiling2');
+  }
+
+  private *bingjiling2Func() {
+    this.show('xuegaoSpNode');
+    this.playSoundAsync('钻头');
+    yield 1;
+    this.swap(['xuegaoSpNode', 'liefeng1', 'glint'], ['liefeng2', 'zuan']);
+  }
+
+  allActionsDone() {
+    this.play(this.zuanFunc());
+  }
+
+  private *zuanFunc() {
+    this.swap(['proAll', 'nannvSp'], 'endSceen');
+    this.playSoundAsync('结尾bgm', false, 0.5);
+    this.tellBar({ target: false, back: false });
+    yield this.moveMouth('suitor.r-gjy-zui', this.speak('man2Say', line(39)), 0.2);
+    this.hush('man2Say');
+    this.show(['sayOne2', 'lastGust']);
+    this.pulse('sayOne2', 1.2, 0.5);
+    this.skeleton('bride').setAnimation('accepts');
+    this.playSoundAsync('放屁');
+    yield this.startSound(line(38), false);
+    this.gameVictory();
+  }
+}
