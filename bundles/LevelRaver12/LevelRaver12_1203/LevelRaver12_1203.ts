@@ -1,0 +1,312 @@
+import { AudioName } from 'Script/Game/Config/GameConfig';
+import { GameData } from 'Script/Game/Data/GameData';
+import { LevelDramaBase, level } from 'Script/Game/Level';
+import { ProgressBar } from 'engine';
+import { type FindFlow, type SetDragOptions, withFinds } from '../kit';
+import { bubbleOrigin, overlap } from './chain';
+
+const phrases = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => `level1203.sound${from + i}`);
+
+const scene1_1 = { x: -365.809, y: 0, scale: 2.389 };
+const scene1_2 = { x: -1015.786, y: 0, scale: 4.466 };
+const scene1_3 = { x: 0, y: 0, scale: 1 };
+
+const findLines = ['level1203.sound87', 'level1203.sound89', 'level1203.sound91', 'level1203.sound93'];
+/** What she says about each link that holds, in the order of their hints; the first hint is for all of them. */
+const linkLines: Record<string, string> = {
+  '#sz-yaodai': 'level1203.sound45',
+  '#sz-shugen': 'level1203.sound47',
+  '#sz-anquandai': 'level1203.sound49',
+  '#sz-waitao': 'level1203.sound31',
+  '#sz-siwa': 'level1203.sound35',
+  '#sz-yun': 'level1203.sound33',
+  '#sz-feiji': 'level1203.sound43',
+  '#sz-weiba': 'level1203.sound37',
+  '#sz-qiqiu': 'level1203.sound39',
+  hjzzw: 'level1203.sound41',
+};
+
+/** Somebody has been at her car. She finds out, drives all the same, and has to be let down a cliff. */
+@level('LevelRaver12_1203')
+export class LevelRaver12_1203 extends withFinds(LevelDramaBase) {
+  goesOn = true;
+  findFlow: FindFlow = { mark: 'fading' };
+  dropChain = 'rope';
+  totalNum = 10;
+  /** Her tights lie inside her own zone. */
+  leastCarry = 60;
+  /** The links that hold, from the top. */
+  selectRope: string[] = [];
+  /** Where the next link begins, and her height while she hangs on the bumper. */
+  private ropeY = 0;
+  private topY = 0;
+  private linesSaid = 0;
+
+  initButton() {
+    this.beginStage('level1203.sound1', phrases(2, 5));
+    this.hideButton();
+  }
+
+  startGame() {
+    this.flap(['rush1', 'rush2'], 0.35);
+    this.play(this.firstStartAnim());
+  }
+
+  // ---------------------------------------------------------------- the garage
+
+  *firstStartAnim() {
+    this.frameTo('scene1', scene1_1);
+    yield this.startTalk('talkNode1', 'level1203.sound69');
+    this.playSoundAsync('走路声');
+    this.skeleton('walker').setAnimation('animation');
+    this.after(this.moveBy('mqcZhanNode', -300, 0, 3), () => this.swap('mqcZhanNode', 'owner'));
+    yield 1.5;
+
+    const { x, angle } = this.nodeOf('aotianNode');
+    this.glide('aotianNode', 1.6, { x: x - 100, angle: 0 });
+    yield this.frameTo('scene1', scene1_2, 2);
+    this.show('shock');
+    this.toAndFro('aotianNode', { scaleY: 1.088 }, { scaleY: 1 }, 0.2);
+    yield this.startTalk('talkNode2', 'level1203.sound71');
+    this.hide('shock');
+    this.calm('aotianNode');
+    this.glide('aotianNode', 0.6, { x, angle, scaleY: 1 });
+    yield this.frameTo('scene1', scene1_3, 2);
+
+    this.startTalk('talkNode3', 'level1203.sound72');
+    this.showButton();
+    this.beginSearch(phrases(17, 20), 0.2);
+    yield 0.2;
+    this.show(['1', '2', '3', '4']);
+  }
+
+  /** The pillar trembles. */
+  playTargetName(clue: string) {
+    if (clue === '4') this.shiver('aotianNode', 2);
+  }
+
+  sayFind(clue: string) {
+    return this.startTalk('talkNode3', findLines[Number(clue) - 1]);
+  }
+
+  allFound() {
+    this.play(this.firstEndAnim());
+  }
+
+  // ---------------------------------------------------------------- the road
+
+  *firstEndAnim() {
+    this.hideButton();
+    this.beginStage('level1203.sound76', phrases(6, 16));
+    this.hide('answers');
+    yield this.startTalk('talkNode3', 'level1203.sound77');
+
+    const car = this.skeleton('carSpine');
+    yield* this.cutTo(
+      'blackBg',
+      () => {
+        this.swap('scene1', 'scene2');
+        car.setAnimation('animation', false);
+        car.paused = true;
+        this.playSoundAsync('开车声', true);
+      },
+      0.2,
+    );
+    yield 0.2;
+    Object.assign(car, { paused: false, timeScale: 0.5 });
+    this.glide('car', 2.5, { y: 186.711 });
+    yield this.glide('cat', 1.2, { x: -9.973 });
+    this.skeleton('catSpine').setAnimation('animation');
+    this.playSoundAsync('猫尖叫');
+    yield 0.5;
+
+    this.stopAudioAsync('开车声');
+    this.playSoundAsync('刹车声');
+    this.swap('carSpine.driver', ['carSpine.mqc-kaiche-jing', 'shock']);
+    yield this.fadeTo('blackBg', 255, 0.9);
+    this.swap(['scene2', 'shock'], 'scene3');
+    this.playSoundAsync('摔倒');
+    yield 1.2;
+    yield this.fadeTo('blackBg', 0, 0.4);
+    yield* this.sheSays('level1203.sound85', 'cry', 'idle');
+    this.showButton();
+    this.secondLevelInit();
+  }
+
+  // ---------------------------------------------------------------- the gorge
+
+  secondLevelInit() {
+    this.show('progressBar');
+    this.topY = this.nodeOf('mqcNode').y;
+    GameData.pushStepTips(0);
+    this.play(this.orderPlane());
+    this.setRopeDrag();
+  }
+
+  setRopeDrag() {
+    this.link('#bj3-zzw', 'zzw');
+    this.link('#bj3-zzw-jin', 'hjzzw');
+    this.link('#bj3-qq2', '#sz-qiqiu');
+    this.link('#bj3-yaodai', '#sz-yaodai');
+    this.link('#bj3-shuzhi', '#sz-shugen', this.scaled('#bj3-shuzhi', 0.6));
+    this.link('anquandai3', '#sz-anquandai', this.scaled('anquandai3', 2));
+    this.link('#bj3-yun', '#sz-yun', this.scaled('#bj3-yun', 0.7));
+    this.link('waitaoArea', '#sz-waitao', this.swapped('gjySpine.gjy-wt', '#gjy-wt'));
+    this.link('siwaArea', '#sz-siwa', this.swapped('mqc3Spine.mqc-siwa1', '#mqc-siwa2'));
+    this.link('#bj3-lang-wb', '#sz-weiba', {
+      startFunc: () => this.liftOff('#bj3-lang-wb', 'langSpine.bj3-lang-wb'),
+      fail: () => this.putBack('#bj3-lang-wb', 'langSpine.bj3-lang-wb'),
+      success: () => {
+        this.swap('lang', 'langGone');
+        this.fadeTo('langGone', 0, 1.2);
+      },
+    });
+
+    this.setDrag('laoying', 'qq', { ...this.swapped('#bj3-y-st2', 'laoyingSpine'), success: () => this.play(this.burst()) });
+    this.yieldsToTaps('qq', 'qqSpine', -12, 0);
+    this.nodeOf('#mqc-jsz').scale = 1.8;
+    this.setDrag('shouhuanArea', '#bj3-zzw', {
+      ...this.swapped('mqc3Spine.mqc-jsz1', '#mqc-jsz'),
+      success: () => {
+        this.swap('#bj3-zzw', '#bj3-zzw-jin');
+        this.playSoundAsync('升级声');
+      },
+    });
+  }
+
+  /** A thing that becomes a link when it is dropped on her or on the chain. */
+  private link(thing: string, piece: string, options: SetDragOptions = {}) {
+    const success = () => {
+      options.success?.();
+      this.play(this.addRope(piece));
+    };
+    this.setDrag(thing, 'mqcTouchArea', { ...options, endCondition: true, success });
+  }
+
+  private scaled(thing: string, scale: number): SetDragOptions {
+    return { startFunc: () => this.frameTo(thing, { scale }), fail: () => this.frameTo(thing, { scale: 1 }) };
+  }
+
+  private swapped(atRest: string, inHand: string): SetDragOptions {
+    return { startFunc: () => this.swap(atRest, inHand), fail: () => this.swap(inHand, atRest) };
+  }
+
+  *burst() {
+    this.after(0.35, () => this.playSoundAsync('气球爆破声'));
+    yield this.animate('qqSpine', 'qiqiu');
+    this.swap('qq', '#bj3-qq2');
+  }
+
+  *orderPlane() {
+    yield* this.tapOn('shoujiArea');
+    this.show('ringing');
+    this.swing('shoujiArea', 8, 0.08);
+    yield this.startSound('level1203.sound22', false);
+    this.swap(['shoujiArea', 'gjySpine.pen'], 'gjySpine.mobile');
+    yield this.animate('gjySpine', 'animation');
+    this.skeleton('gjySpine').setAnimation('animation3');
+    yield this.startTalk('talkNode5', 'level1203.sound23');
+    this.skeleton('gjySpine').setAnimation('animation2');
+    this.swap('gjySpine.mobile', ['gjySpine.pen', '#bj3-fj']);
+    this.startSound('level1203.sound24', false);
+    yield this.glide('#bj3-fj', 2, { x: -399.5 });
+    this.link('#bj3-fj', '#sz-feiji', this.scaled('#bj3-fj', 0.5));
+  }
+
+  *addRope(name: string) {
+    const piece = this.nodeOf(name);
+    const line = linkLines[name];
+    this.isAnim = true;
+    Object.assign(piece, { active: true, y: this.ropeY });
+    const end = this.ropeY - piece.height + overlap;
+    if (line) this.count(name, end);
+    else this.decide();
+    const isLast = this.selectRope.length === this.totalNum;
+    if (isLast) this.decide();
+    yield this.glide('mqcNode', 1, { y: this.heightAt(end) });
+    if (!line) return yield* this.fall();
+
+    this.isAnim = false;
+    yield* this.sheSays(line, 'talk', 'glad');
+    if (isLast) yield* this.secondEndAnim();
+  }
+
+  private count(name: string, end: number) {
+    const count = this.selectRope.push(name);
+    this.ropeY = end;
+    this.playEffect(AudioName.yes);
+    GameData.pushStepTips(Object.keys(linkLines).indexOf(name) + 1);
+    this.label('proLabel').text = `${count}/${this.totalNum}`;
+    (this.nodeOf('progressBar').getComponent(ProgressBar) as ProgressBar).progress = count / this.totalNum;
+  }
+
+  /** She takes hold a little above the chain's end. */
+  private heightAt(end: number) {
+    return this.topY + (end && end + 5);
+  }
+
+  /** A later line takes her face over. */
+  private *sheSays(line: string, during: string, afterwards: string) {
+    const her = this.skeleton('mqc3Spine');
+    const turn = ++this.linesSaid;
+    her.setAnimation(during);
+    yield this.startTalk('talkNode4', line);
+    if (turn === this.linesSaid) her.setAnimation(afterwards);
+  }
+
+  *fall() {
+    this.play(this.sheSays('level1203.sound29', 'fall', 'fall'));
+    yield 0.2;
+    this.playSoundAsync('失败断裂声');
+    this.turnTo('mqc', -65.482, 0.5);
+    this.moveTo('talkNode4', 173.084, 266.52, 0.5);
+    // Clear of his face, and above hers.
+    this.moveTo('belowHer', 10, -70, 0.5);
+    yield this.moveTo('mqcNode', -233.764, -481.873, 0.5);
+    this.skeleton('mqc3Spine').paused = true;
+    this.skeleton('langSpine').setAnimation('dizzy');
+    this.gameFail(0.3);
+  }
+
+  gameLevelResurgence() {
+    if (!this.isShown('zzw')) return;
+    for (const node of ['mqc', 'mqcNode', 'talkNode4', 'belowHer']) this.calm(node);
+    this.frameTo('mqcNode', { x: -85.5, y: this.heightAt(this.ropeY) });
+    this.frameTo('talkNode4', { x: 60.501, y: 379.103 });
+    this.frameTo('belowHer', bubbleOrigin);
+    this.nodeOf('mqc').angle = 0;
+    this.swap('zzw', '#bj3-zzw');
+    this.skeleton('mqc3Spine').paused = false;
+    for (const figure of ['mqc3Spine', 'langSpine']) this.skeleton(figure).setAnimation('idle');
+    this.isAnim = false;
+  }
+
+  // ---------------------------------------------------------------- on one arm
+
+  *secondEndAnim() {
+    this.hideButton();
+    this.hide('progressBar');
+    this.playSoundAsync('单手抱结尾bgm', true);
+    yield this.fadeTo('blackBg', 255, 0.3);
+    this.swap('scene3', 'animNode');
+    this.fadeTo('blackBg', 0, 0.3);
+
+    yield this.heSays('level1203.sound58') + 0.4;
+    this.skeleton('liftedSpine').setAnimation('wary');
+    yield this.moveMouth('liftedSpine.tx1-mqc-zui', this.startTalk('talkNode7', 'level1203.sound60'), 0.2) + 0.4;
+    yield this.heSays('level1203.sound62') + 0.4;
+
+    this.frameTo('duihuaRoot', { scale: 0 });
+    this.show(['duihuaRoot', 'shock']);
+    this.scaleTo('duihuaRoot', 1, 0.5);
+    this.toAndFro('duihua', { scale: 1.16 }, { scale: 1.062 }, 0.2);
+    yield this.startSound('level1203.sound64', false);
+    this.hide(['duihuaRoot', 'shock']);
+    this.skeleton('liftedSpine').setAnimation('idle');
+    this.gameVictory(0.5);
+  }
+
+  private heSays(line: string) {
+    return this.moveMouth('animSpine.tx1-gjy-zui', this.startTalk('talkNode6', line), 0.2);
+  }
+}
