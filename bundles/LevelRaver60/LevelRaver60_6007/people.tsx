@@ -19,6 +19,7 @@ import {
 } from 'art';
 import { oval } from 'art/places/brush';
 import type { Slots } from 'art/rig/tailor';
+import * as chores from 'art/things/chores';
 import * as things from './things';
 
 const scale = 0.9;
@@ -43,7 +44,7 @@ const headband = {
   bone: 'head',
   svg: limb('M-88 -166Q-124 -176 -146 -150M-88 -166Q-118 -146 -126 -112', '#FFD34E', 15) + limb('M-88 -164Q0 -190 88 -164', '#FFD34E', 20),
 };
-const worn: Slots = { headband, buc: { bone: 'torso', svg: put(things.apron, { y: -34 }), under: 'skull' } };
+const worn: Slots = { headband, buc: { bone: 'torso', svg: put(chores.apron, { y: -34 }), under: 'skull' } };
 
 const horseStance: Pose['legs'] = [
   [38, -44],
@@ -109,12 +110,12 @@ export const wiping = fighting(
 export const dusting = fighting(
   { ...leap, lift: 50, arms: reach(50) },
   { arms: reach(-90, 10), body: 8 },
-  put(things.duster, { x: 24, y: -50, turn: 26 }) + put(mist('#CFC8B8'), { y: -110, turn: -20 }),
+  put(chores.duster, { x: 24, y: -50, turn: 26 }) + put(mist('#CFC8B8'), { y: -110, turn: -20 }),
 );
 export const gassing = fighting(
   { legs: horseStance, body: 8, arms: reach(-120) },
   { arms: reach(-96) },
-  put(things.bugSpray, { y: -8 }) + put(mist('#C4EE7A'), { y: -70, turn: 40 }),
+  put(chores.bugSpray, { y: -8 }) + put(mist('#C4EE7A'), { y: -70, turn: 40 }),
 );
 const dish = shape(oval(0, 0, 44), '#FFFFFF') + stroke(oval(0, 0, 26), 4, '#4C9BE8') + shape(puff(24, -38, 22, 16, 6), '#FFFFFF', 4);
 export const washing = fighting(
@@ -148,14 +149,14 @@ export const mopping = fighting(
       { to: 'hip', x: 76, y: 56 },
     ],
   },
-  put(things.mop, { turn: -24, x: 10, y: 22 }) + effect('splash', { x: 90, y: 150, scale: 0.5 }),
+  put(chores.mop, { turn: -24, x: 10, y: 22 }) + effect('splash', { x: 90, y: 150, scale: 0.5 }),
 );
 /** The crane, on one leg. */
 export const victorious = rigOf(
   {
     ...master,
     face: 'laughing',
-    holds: put(things.mop, { turn: 180, y: -40 }),
+    holds: put(chores.mop, { turn: 180, y: -40 }),
     pose: {
       arms: [{ to: 'high' }, { to: 'aside' }],
       hands: ['open', 'fist'],

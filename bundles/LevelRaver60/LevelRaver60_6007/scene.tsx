@@ -1,5 +1,7 @@
 import { Figure, Item, Label, Level, Node, Pill, photo, pops, Reach, rocks, scenery, spot, Words, Zone } from 'Script/Game/Level/scene';
 import { shadow } from 'art';
+import * as grime from 'art/places/grime';
+import * as chores from 'art/things/chores';
 import * as flat from './flat';
 import * as people from './people';
 import * as things from './things';
@@ -28,8 +30,8 @@ const counter = (
 
 const level = (
   <Level name="LevelRaver60_6007" place={flat.room} front={counter}>
-    <Node name="dustyWall" at={spot(0, 0)} picture={scenery(flat.dustyWall, 0.7)} />
-    <Node name="#db1" at={spot(0, 0)} picture={scenery(flat.dirtyFloor, 0.7)} />
+    <Node name="dustyWall" at={spot(0, 0)} picture={scenery(grime.dustyWall, 0.7)} />
+    <Node name="#db1" at={spot(0, 0)} picture={scenery(grime.dirtyFloor, 0.7)} />
     <Node name="floor" at={spot(0, 0)} picture={scenery(flat.polish, 0.5)} hidden />
     <Node name="gloom" at={spot(0, 0)} picture={scenery(flat.gloom, 0.1)} />
     <Node name="sunlight" at={spot(0, 0)} picture={scenery(flat.sunlight, 0.25)} hidden />
@@ -61,11 +63,11 @@ const level = (
     <Figure name="gj" at={spot(580, 1030)} rig={people.scolding} animation="animation" flip hidden />
     <Node name="gzAngle" at={spot(680, 640)} picture={people.anger} components={[pops(), rocks(10, 0.15)]} hidden />
 
-    <Reach name="dustbin" at={bin} picture={things.binMouth} touch={[160, 200]} touchAt={[0, 90]}>
-      {things.binned.map((art, i) => (
+    <Reach name="dustbin" at={bin} picture={chores.binMouth} touch={[160, 200]} touchAt={[0, 90]}>
+      {chores.binned.map((art, i) => (
         <Node name={`#ljt${i + 3}`} picture={art} hidden />
       ))}
-      <Node name="binFront" picture={things.binFront} />
+      <Node name="binFront" picture={chores.binFront} />
     </Reach>
     <Node name="table" at={spot(616, 1236)} picture={things.table} />
     <Reach name="#pzi" at={spot(616, 1146)} picture={things.plate} touch={[236, 170]} />
@@ -89,18 +91,18 @@ const level = (
     </Node>
 
     <Node name="pegs" at={spot(68, 344)} picture={flat.pegs} />
-    <Item name="weiqun" at={spot(68, 440)} scale={0.76} picture={things.hungApron} />
+    <Item name="weiqun" at={spot(68, 440)} scale={0.76} picture={chores.hungApron} />
     <Item name="cloth" at={spot(66, 822)} picture={things.cloth} />
     <Item name="cleanwindowstool" at={spot(490, 570)} picture={things.glassSpray} touch={[100, 130]} />
-    <Item name="jmcleantool" at={spot(480, 790)} turn={14} picture={things.duster} touch={[130, 150]} />
-    <Item name="killbug" at={spot(698, 568)} picture={things.bugSpray} touch={[96, 140]} />
-    <Item name="tuoba" at={spot(384, 650)} turn={-6} picture={things.mop} touch={[110, 250]} touchAt={[0, 30]} hidden />
+    <Item name="jmcleantool" at={spot(480, 790)} turn={14} picture={chores.duster} touch={[130, 150]} />
+    <Item name="killbug" at={spot(698, 568)} picture={chores.bugSpray} touch={[96, 140]} />
+    <Item name="tuoba" at={spot(384, 650)} turn={-6} picture={chores.mop} touch={[110, 250]} touchAt={[0, 30]} hidden />
     <Item name="fruit1" at={spot(610, 692)} picture={things.fruit[0]} touch={[100, 100]} />
     <Item name="fruit2" at={spot(276, 424)} picture={things.fruit[1]} touch={[110, 100]} />
     <Item name="fruit3" at={spot(424, 410)} picture={things.fruit[2]} touch={[100, 100]} />
-    <Item name="rubbish1" at={spot(452, 1226)} picture={things.rubbish[0]} />
-    <Item name="rubbish2" at={spot(214, 1240)} picture={things.rubbish[1]} />
-    <Item name="rubbish3" at={spot(666, 1056)} picture={things.rubbish[2]} touch={[120, 96]} />
+    <Item name="rubbish1" at={spot(452, 1226)} picture={chores.rubbish[0]} />
+    <Item name="rubbish2" at={spot(214, 1240)} picture={chores.rubbish[1]} />
+    <Item name="rubbish3" at={spot(666, 1056)} picture={chores.rubbish[2]} touch={[120, 96]} />
 
     {/* The places of her moves are counted from here. */}
     <Node name="moves" at={spot(345, 817)}>
