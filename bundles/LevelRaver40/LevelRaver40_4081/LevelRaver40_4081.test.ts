@@ -1,0 +1,42 @@
+import { GameData } from 'Script/Game/Data/GameData';
+import { log } from 'engine';
+import type { Player } from 'tools/workbench';
+import { enter, openGame } from 'tools/workbench/game';
+import { beforeEach, expect, test } from 'vitest';
+import type { LevelRaver40_4081 } from './LevelRaver40_4081';
+
+let level: LevelRaver40_4081;
+let game: Player;
+
+beforeEach(async () => {
+  log.print = undefined;
+  game = await openGame();
+  level = (await enter(4081)) as LevelRaver40_4081;
+  await game.hearOut();
+}, 60_000);
+
+test('the poster loses the level, and leaves its warning', async () => {
+  await game.drag('pictorial', 'girlAll1');
+  await game.wait(15);
+  expect([level.gameEnd, level.speedNum, GameData.addedStepTips.length, GameData.stepTipsError]).toEqual([true, 0, 1, true]);
+});
+
+test.each(['huggedPoster', 'timepieceDetail', 'classmateAll1'])(
+  'a right action at "%s" saves her, and the door is still there',
+  async (moment) => {
+    await game.drag('pictorial', 'girlAll1');
+    await game.until(moment);
+    await game.tap('lightTouch');
+    await game.wait(15);
+    expect([level.isDecided, level.speedNum, GameData.stepTipsError]).toEqual([false, 1, true]);
+    expect([moment, '#men3', 'girlAll1'].map(game.isShown)).toEqual([false, true, true]);
+  },
+);
+
+test('after the computer she is back in her bed, and stays there', async () => {
+  const bed = level.nodeOf('girlAll1').position;
+  await game.drag('girlAll1', '#yizi');
+  await game.until('girlAll1');
+  await game.wait(0.2);
+  expect([level.nodeOf('girlAll1').position, level.drag('girlAll1').isDrag]).toEqual([bed, false]);
+});

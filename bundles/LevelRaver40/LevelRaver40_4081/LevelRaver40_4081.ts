@@ -1,0 +1,276 @@
+import { AudioName } from 'Script/Game/Config/GameConfig';
+import { type Drag, LevelDragRules, level, type TouchNodeDo } from 'Script/Game/Level';
+import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+import { type Playing, type Story, tween } from 'engine';
+
+const line = (n: number) => `level4081.sound${n}`;
+
+/** Asleep, or what has just woken her. */
+enum GirlState {
+  none,
+  AlarmClock,
+  Phone,
+  Air,
+  StinkySocks,
+  Breakfast,
+  ElectricCooker,
+  Book,
+  Computer,
+  Light,
+  Man,
+  Poster,
+  Hammer,
+}
+
+/** How she sits up in bed. */
+const animations: Partial<Record<GirlState, string>> = {
+  [GirlState.AlarmClock]: 'animation3',
+  [GirlState.Phone]: 'animation',
+  [GirlState.Air]: 'animation4',
+  [GirlState.StinkySocks]: 'animation8',
+  [GirlState.Breakfast]: 'animation7',
+  [GirlState.ElectricCooker]: 'animation9',
+  [GirlState.Book]: 'animation2',
+  [GirlState.Light]: 'animation12',
+  [GirlState.Man]: 'animation6',
+  [GirlState.Poster]: 'animation5',
+  [GirlState.Hammer]: 'animation11',
+};
+
+interface Waking extends TouchNodeDo {
+  girlState?: GirlState;
+  /** A picture that goes again so many seconds after she has woken. */
+  lingers?: readonly [node: string, seconds: number];
+}
+
+/** The ten ways have their lines and hints in the order of her states. */
+const wakes = (girlState: GirlState, row: Waking): Waking => ({
+  girlState,
+  sayName: 'girlSay',
+  soundName: line(girlState),
+  tipIndex: girlState - 1,
+  ...row,
+});
+
+/** Class begins at eight. She can be woken, no trouble at all: it just never lasts. */
+@level('LevelRaver40_4081')
+export class LevelRaver40_4081 extends LevelDragRules {
+  allTouchNodeDo: Record<string, Waking> = {
+    AlarmClock: wakes(GirlState.AlarmClock, { item: 'alarmClock', func: () => this.playSoundAsync('闹钟') }),
+    Call: { item: 'phone', uncounted: true, func: () => this.ring() },
+    Phone: wakes(GirlState.Phone, { tap: 'phoneDetail', hideNodeArr: ['phoneDetail'], func: () => this.stopAudioAsync('微信视频电话') }),
+    Air: wakes(GirlState.Air, { item: 'control', to: 'airNode', func: () => this.chill(), scheduleTime: 0.6 }),
+    StinkySocks: wakes(GirlState.StinkySocks, { item: 'socks' }),
+    Breakfast: wakes(GirlState.Breakfast, { item: 'food', func: () => this.playSoundAsync('肚子饿咕噜') }),
+    ElectricCooker: wakes(GirlState.ElectricCooker, { item: 'pot', to: 'auntAll', func: () => this.confiscate() }),
+    Book: wakes(GirlState.Book, { item: 'book' }),
+    Computer: wakes(GirlState.Computer, { sayName: 'deskSay', showNodeArr: ['#a1-1'], lingers: ['#a1-1', 3.7] }),
+    Light: wakes(GirlState.Light, { tap: 'lightTouch', showNodeArr: ['#light1', '#light2'], lingers: ['#light2', 2.5] }),
+    Man: wakes(GirlState.Man, { func: () => this.visit(), lingers: ['manAll', 2.7] }),
+    Poster: { item: 'pictorial', uncounted: true, func: () => this.actionFinishFail(GirlState.Poster, 'level4081.tipsText1') },
+    Hammer: { item: 'hammer', uncounted: true, func: () => this.swingHammer() },
+  };
+  progressNumAll = 10;
+  /** The phone lies on her bed. */
+  leastCarry = 60;
+
+  /** What is still to come of the last action. The next one ends it, even if she was about to oversleep. */
+  private reaction: Playing[] = [];
+
+  startGame() {
+    this.allTouchCheck('girlAll1');
+    this.onSlide('drawerNode', MovingDir.DOWN, () => this.pullDrawer());
+    this.onSlide('#men', MovingDir.RIGHT, () => this.openWardrobe());
+    this.onSlide('#men3', MovingDir.RIGHT, () => this.act('Man'), 10);
+    this.yieldsToTaps('drawerNode', 'drawer', 0, -8);
+    this.yieldsToTaps('#men', '#men', 12, 0);
+    this.yieldsToTaps('#men3', '#men3', 8, 0);
+    this.sleepTween();
+    this.phoneTween();
+    this.play(this.opening());
+  }
+
+  private *opening() {
+    this.showMask();
+    yield this.speak('roommateSay', line(14));
+    this.speak('sleeperSay', line(13));
+    this.shutDoor();
+    yield this.fadeTo('classmateAll2', 0, 0.5);
+    this.hide('classmateAll2');
+    this.hideMask();
+  }
+
+  sleepTween() {
+    const appear = (letter: string, gone: number, seen: number) => {
+      const once = tween().set({ opacity: 0 }).delay(gone).set({ opacity: 255 }).delay(seen);
+      tween(this.nodeOf(letter)).repeatForever(once).start();
+    };
+    appear('#z1', 0.3, 0.6);
+    appear('#z2', 0.6, 0.3);
+  }
+
+  phoneTween() {
+    const buzz = tween().to(0.1, { angle: -3 }).to(0.1, { angle: 3 });
+    tween(this.nodeOf('#a4')).repeatForever(tween().repeat(2, buzz).delay(1)).start();
+  }
+
+  // ---------------------------------------------------------------- the ways to wake her
+
+  private ring() {
+    this.show('phoneDetail');
+    this.playSoundAsync('微信视频电话');
+  }
+
+  private pullDrawer() {
+    this.swap('drawerNode', ['#chouti', 'control']);
+    this.playEffect(AudioName.openCabinet);
+  }
+
+  private chill() {
+    this.show('#kt-kai');
+    this.playSoundAsync('开空调');
+  }
+
+  /** The warden can smell a cooker through two doors. */
+  private openWardrobe() {
+    this.open({ hide: ['#men', '#men3'], show: ['#men2', 'pot', 'auntAll'] });
+    this.glide('auntAll', 0.2, { x: 340 });
+  }
+
+  private *confiscate() {
+    this.show('confiscated');
+    yield this.speak('auntSay', line(16));
+    this.play(this.auntLeaves());
+  }
+
+  private *auntLeaves() {
+    yield 1.7;
+    yield this.glide('auntAll', 0.2, { x: 410 });
+    this.hide('auntAll');
+    this.shutDoor();
+  }
+
+  private shutDoor() {
+    this.show('#men3');
+    this.playEffect(AudioName.closeDoor);
+  }
+
+  private *visit() {
+    this.open({ hide: '#men3', show: 'manAll' });
+    yield this.speak('manSay', line(15));
+  }
+
+  girlAll1End(drag: Drag) {
+    if (!this.isShown('girlAll1') || !this.droppedOn(drag, '#yizi')) return;
+    this.drag('girlAll1').isDrag = false;
+    this.playSoundAsync('敲键盘');
+    this.act('Computer');
+  }
+
+  // ---------------------------------------------------------------- awake, for a moment
+
+  changeGirlState(state = GirlState.none) {
+    const animation = animations[state];
+    for (const speaker of ['sleeperSay', 'girlSay', 'deskSay']) this.hush(speaker);
+    this.hide(['girlAll1', 'girlAll2', 'girlAll3', '#yizi']);
+    if (state === GirlState.Computer) return this.show('girlAll3');
+    this.show([animation ? 'girlAll2' : 'girlAll1', '#yizi']);
+    this.nodeOf('huggedPoster').active = state === GirlState.Poster;
+    if (animation) this.skeleton('girlSpine').setAnimation(animation);
+  }
+
+  private endReaction() {
+    for (const story of this.reaction.splice(0)) story.stop();
+    this.hush('classmateSay');
+    // The classmate may have opened the door before the man had his turn at it.
+    if (this.isShown('classmateAll1') && !this.isShown('auntAll')) this.shutDoor();
+    this.hide(['timepieceDetail', 'classmateAll1']);
+  }
+
+  /** After the tenth deed she can't oversleep any more, though it may have a line to wait for. */
+  lastDeed() {
+    super.lastDeed();
+    this.endReaction();
+  }
+
+  actionFinish(row: Waking) {
+    this.endReaction();
+    this.changeGirlState(row.girlState);
+    super.actionFinish(row);
+  }
+
+  actionSpoken({ lingers }: Waking, seconds: number) {
+    if (lingers) this.reaction.push(this.play(this.linger(...lingers)));
+    if (this.speedNum + 1 < this.progressNumAll) this.reaction.push(this.play(this.dozeOff(seconds)));
+  }
+
+  addProgress(value: number) {
+    this.fillProgress(value / this.progressNumAll);
+  }
+
+  private *linger(picture: string, seconds: number) {
+    yield seconds;
+    this.hide(picture);
+  }
+
+  private *dozeOff(seconds: number) {
+    yield seconds;
+    this.changeGirlState();
+    this.speak('sleeperSay', line(17));
+  }
+
+  allActionsDone() {
+    this.play(this.gameVictoryWait());
+  }
+
+  *gameVictoryWait() {
+    this.changeGirlState(GirlState.ElectricCooker);
+    yield this.speak('girlSay', line(19));
+    yield* this.changeScene(() => this.show('classNode'));
+    this.gameVictory(this.speak('girlSay2', line(18)) + 1);
+  }
+
+  // ---------------------------------------------------------------- the ways to make her sleep till noon
+
+  private *swingHammer() {
+    this.hush('sleeperSay');
+    this.show('hammerGirl');
+    this.nodeOf('hammerGirl').angle = 120;
+    yield this.turnTo('hammerGirl', 90, 0.5);
+    yield this.turnTo('hammerGirl', 160, 0.2);
+    this.playSoundAsync('敲东西');
+    this.playSoundAsync('眩晕');
+    this.hide('hammerGirl');
+    if (!this.isDecided) this.actionFinishFail(GirlState.Hammer, 'level4081.tipsText2');
+  }
+
+  actionFinishFail(state: GirlState, warning: string) {
+    this.endReaction();
+    this.playEffect(AudioName.yes);
+    this.addStepTip(warning);
+    this.stepTipsError();
+    this.changeGirlState(state);
+    this.reaction.push(this.play(this.oversleep(line(state))));
+  }
+
+  private *oversleep(lastWords: string): Story {
+    yield this.speak('girlSay', lastWords);
+    this.changeGirlState();
+    yield 1;
+    this.show('timepieceDetail');
+    for (const hand of ['#zb2', '#zb3']) {
+      this.calm(hand);
+      this.nodeOf(hand).angle = 0;
+    }
+    this.turnTo('#zb3', -270, 1);
+    this.turnTo('#zb2', -720, 1);
+    yield 1.2;
+    if (this.isShown('#men3')) this.open({ hide: '#men3' });
+    this.swap('timepieceDetail', 'classmateAll1');
+    this.changeGirlState(GirlState.ElectricCooker);
+    yield this.speak('classmateSay', line(20));
+    this.decide();
+    super.addProgress(0);
+    this.after(0.5, () => this.gameFail());
+  }
+}

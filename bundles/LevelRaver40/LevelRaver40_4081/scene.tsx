@@ -1,0 +1,114 @@
+import { breathes, Figure, Item, Level, Node, photo, pops, Reach, rocks, Speaker, scenery, spot, Zone } from 'Script/Game/Level/scene';
+import { piece, place, put, shadow, thing } from 'art';
+import * as people from './people';
+import * as room from './room';
+
+const wardrobe = spot(116, 906);
+const threshold = spot(654, 892);
+const drawer = spot(652, 1172);
+const seat = spot(446, 986);
+
+// Pictures that several nodes show.
+const quilt = { art: people.quilt, name: 'quilt' };
+const poster = { art: room.poster, name: 'poster' };
+const cooker = { art: room.cooker, name: 'cooker' };
+
+const level = (
+  <Level name="LevelRaver40_4081" place={room.dim} score="level4081.addedAwake">
+    <Node name="#light1" at={spot(0, 0)} picture={scenery(room.lit, 0.7)} hidden />
+
+    <Reach name="airNode" at={spot(170, 296)} picture={room.airConditioner} touch={[270, 130]} />
+    <Node name="#kt-kai" at={spot(170, 296)} picture={room.coldAir} components={[breathes(1.1, 0.5)]} hidden />
+    <Reach name="lightTouch" at={spot(516, 600)} picture={room.lightSwitch} touch={[96, 110]} />
+
+    <Node name="wardrobe" at={wardrobe} picture={room.wardrobe} />
+    <Node name="#men2" at={wardrobe} picture={room.openWardrobe} hidden />
+    <Node name="#men" at={wardrobe} picture={room.wardrobeDoor} />
+
+    <Node name="doorway" at={threshold} picture={room.doorway} />
+    <Figure name="manAll" at={spot(640, 892)} rig={people.visitor} animation="idle" hidden />
+    <Node name="#men3" at={threshold} picture={room.door} hidden />
+    {/* The warden's places are counted from here. */}
+    <Node name="corridor" at={spot(320, 990)}>
+      <Node name="auntAll" at={[410, 0]} size={[200, 400]} anchor={[0.5, 0]} hidden>
+        <Figure name="warden" rig={people.warden} animation="idle" />
+        <Node name="confiscated" at={[-66, 110]} picture={cooker} components={[pops()]} hidden />
+      </Node>
+    </Node>
+
+    <Node name="desk" at={spot(376, 912)} picture={room.desk} />
+    <Node name="#a1-1" at={spot(310, 674)} picture={room.examMark} components={[pops()]} hidden />
+    <Reach name="#yizi" at={seat} picture={room.chair} touch={[190, 260]} touchAt={[0, 110]} />
+    <Node name="girlAll3" at={seat} picture={room.chair} hidden>
+      <Figure name="examinee" rig={people.atComputer} animation="idle" />
+    </Node>
+    <Node name="classmateAll2" at={spot(640, 960)} picture={shadow(70)}>
+      <Figure name="roommate" rig={people.leaving} animation="idle" flip />
+    </Node>
+    <Node name="classmateAll1" at={spot(560, 1060)} picture={shadow(70)} hidden>
+      <Figure name="classmate" rig={people.back} animation="idle" flip />
+    </Node>
+
+    <Node name="nightstand" at={spot(652, 1258)} picture={room.nightstand} />
+    <Node name="drawer" at={drawer} picture={room.drawer} />
+    <Zone name="drawerNode" at={spot(652, 1194)} size={[150, 120]} />
+    <Node name="#chouti" at={drawer} picture={room.openDrawer} hidden />
+
+    <Item name="socks" at={spot(316, 990)} picture={room.socks} touch={[110, 120]} />
+    <Node name="bed" at={spot(290, 1270)} picture={room.bed} />
+    <Item name="girlAll1" at={spot(280, 1130)} size={[470, 210]}>
+      <Figure name="sleeper" at={[-140, 52]} turn={62} rig={people.sleepingHead} animation="idle" />
+      <Node name="quilt" at={[92, -96]} picture={quilt} components={[breathes(1.05, 1.5)]} />
+      <Node name="#z1" at={[-100, 150]} picture={room.letter(0.8)} />
+      <Node name="#z2" at={[-60, 186]} picture={room.letter(1.1)} />
+    </Item>
+    <Node name="girlAll2" at={spot(200, 1170)} hidden>
+      <Figure name="girlSpine" rig={people.sittingUp} animation="animation9" />
+      <Node name="quilt" at={[134, -60]} scale={[1.3, 0.76]} picture={quilt} />
+      <Node name="huggedPoster" at={[112, 130]} turn={14} picture={poster} hidden />
+    </Node>
+    <Node name="hammerGirl" at={spot(290, 960)} picture={put(room.hammer, { turn: 40, scale: 1.3 })} hidden />
+
+    <Item name="phone" at={spot(456, 1104)} size={[96, 110]}>
+      <Node name="#a4" picture={thing('phone', { size: 84, turn: 20 })} />
+    </Item>
+    <Item name="alarmClock" at={spot(92, 470)} picture={thing('alarmClock', { size: 96 })} touch={[100, 100]} />
+    <Item name="pictorial" at={spot(404, 350)} picture={poster} />
+    <Item name="book" at={spot(574, 386)} picture={thing('books', { size: 90 })} touch={[96, 96]} />
+    <Item name="hammer" at={spot(684, 356)} picture={put(room.hammer, { turn: -24, x: 22, y: 46, scale: 0.96 })} touch={[110, 140]} />
+    <Item name="food" at={spot(652, 1080)} picture={room.breakfast} touch={[130, 96]} />
+    <Item name="control" at={spot(652, 1180)} picture={thing('remote', { size: 86, turn: 70 })} touch={[120, 96]} hidden />
+    <Item name="pot" at={spot(108, 836)} picture={cooker} hidden />
+
+    <Node name="#light2" at={spot(0, 0)} picture={scenery(room.glare, 0.2)} hidden />
+    <Node name="phoneDetail" at={spot(440, 620)} picture={room.videoCall} components={[pops(), rocks(2, 0.15)]} hidden />
+    <Node name="timepieceDetail" at={spot(375, 640)} picture={room.dial} components={[pops()]} hidden>
+      <Node name="#zb3" picture={room.hourHand} />
+      <Node name="#zb2" picture={room.minuteHand} />
+    </Node>
+
+    <Speaker name="sleeperSay" at={spot(170, 1000)} figure="sleeper" />
+    <Speaker name="girlSay" at={spot(200, 850)} />
+    <Speaker name="deskSay" at={spot(446, 620)} figure="examinee" />
+    <Speaker name="roommateSay" at={spot(630, 570)} figure="roommate" />
+    <Speaker name="classmateSay" at={spot(560, 650)} figure="classmate" />
+    <Speaker name="auntSay" at={spot(650, 620)} figure="warden" />
+    <Speaker name="manSay" at={spot(636, 500)} figure="manAll" />
+
+    <Node name="classNode" size={[1100, 1734]} blocks hidden zIndex={100}>
+      <Node name="classroom" at={spot(0, 0)} picture={scenery(place('classroom'))} />
+      <Node name="others" at={spot(375, 1000)} picture={people.classmates} />
+      <Figure name="latecomer" at={spot(360, 1150)} rig={people.inClass} animation="idle" />
+      <Node
+        name="schoolDesk"
+        at={spot(375, 1190)}
+        picture={piece('desk', { scale: 1.3 }) + thing('alarmClock', { size: 90, x: 110, y: -254 })}
+      />
+      <Speaker name="girlSay2" at={spot(360, 590)} figure="latecomer" />
+    </Node>
+  </Level>
+);
+export default level;
+
+export const cover = photo(level, { at: spot(375, 940), tall: 688, hide: ['classmateAll2'], show: ['#men3'] });
+export const end = photo(level, { at: spot(375, 850), tall: 688, show: ['classNode'] });
