@@ -1,0 +1,42 @@
+import { log } from 'engine';
+import type { Player } from 'tools/workbench';
+import { asked, enter, newPlayer, openGame } from 'tools/workbench/game';
+import { beforeEach, expect, test } from 'vitest';
+import type { LevelRaver31_3191 } from './LevelRaver31_3191';
+import { allItems, dressUp } from './solution';
+
+let level: LevelRaver31_3191;
+let player: Player;
+
+beforeEach(async () => {
+  log.print = undefined;
+  await openGame();
+  level = (await enter(3191)) as LevelRaver31_3191;
+  player = newPlayer();
+}, 60_000);
+
+test.each([
+  { what: 'a piece left over', swapped: [] },
+  { what: 'a piece on the wrong agent', swapped: ['2_5Connector'] },
+])('$what exposes them', { timeout: 60_000 }, async ({ swapped }) => {
+  await dressUp(
+    player,
+    allItems.filter((item) => item !== 5),
+  );
+  for (const zone of swapped) await player.drag('answer1_5', zone);
+  await player.tap('btn');
+  await player.until(() => !!asked.outcome);
+  expect([asked.outcome, level.isShown('failEnd')]).toEqual(['lost', true]);
+});
+
+test.each([
+  { bombOn: '1_16Connector', explodes: true },
+  { bombOn: '2_16Connector', explodes: false },
+])('with the dress on the left, the bomb on $bombOn explodes: $explodes', { timeout: 60_000 }, async ({ bombOn, explodes }) => {
+  await player.drag('answer1_7', '2_7Connector');
+  expect(['leftCloth1', '3_2Connector', '1_12Connector', 'answer1_16'].filter(player.isShown)).toEqual([]);
+  await dressUp(player, [10]);
+  await player.drag('answer1_16', bombOn);
+  await player.wait(3);
+  expect([asked.outcome === 'lost', level.isShown('btn'), level.isShown('$r1-11')]).toEqual([explodes, !explodes, !explodes]);
+});

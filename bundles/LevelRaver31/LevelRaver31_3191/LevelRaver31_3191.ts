@@ -1,0 +1,126 @@
+import { ActionUtils } from 'Script/Core/Utils/ActionUtils';
+import { CCUtils } from 'Script/Core/Utils/CCUtils';
+import { LevelMate8, level, type MateMoveTarget } from 'Script/Game/Level/matching/LevelMate8';
+import type { ToolMate } from 'Script/Game/Tool/ToolMate';
+import { type Agent, agents, bomb, connectorOf, dress, pieces, rules } from './targets';
+
+const cards = ['ka1', 'ka2', 'ka3'];
+
+/** Three agents, three cover stories, and one heap of disguises. */
+@level('LevelRaver31_3191')
+export class LevelRaver31_3191 extends LevelMate8 {
+  dragScaleByTouch = 1.3;
+  moveNodeToconnectors = rules;
+  useNum = 0;
+  /** How many pieces each wears, and whether all of them are her own. */
+  disguises = { right: { num: 0, choice: true }, middle: { num: 0, choice: true }, left: { num: 0, choice: true } };
+  private inTheDress: Agent | undefined;
+
+  startGame() {
+    super.startGame();
+    this.initDrama();
+  }
+
+  initDrama() {
+    this.subtitle('level3191.sound1');
+    this.onClick('btn', () => this.checkUseNum());
+    for (const [i, card] of cards.entries()) this.onClick(`pai${i + 1}ClickNode`, () => this.openCard(card));
+    this.onClick('paiAllClickNode', () => this.swap([...cards, 'paiAllClickNode'], this.isDecided ? [] : 'btn'));
+  }
+
+  private openCard(card: string) {
+    if (!this.isDecided) this.swap('btn', [card, 'paiAllClickNode']);
+  }
+
+  // ---------------------------------------------------------------- dressing
+
+  anotherMathConditon() {
+    return !this.isDecided;
+  }
+
+  matchNodeDo({ pairIndex }: ToolMate, target: MateMoveTarget) {
+    this.useNum++;
+    const piece = pieces.find(({ item }) => item === pairIndex);
+    const agent = piece && agents.find((one) => connectorOf(piece, one) === target.name);
+    if (!piece || !agent) return this.smash();
+    if (pairIndex === dress) this.inTheDress = agent;
+    if (pairIndex === bomb) {
+      if (agent !== this.inTheDress) return this.play(this.explode(agent, target.name));
+      this.swap('$r1-10', '$r1-11');
+    }
+    this.addOne(agent, agent === piece.owner);
+  }
+
+  addOne(agent: Agent, ok: boolean) {
+    const disguise = this.disguises[agent];
+    if (!disguise.choice) return;
+    disguise.num++;
+    disguise.choice = ok;
+    if (disguise.num < 5 || !ok) return;
+    this.swap(`${agent}Face1`, `${agent}Face2`);
+    this.lightAnim(`${agent}ManG`);
+  }
+
+  lightAnim(point: string) {
+    this.show(point);
+    this.nodeOf('#guang').setPosition(CCUtils.convertNodePos(this.nodeOf(point), this.bg));
+    this.after(this.glide('#guang', 0.5, { scaleX: 2, scaleY: 6 }), () => this.scaleTo('#guang', 0, 0.5));
+  }
+
+  // ---------------------------------------------------------------- the bomb
+
+  private smash() {
+    this.show('#chuizi');
+    ActionUtils.hummerAnimation(this.nodeOf('#chuizi'), 20, -30, 0, () => this.play(this.bombRollsOut()));
+  }
+
+  private *bombRollsOut() {
+    const rolling = this.nodeOf('zhadan');
+    rolling.scale = 0;
+    this.swap('piggyBank', ['#m1-1', rolling]);
+    yield this.scaleTo(rolling, 1, 0.5);
+    yield this.moveTo(rolling, 0, rolling.y - 300, 0.5);
+    rolling.opacity = 0;
+    // In front, where it is seen to arrive.
+    const cell = this.nodeOf('answer1_16').parent;
+    if (!cell) return;
+    cell.siblingIndex = 0;
+    this.show(cell);
+    this.scrollView.scrollTo({ x: 0, y: 0 }, 0.2);
+  }
+
+  private *explode(victim: Agent, target: string) {
+    this.decide();
+    this.nodeOf('baozhaSp').x = this.nodeOf(target).x;
+    this.swap('btn', 'baozhaSp');
+    this.playSoundAsync('爆炸');
+    for (const agent of agents) {
+      this.swap([`${agent}Face1`, `${agent}Face2`], agent === victim ? [`${agent}Dazed`, `${agent}Smoke`] : `${agent}Startled`);
+    }
+    yield 0.4;
+    this.fadeTo('baozhaSp', 0, 0.3);
+    yield 0.6;
+    this.gameFail();
+  }
+
+  // ---------------------------------------------------------------- the operation
+
+  checkUseNum() {
+    this.decide();
+    this.hide(['btn', 'dragScrollView']);
+    const isReady = this.useNum >= 16 && agents.every((agent) => this.disguises[agent].choice);
+    this.play(isReady ? this.winAnimation() : this.failAnimation());
+  }
+
+  *winAnimation() {
+    yield* this.changeScene(() => this.swap('dressingRoom', ['jiudian', 'fanren']));
+    yield this.subtitle('level3191.sound2');
+    this.gameVictory();
+  }
+
+  *failAnimation() {
+    yield* this.changeScene(() => this.swap('dressingRoom', 'failEnd'));
+    yield this.subtitle('level3191.sound3');
+    this.gameFail();
+  }
+}
