@@ -1,0 +1,37 @@
+import { GameData } from 'Script/Game/Data/GameData';
+import { log } from 'engine';
+import type { Player } from 'tools/workbench';
+import { enter, newPlayer, openGame } from 'tools/workbench/game';
+import { beforeEach, expect, test } from 'vitest';
+import type { LevelRaver40_4077 } from './LevelRaver40_4077';
+import { dress } from './solution';
+
+let level: LevelRaver40_4077;
+let player: Player;
+
+beforeEach(async () => {
+  log.print = undefined;
+  await openGame();
+  level = (await enter(4077)) as LevelRaver40_4077;
+  player = newPlayer();
+}, 60_000);
+
+test("another teacher's thing is refused with a cross", { timeout: 60_000 }, async () => {
+  await player.drag('answer2_1', '1_1Connector');
+  expect([level.mateCount, level.isShown('#error')]).toEqual([0, true]);
+});
+
+test('who swipes on during the line gets the tick, and no page is turned for him', { timeout: 60_000 }, async () => {
+  await dress(player, 1);
+  await player.slide('pageView', 'left', 300);
+  await player.slide('pageView', 'left', 300);
+  await player.wait(8);
+  expect([level.gamePageView?.pageIndex, level.nodeOf('page_1').child('right')?.active]).toEqual([2, true]);
+});
+
+test('a finished page marks its hint at once, and turns after the line', { timeout: 60_000 }, async () => {
+  await dress(player, 1);
+  expect([GameData.stepTipsHasBeenShown, level.gamePageView?.pageIndex]).toEqual([[0], 0]);
+  await player.wait(8);
+  expect(level.gamePageView?.pageIndex).toBe(1);
+});
