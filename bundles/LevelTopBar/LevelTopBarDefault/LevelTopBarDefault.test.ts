@@ -7,7 +7,7 @@ import { GameData, GameStatus } from 'Script/Game/Data/GameData';
 import { GameUser } from 'Script/Game/Data/GameUser';
 import { GameEvent } from 'Script/Game/Event/GameEvent';
 import { LevelManager } from 'Script/Game/Level/LevelManager';
-import { stage } from 'engine';
+import { Node, stage } from 'engine';
 import type { Player } from 'engine/driver/player';
 import { isShown, openStage, press, reported } from 'tools/popups/stage';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
@@ -53,6 +53,24 @@ it('a cut-scene puts away the goal and the way out, each by itself and for its o
   expect(shown()).toEqual(['targetText']);
   await begin();
   expect(shown()).toEqual(['targetText', 'btnBack']);
+});
+
+it('more time is neither seen nor sold while the curtain covers the clock', async () => {
+  const curtain = new Node('black');
+  stage.canvas!.node.addChild(curtain);
+  await begin();
+  post(GameEvent.EVENT_GAME_LEVEL_SHOW_TIME_BUTTON);
+  const added = vi.fn();
+  EventManager.getInstance().regisEvent(GameEvent.EVENT_GAME_LEVEL_ADD_TIME, added, curtain);
+  for (const [isDown, opacity, sold] of [
+    [true, 0, 0],
+    [false, 255, 1],
+  ] as const) {
+    curtain.active = isDown;
+    await player.wait(0.1);
+    await press(player, 'btnAddTime');
+    expect([player.node('btnAddTime').opacity, added.mock.calls.length]).toEqual([opacity, sold]);
+  }
 });
 
 it('two tokens bring two hints, the third costs a video', async () => {

@@ -38,6 +38,7 @@ export class LevelTopBarDefault extends BasePrefab {
   private btnHideUI!: Node;
   private btnBack!: Node;
   private tipsVideo!: Node;
+  private curtain: Node | null = null;
 
   loadAfter() {
     this.curLevel = LevelManager.getInstance().getCurLevel();
@@ -51,6 +52,15 @@ export class LevelTopBarDefault extends BasePrefab {
     this.fetchPopups();
     for (const edges of this.node.getComponentsInChildren(Edges)) if (edges.top && edges.node.parent) edges.top += AdapterUtils.topRoom();
     if (PlatformUtils.isKS() || system.hostMenu?.width) this.avoidHostMenu();
+  }
+
+  /** Clock and steps lie behind the level's curtain, and the plus at their end must not stay alone in the dark. */
+  update() {
+    this.btnAddTime.opacity = this.btnAddStep.opacity = this.isHideUI ? 0 : this.light;
+  }
+
+  private get light() {
+    return this.curtain?.active ? 255 - this.curtain.opacity : 255;
   }
 
   /** The host's own menu lies in the corner: the settings go below it, and the help makes room for them. */
@@ -91,6 +101,7 @@ export class LevelTopBarDefault extends BasePrefab {
     this.btnHideUI = this.at('btnHideUI');
     this.btnBack = this.at('btnBack');
     this.tipsVideo = this.at('bottom/btnTips/text/video');
+    this.curtain = this.node.parent?.child('black') ?? null;
     for (const button of [this.btnAddTime, this.btnAddStep, this.btnRule, this.btnSkip, this.btnTips, this.tipsVideo])
       button.active = false;
     this.btnHideUI.active = GameConfig.hideLevelUI;
@@ -129,8 +140,8 @@ export class LevelTopBarDefault extends BasePrefab {
     this.onClick(this.at('btnSetting'), () => open('SettingPopup'));
     this.onClick(this.btnHideUI, () => this.toggleUI());
     this.onClick(this.btnTips, () => this.onTips());
-    this.onClick(this.btnAddTime, () => this.earn('add_time_game', () => post(GameEvent.EVENT_GAME_LEVEL_ADD_TIME, Constant.ADD_TIMES)));
-    this.onClick(this.btnAddStep, () => this.earn('add_step_game', () => post(GameEvent.EVENT_GAME_LEVEL_ADD_STEP, Constant.ADD_STEP)));
+    this.onClick(this.btnAddTime, () => this.sellMore('add_time_game', GameEvent.EVENT_GAME_LEVEL_ADD_TIME, Constant.ADD_TIMES));
+    this.onClick(this.btnAddStep, () => this.sellMore('add_step_game', GameEvent.EVENT_GAME_LEVEL_ADD_STEP, Constant.ADD_STEP));
     const skipByShare = Rewards.isByShare;
     Rewards.showCost(this.at('bottom/btnSkip/text/video').getComponent(Sprite));
     this.onClick(this.btnSkip, () => {
@@ -139,6 +150,10 @@ export class LevelTopBarDefault extends BasePrefab {
       this.earn('skip_level', () => skipLevel(this.nextLevelId), { level }, skipByShare);
     });
     this.showSkip();
+  }
+
+  private sellMore(scene: string, event: string, amount: number) {
+    if (this.light > 0) this.earn(scene, () => post(event, amount));
   }
 
   private showSkip() {
@@ -166,8 +181,7 @@ export class LevelTopBarDefault extends BasePrefab {
 
   private toggleUI() {
     this.isHideUI = !this.isHideUI;
-    for (const button of [this.btnAddTime, this.btnAddStep, this.btnRule, this.btnTips, this.btnHideUI, this.btnBack])
-      button.opacity = this.isHideUI ? 0 : 255;
+    for (const button of [this.btnRule, this.btnTips, this.btnHideUI, this.btnBack]) button.opacity = this.isHideUI ? 0 : 255;
   }
 
   private async openPaused(popup: keyof typeof PopupConfig) {
