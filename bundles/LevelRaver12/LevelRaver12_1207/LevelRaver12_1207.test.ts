@@ -1,0 +1,34 @@
+import { EventManager } from 'Script/Core/Event/EventManager';
+import { GameEvent } from 'Script/Game/Event/GameEvent';
+import { log } from 'engine';
+import { enter, newPlayer, openGame } from 'tools/workbench/game';
+import { expect, test } from 'vitest';
+import type { LevelRaver12_1207 } from './LevelRaver12_1207';
+
+async function begin() {
+  log.print = undefined;
+  await openGame();
+  const level = (await enter(1207)) as LevelRaver12_1207;
+  return { level, ...newPlayer() };
+}
+
+test('the hungry animals cost no coin, and a dropped caterpillar finds the bun where she sits', async () => {
+  const { level, drag, wait } = await begin();
+  for (const zone of ['chickenConnector', 'dogConnector']) await drag('moneyOneTouchNode', zone, { atOnce: true });
+  expect(level.moneyIndex).toBe(10);
+  await drag('moneyOneTouchNode', 'womanConnector');
+  await drag('chong', 'houseConnector');
+  await wait(0.5);
+  expect(level.nodeOf('chong').position).toEqual({ x: 486, y: 62 });
+}, 60_000);
+
+test('a revive shuts the gate and gives its coin back', async () => {
+  const { level, drag, until } = await begin();
+  const { y } = level.nodeOf('manSay');
+  await drag('moneyOneTouchNode', 'doorConnector');
+  await until('womanGuiSpNode');
+  EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_LEVEL_RESURGENCE);
+  expect([level.moneyIndex, level.nodeOf('manSay').y, level.isShown('timenSp.1-mt5')]).toEqual([10, y, true]);
+  await drag('moneyOneTouchNode', 'tianConnector');
+  expect([level.moneyIndex, level.isShown('tian2')]).toEqual([9, true]);
+}, 60_000);
