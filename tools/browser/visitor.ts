@@ -5,6 +5,8 @@ import type { Show } from './show';
 type Inside = typeof inside;
 
 const perPage = 6;
+/** Its button for hints only comes with the first choice. */
+const beginsWithoutHints = 'LevelRaver12_1204';
 
 export class Visitor {
   /** `door` is where the page has `inside.ts`. */
@@ -74,6 +76,7 @@ export class Visitor {
 
   /** Asks for a hint, does `meanwhile` as it is shown, and puts it away. */
   async takeHint(meanwhile?: () => Promise<unknown>) {
+    if ((await this.ask('scene')) === beginsWithoutHints) return;
     const button = 'LevelTopBarDefault/bottom/btnTips';
     const isOpen = async () => (await this.isShown('StepByStepTipsPopup2')) || this.isShown('TipsPopup');
     // Some levels take no touch while they tell their beginning.
