@@ -57,14 +57,16 @@ export abstract class LevelStage extends BaseLevel {
     this.black = this.node.child('black');
     this._subtitle = this.mainLayerNodeMap[Constant.LEVEL_SUBTITLE] ?? null;
     this.initMask();
-    this.clearNotch();
+    this.clearNotch(mainLayer);
     this.collectPictures();
   }
 
-  /** What hangs from the top edge keeps to the top bar. */
-  private clearNotch() {
-    for (const { components } of this.mainLayer.children) {
-      for (const edges of components) if (edges instanceof Edges && edges.top) edges.top += AdapterUtils.topRoom();
+  /** What hangs from the top edge keeps to the top bar, also inside a layer that reaches up to that edge. */
+  private clearNotch(layer: Node) {
+    for (const node of layer.children) {
+      const edges = node.getComponent(Edges);
+      if (edges?.top) edges.top += AdapterUtils.topRoom();
+      else if (edges?.top === 0) this.clearNotch(node);
     }
   }
 

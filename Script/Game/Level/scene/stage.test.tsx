@@ -1,10 +1,10 @@
 import { rigOf } from 'art';
-import { engine, Sprite } from 'engine';
+import { Edges, engine, Sprite, system } from 'engine';
 import { rehearse } from 'tools/workbench/rehearsal';
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, onTestFinished, test } from 'vitest';
 import { LevelDramaBase, level } from '..';
 import { LevelHaggleBase } from '../finding/LevelHaggleBase';
-import { DetailCard, drawn, Figure, Item, Mask, Node, Priced, Prices, Speaker, zoomed } from '.';
+import { Counter, DetailCard, drawn, Figure, Item, Mask, Node, Priced, Prices, Speaker, zoomed } from '.';
 
 @level('LevelRaver12_1234')
 class Trial extends LevelDramaBase {}
@@ -102,4 +102,23 @@ test('a mask cuts off in a photo too', () => {
 test('a photo turns a node on from how it stood', () => {
   const sign = (turn: number) => <Node name="sign" at={[10, 20]} turn={turn} picture={square(50)} />;
   expect(drawn(sign(10), { turned: { sign: 170 } })).toBe(drawn(sign(180)));
+});
+
+test('on a long phone a gauge goes down with the top bar, once, however it is wrapped', async () => {
+  const { window } = system;
+  system.window = { width: 375, height: 812 };
+  onTestFinished(() => {
+    system.window = window;
+  });
+  const front = [
+    <Counter name="bare" />,
+    <Node name="layer" edges="fill">
+      <Counter name="inLayer" />
+    </Node>,
+    <Node name="row" size={[450, 120]} edges={{ top: 118 }}>
+      <Counter name="inRow" edges={{ top: 8 }} />
+    </Node>,
+  ];
+  const { level } = await rehearse<Trial>('LevelRaver12_1234', [], { front });
+  expect(['bare', 'inLayer', 'row', 'inRow'].map((name) => level.nodeOf(name).getComponent(Edges)?.top)).toEqual([198, 198, 198, 8]);
 });
