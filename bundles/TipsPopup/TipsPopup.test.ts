@@ -41,6 +41,12 @@ it('sells the tip before the answer, each once', async () => {
   expect(shown()).toEqual(['answerContent']);
 });
 
+it('who owns the answer is not offered the tip', async () => {
+  user.unlockAnswer = [withTip];
+  await openPopup(player, 'TipsPopup');
+  expect(shown()).toEqual(['answerContent']);
+});
+
 it('a token pays for the tip, never for the answer', async () => {
   user.prompt = 3;
   await openPopup(player, 'TipsPopup');

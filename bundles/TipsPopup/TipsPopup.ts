@@ -73,7 +73,7 @@ export class TipsPopup extends GamePopup {
     const { hasTip, isTipBought, isAnswerBought } = this;
     const showsTip = isTipBought && !isAnswerBought;
     EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_LEVEL_SHOW_TIPS_POPUP);
-    this.btnGetTips.active = hasTip && !isTipBought;
+    this.btnGetTips.active = hasTip && !isTipBought && !isAnswerBought;
     this.btnGetAnswer.active = !isAnswerBought;
     this.tipContent.active = showsTip;
     this.answerContent.active = isAnswerBought;
@@ -135,9 +135,8 @@ export class TipsPopup extends GamePopup {
   }
 
   private updateShareBtn() {
-    if (!this.friends.isOpen()) return;
+    if (!this.friends.isOpen() || this.isAnswerBought) return;
     const kind = !this.hasTip || this.isTipBought ? ShareRewardType.Answer : ShareRewardType.Tips;
-    if (kind === ShareRewardType.Answer && this.isAnswerBought) return;
     const [paid, free] =
       kind === ShareRewardType.Answer ? [this.btnGetAnswer, this.btnGetAnswerForShare] : [this.btnGetTips, this.btnGetTipsForShare];
     paid.active = false;
