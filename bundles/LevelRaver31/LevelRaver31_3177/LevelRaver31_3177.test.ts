@@ -1,0 +1,61 @@
+import { log } from 'engine';
+import type { Player } from 'tools/workbench';
+import { enter, newPlayer, openGame } from 'tools/workbench/game';
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { LevelRaver31_3177 } from './LevelRaver31_3177';
+
+let level: LevelRaver31_3177;
+let game: Player;
+const [release, keep] = ['btn01', 'btn02'];
+
+beforeEach(async () => {
+  log.print = undefined;
+  await openGame();
+  level = (await enter(3177)) as LevelRaver31_3177;
+  game = newPlayer();
+}, 60_000);
+
+const judge = async (...buttons: string[]) => {
+  for (const button of buttons) {
+    await game.tap('outClickNode');
+    await game.tap(button);
+  }
+};
+
+const useBaton = async () => {
+  await game.tap('cabinetClickNode');
+  await game.drag('jingGun', 'womanConnector');
+};
+
+test.each([
+  [release, release, 'level3177.sound17'],
+  [keep, keep, 'level3177.sound16'],
+])('%s for the first and %s for the father lose with %s; an early baton opens no papers', async (first, last, line) => {
+  const [said, failed] = [vi.spyOn(level, 'speak'), vi.spyOn(level, 'gameFail')];
+  await judge(first, keep);
+  await game.until('woman');
+  await useBaton();
+  await game.until(() => game.isShown('baba') || game.isShown('outClickNode'));
+  expect([level.roundNum, game.isShown('outClickNode')]).toEqual([4, false]);
+  await judge(last);
+  await game.until(() => failed.mock.calls.length);
+  expect(said.mock.lastCall?.[1]).toBe(line);
+});
+
+test('once her scar is out, handing the child over loses at once', async () => {
+  await judge(keep, keep);
+  await game.tap('outClickNode');
+  await game.tap('hairTouchNode');
+  await game.tap(release);
+  await game.wait(6);
+  expect([level.gameEnd, level.roundNum]).toEqual([true, 3]);
+});
+
+test('the baton is put away when she has been let go', async () => {
+  await judge(keep, keep);
+  await game.tap('outClickNode');
+  await game.tap('cabinetClickNode');
+  await game.tap(release);
+  await game.until('baba');
+  expect([game.isShown('jingGun'), level.choiceRight]).toEqual([false, false]);
+});
