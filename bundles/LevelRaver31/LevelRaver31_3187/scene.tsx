@@ -1,0 +1,101 @@
+import { Choice, Figure, Item, Level, Node, photo, pops, rocks, Speaker, scenery, spot, Words, Zone } from 'Script/Game/Level/scene';
+import { animal, effect, ink, shadow, thing } from 'art';
+import { accused, hell, rebirth } from './accused';
+import * as court from './court';
+import * as people from './people';
+
+const ages = [24, 31, 45, 13];
+const exhibits = [court.knife, thing('typing', { size: 160 }), court.doll, court.exhibitShovel];
+const exhibit = spot(140, 1096);
+const book = spot(375, 1102);
+const ghost = { art: animal('ghost', { face: 'laugh', scale: 0.6 }), name: 'ghost' };
+
+const level = (
+  <Level name="LevelRaver31_3187" place={court.court}>
+    <Node name="wisps" at={spot(375, 960)} hidden>
+      <Node name="left" at={[-220, 0]} picture={ghost} components={[rocks(8, 0.5)]} />
+      <Node name="right" at={[220, 20]} picture={ghost} flip components={[rocks(8, 0.6)]} />
+    </Node>
+    <Node name="dock" at={spot(375, 1050)}>
+      <Node name="#bwc" at={[-900, 0]} picture={shadow(90)}>
+        <Figure name="sternGuard" rig={people.sternGuard} animation="idle" />
+        <Figure name="gladGuard" rig={people.gladGuard} animation="idle" hidden />
+      </Node>
+      {Object.entries(people.souls).map(([name, rig], i) => (
+        <Figure
+          name={name}
+          at={[-500, 0]}
+          rig={rig}
+          animation="pleading"
+          without={[...(accused[i].confronted.on ?? []), ...[[], ['tx'], [], ['whiskers']][i]]}
+          hidden
+        />
+      ))}
+    </Node>
+    <Zone name="peopleConnector" at={spot(375, 750)} size={[340, 540]} />
+
+    <Node name="bench" at={spot(0, 0)} picture={scenery(court.bench, 0.6)} />
+    <Node name="bookOnTable" at={book} picture={court.closedBook} />
+    <Zone name="bookOnTableClickNode" at={book} size={[200, 120]} hidden />
+    <Zone name="bookConnector" at={book} size={[240, 170]} />
+    {accused.map(({ evidence: [name, copy] }, i) => [
+      <Node name={copy} at={exhibit} picture={{ art: exhibits[i], name: copy }} components={[pops()]} hidden />,
+      <Item name={name} at={exhibit} picture={{ art: exhibits[i], name: copy }} touch={[190, 140]} opacity={0} hidden />,
+    ])}
+    <Item name="swkDrag" at={spot(626, 1146)} size={[130, 180]} anchor={[0.5, 0]} locked>
+      <Node name="statue" picture={people.statue} />
+      <Node name="gleam" at={[0, 170]} picture={effect('sparkles', { scale: 0.5 })} components={[rocks(10, 0.4)]} hidden />
+    </Item>
+    <Node name="allBtn" at={spot(375, 1230)} components={[pops()]} hidden>
+      <Choice name={hell} say="level3187.txt1" tone="red" at={[-165, 0]} size={[300, 104]} />
+      <Choice name={rebirth} say="level3187.txt2" tone="green" at={[165, 0]} size={[300, 104]} />
+    </Node>
+
+    <Node name="book" size={[1100, 1734]} hidden>
+      <Node name="pages" at={spot(375, 950)} picture={{ art: court.openBook, density: 1 }} components={[pops()]}>
+        {ages.map((years, i) => (
+          <Node name={`page${i + 1}`} hidden>
+            <Node name="portrait" at={[-160, 56]} picture={{ art: people.portraits[i], name: `portrait${i}` }} />
+            <Node
+              name="years"
+              at={[-160, -100]}
+              picture={{ art: (years < 18 ? court.smudge : '') + court.age(years), name: `years${i}` }}
+            />
+            <Words
+              name="charge"
+              say={`level3187.addedPage${i + 1}`}
+              at={[160, 10]}
+              size={[270, 300]}
+              fontSize={38}
+              colour={ink}
+              outline={undefined}
+            />
+          </Node>
+        ))}
+        <Node name="#ssp-2" at={[-160, -100]} picture={court.trueAge} components={[pops()]} hidden />
+        <Node name="#b-2" at={[-40, -24]} picture={thing('paintbrush', { size: 140 })} opacity={0} hidden />
+      </Node>
+    </Node>
+    <Node name="swk1" at={spot(420, 900)} picture={people.leapingMonkey} hidden />
+    <Figure name="swk2" at={spot(620, 800)} rig={people.monkey} animation="cheer" hidden />
+    <Node
+      name="#zhua2"
+      at={spot(500, 620)}
+      picture={{ art: effect('impact', { scale: 2.6 }), density: 0.6 }}
+      components={[pops()]}
+      hidden
+    />
+    <Node name="#b" at={spot(375, 780)} picture={{ art: court.flyingShovel, density: 0.7 }} opacity={0} />
+    <Speaker name="peopleSay" at={spot(375, 476)} figure={['sternGuard', 'gladGuard']} />
+  </Level>
+);
+export default level;
+
+export const cover = photo(level, { at: spot(375, 740), tall: 600, show: ['jianpanxia'], moved: { jianpanxia: [500, 0] } });
+export const end = photo(level, {
+  at: spot(375, 740),
+  tall: 640,
+  show: ['gladGuard', 'wisps'],
+  hide: ['sternGuard', 'swkDrag'],
+  moved: { '#bwc': [900, 0] },
+});
