@@ -8,6 +8,7 @@ import {
   animalPoses,
   animalRig,
   beards,
+  bold,
   bottoms,
   builds,
   drawRig,
@@ -95,6 +96,11 @@ describe('every name draws', () => {
   ])('%s', (_, draw) => {
     const faults = draw().flatMap((svg) => (svg ? faultsOf(svg) : ['nothing drawn']));
     expect([...new Set(faults)]).toEqual([]);
+  });
+
+  it('and a bold copy beside the plain one, each with its own lines', () => {
+    const plain = person({ top: { kind: 'suit' } });
+    expect(faultsOf(bold(plain, 0.3) + plain + bold(plain, 0.6))).toEqual([]);
   });
 
   it('and all of it together without clashing names', () => {

@@ -35,8 +35,15 @@ export const thicken = (art: string, by: number, upTo = Infinity) =>
     return +width > upTo ? all : `stroke-width="${+(width * by).toFixed(1)}"`;
   });
 
+/** A pattern has the lines of the drawing that defines it first, so a copy with other lines must not share its names. */
+function withOwnPatterns(art: string, mark: string) {
+  const ids = new Set(art.match(/(?<=<pattern id=")[\w-]+/g));
+  return ids.size ? art.replace(/(?<=id="|url\(#)[\w-]+/g, (id) => (ids.has(id) ? `${id}-${mark}` : id)) : art;
+}
+
 /** Puts a drawing somewhere in its own size, with an ink line that stays almost as strong as that of the others. */
 export const bold = (art: string, where: number | Where) => {
   const { scale = 1, ...rest } = typeof where === 'number' ? { scale: where } : where;
-  return put(scale === 1 ? art : thicken(art, Math.min(3, scale ** -0.8), 8), { ...rest, scale });
+  const by = Math.min(3, scale ** -0.8);
+  return put(scale === 1 ? art : withOwnPatterns(thicken(art, by, 8), `bold${Math.round(by * 100)}`), { ...rest, scale });
 };

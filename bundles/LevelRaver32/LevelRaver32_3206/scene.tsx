@@ -185,8 +185,7 @@ const level = (
 );
 export default level;
 
-// Without the monitor: in one picture with the two, it lends them its thick lines.
-export const cover = photo(level, { at: spot(385, 740), tall: 520, hide: ['monitor'] });
+export const cover = photo(level, { at: spot(385, 740), tall: 520 });
 export const end = photo(level, {
   at: spot(375, 820),
   tall: 688,
