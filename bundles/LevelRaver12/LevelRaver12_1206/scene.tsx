@@ -243,7 +243,7 @@ export const cover = photo(level, {
   at: spot(375, 790),
   tall: 620,
   show: ['nannvSp', 'gust'],
-  hide: ['manStand', 'startSceen'],
+  hide: ['manStand', 'startSceen', 'girl2SpNode', 'huojian'],
   plays: { mqc: 'fangpi4', gjy: 'fangpi4' },
 });
 export const end = photo(level, {

@@ -118,7 +118,12 @@ const level = (
 );
 export default level;
 
-export const cover = photo(level, { at: spot(400, 660), tall: 520, moved: { perspectiveMirror: [-170, -150], view: [170, 150] } });
+export const cover = photo(level, {
+  at: spot(400, 660),
+  tall: 520,
+  hide: ['claimants'],
+  moved: { perspectiveMirror: [-170, -150], view: [170, 150] },
+});
 
 const luxuries = all.filter(({ tipIndex }) => tipIndex !== undefined);
 export const end = photo(level, {

@@ -102,7 +102,7 @@ function stacked(names: readonly string[]) {
 }
 const onBothEnds = ['Squash', 'Durian', 'Dumbbell'].flatMap((load) => [`left${load}`, `right${load}`]);
 
-export const cover = photo(level, { at: spot(375, 916), tall: 688, hide: ['js0'], show: ['#changpengche', 'leftSquash', 'rightSquash'] });
+export const cover = photo(level, { at: spot(375, 880), tall: 590, hide: ['js0'], show: ['#changpengche', 'leftSquash', 'rightSquash'] });
 
 const pile = Object.keys(overhead);
 export const end = photo(level, {

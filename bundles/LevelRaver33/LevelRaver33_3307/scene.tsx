@@ -161,7 +161,7 @@ const level = (
 );
 export default level;
 
-export const cover = photo(level, { at: spot(375, 950), tall: 640 });
+export const cover = photo(level, { at: spot(375, 950), tall: 640, hide: ['farLane'] });
 export const end = photo(level, {
   at: spot(375, 912),
   tall: 688,
