@@ -157,7 +157,7 @@ export class LevelRaver31_3168 extends LevelUseMoney3 {
     this.nodeOf('#r8-2').angle = -40;
     yield this.turnTo('#r8-2', 40, 0.5);
     this.playSoundAsync('盖章');
-    this.swap(['belongings', 'olderInFunds'], ['leftHouse3', 'leftTable3', 'older3', 'mugshot']);
+    this.swap(['belongings', 'olderInFunds', 'tins'], ['leftHouse3', 'leftTable3', 'older3', 'prison']);
     this.nodeOf('policeAnim').opacity = 0;
     yield this.subtitle('level3168.sound8');
     this.isRuined = true;
@@ -195,6 +195,7 @@ export class LevelRaver31_3168 extends LevelUseMoney3 {
   *sweep() {
     this.playEffect(AudioName.pushBed);
     this.subtitle('level3168.sound10');
+    this.show('duckling');
     this.fadeTo('laji', 0, 1);
     yield this.moveBy('womanAllAnim', 100, 0, 0.5);
     yield this.moveBy('womanAllAnim', -100, 0, 0.5);
@@ -225,7 +226,7 @@ export class LevelRaver31_3168 extends LevelUseMoney3 {
     this.playEffect(AudioName.knockOnDoor);
     this.after(1, () => this.play(this.talk(['rightManSay', 'level3168.sound14'], ['rightWomanSay', 'level3168.sound13'])));
     yield this.comeIn('rightMan', 1, 1);
-    this.swap('#r12-1', ['rightWomanFace', 'rightXin1', 'rightXin2']);
+    this.swap(['#r12-1', 'duckling'], ['rightWomanFace', 'rightXin1', 'rightXin2']);
     for (const heart of ['rightXin1', 'rightXin2']) this.pulse(heart, 1.2, 0.3);
     this.moneyAnim('moneyTwoTouchNode');
     yield 1.5;
@@ -257,7 +258,7 @@ export class LevelRaver31_3168 extends LevelUseMoney3 {
     this.decide();
     GameData.pushStepTips(15);
     this.playEffect(AudioName.yes);
-    this.swap('leftOlder', ['oldWomanEnd', 'shengqiEnd']);
+    this.swap('leftOlder', ['oldWomanEnd', 'shengqiEnd', 'sentry']);
     this.pulse('shengqiEnd', 1.2, 0.2);
     yield this.subtitle('level3168.sound16');
     this.swap('rightWomanFace', '#r13-1');

@@ -9,7 +9,6 @@ import {
   type Movement,
   type Person,
   type Pose,
-  person,
   puff,
   puppet,
   put,
@@ -28,6 +27,14 @@ const talks = { idle: 'idle', talk: 'talk' } as const;
 const inAlbum = 0.66;
 const belowTheNeck = /^(?!(hairBack|skull|tint|hair|hairSide|wrinkles|mouth|nose|eyes|glasses|hat|brows|extra)$)/;
 const hairBehind = /^hairBack$/;
+const toAndFro = (one: Pose, other: Pose): Movement => ({
+  duration: 0.44,
+  steps: [
+    { at: 0, ...one },
+    { at: 0.22, ...other },
+    { at: 0.44, ...one },
+  ],
+});
 
 // ---------------------------------------------------------------- Mother
 
@@ -122,7 +129,15 @@ const favourite: Person = {
   extra: 'none',
   top: { kind: 'pyjamas', colour: '#C9B4EC' },
 };
-export const lounging = rigOf({ ...favourite, face: 'cheeky', pose: 'wave' }, { names: { idle: 'idle' }, scale: 0.82 });
+export const lounging = rigOf(
+  {
+    ...favourite,
+    face: 'cheeky',
+    pose: { arms: [{ to: 'chest', x: 30 }, { to: 'aside' }], hands: ['fist', 'open'], head: 6, turn: 0.5 },
+    holds: { left: thing('bubbleTea', { size: 110, y: -20 }), over: 'arm' },
+  },
+  { names: { idle: 'idle' }, scale: 0.68 },
+);
 export const sister = inParts({ ...favourite, pose: 'hips', scale: inAlbum });
 export const styled: Person = { hair: 'beehive', hairColour: '#FFC93E', face: 'smug', marks: ['mole', 'drops'] };
 export const sistersLooks = {
@@ -142,19 +157,35 @@ const swindler: Person = {
   top: { kind: 'suit', colour: '#8BD14A', second: '#FF8FB1' },
   bottom: { kind: 'trousers', colour: '#8BD14A' },
 };
+const tinInHand = <g stroke="none">{put(thicken(things.tin, 0.7), { scale: 1.7, y: -46, x: -10 })}</g>;
 export const salesman = rigOf(
   {
     ...swindler,
     face: 'smug',
     pose: { arms: [{ to: 'belly', x: 20 }, { to: 'hip' }], hands: ['fist', 'fist'], turn: -0.6 },
-    holds: { left: <g stroke="none">{put(thicken(things.tin, 0.7), { scale: 1.7, y: -46, x: -10 })}</g>, over: 'arm' },
+    holds: { left: tinInHand, over: 'arm' },
   },
   { names: talks, scale: 0.64 },
 );
-export const mugshot = things.behindBars(
-  person({ ...favourite, ...styled, face: 'crying', crop: 'bust', scale: 0.36, x: -46, y: 80 }) +
-    person({ ...swindler, face: 'scared', crop: 'bust', scale: 0.36, x: 46, y: 80 }),
-);
+const scrubbing = (y: number): Pose => ({
+  arms: [
+    { to: 'chest', x: 16, y: 10 },
+    { to: 'chest', x: 16, y },
+  ],
+  head: y / 10,
+});
+const convict = (who: Person) =>
+  rigOf(
+    {
+      ...who,
+      top: { kind: 'striped', colour: '#FFFFFF', second: '#33283A' },
+      bottom: { kind: 'trousers', colour: '#33283A' },
+      pose: { hands: ['fist', 'fist'] },
+      holds: { left: things.plate, right: thing('sponge', { size: 70 }), over: 'arm' },
+    },
+    { names: { idle: toAndFro(scrubbing(-20), scrubbing(24)) }, scale: 0.62 },
+  );
+export const convicts = [convict({ ...favourite, ...styled, face: 'sobbing' }), convict({ ...swindler, face: 'scared' })];
 
 const officer: Person = {
   ...stranger('officer with a seal', { age: 'man' }),
@@ -167,6 +198,16 @@ const officer: Person = {
   bottom: { kind: 'trousers', colour: '#33385C' },
 };
 export const policeman = rigOf({ ...officer, pose: 'crossed' }, { names: talks, scale: 0.62 });
+/** He has opened the evidence, and it is rather good. */
+export const sentry = rigOf(
+  {
+    ...officer,
+    face: 'relieved',
+    pose: { arms: [{ to: 'hip' }, { to: 'chest', x: 30, y: 10 }], hands: ['fist', 'fist'], head: 7 },
+    holds: { right: tinInHand, over: 'arm' },
+  },
+  { names: { idle: 'idle' }, scale: 0.62 },
+);
 const sealer = inParts({ ...officer, scale: 0.62 });
 export const shoulder = sealer.at('armLeft1');
 export const sealing = figure({ ...officer, pose: 'hips', scale: 0.62 }, { only: (slot) => !/^(arm|hand)Left/.test(slot) });
@@ -194,10 +235,23 @@ const heroine: Person = {
   top: { kind: 'apron', colour: '#6F8DB8' },
   bottom: { kind: 'trousers', colour: '#4A4468' },
 };
-const blossom = { name: 'blossom', bone: 'head', svg: thing('hibiscus', { size: 84, x: -78, y: -170 }) };
+/** Mother has thrown the bridal cloth over her as she stood at the sink. */
+const bridalCloth =
+  solid(
+    'M-122 -96C-130 -200 -70 -244 0 -244S130 -200 122 -96Q96 -170 0 -172T-122 -96Z',
+    '#F0384A',
+    stroke('M-122 -108Q-96 -182 0 -184T122 -108', 9, '#FFC93E'),
+  ) +
+  both(stroke('M122 -96V-76', 5) + shape('M122 -80L134 -38H110Z', '#FFC93E', 4)) +
+  thing('hibiscus', { size: 80, x: -60, y: -222 });
 export const dismayed = rigOf(
-  { ...heroine, face: 'begging', pose: { arms: [[14, -8], { to: 'chest', x: 24 }], hands: ['mitten', 'point'], turn: -0.7 } },
-  { names: talks, slots: { blossom }, scale: 1.02 },
+  {
+    ...heroine,
+    face: 'begging',
+    pose: { arms: [{ to: 'chest', x: 30 }, [30, 96]], hands: ['fist', 'fist'], turn: -0.7 },
+    holds: { left: thing('sponge', { size: 80, y: -16 }), right: put(things.plate, { y: -40 }) },
+  },
+  { names: talks, slots: { bridalCloth: { bone: 'head', svg: bridalCloth } }, scale: 1 },
 );
 export const leaving = figure({
   ...heroine,
@@ -214,14 +268,6 @@ export const wifesLooks = {
   dress: wife.only(belowTheNeck, { top: { kind: 'dress', colour: '#E0384A', second: '#FFD34E' }, bottom: undefined }),
 };
 
-const toAndFro = (one: Pose, other: Pose): Movement => ({
-  duration: 0.44,
-  steps: [
-    { at: 0, ...one },
-    { at: 0.22, ...other },
-    { at: 0.44, ...one },
-  ],
-});
 export const atWork = rigOf(
   { ...heroine, face: 'laughing', pose: { hands: ['fist', 'fist'] } },
   {

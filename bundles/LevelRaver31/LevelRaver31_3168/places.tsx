@@ -1,43 +1,77 @@
 /** The quay of a canal town, and the page of the family album with its two snapshots. */
 import { around, box, clear, fill, inside, put, stroke, thing, wash } from 'art';
-import { band, contact, dabs, halo, slab, times, vignette } from 'art/places/brush';
+import { band, contact, dabs, dice, halo, slab, times, touch, vignette } from 'art/places/brush';
 import { web } from 'art/places/fittings';
 import { picture } from 'art/places/furniture';
 import { type LightName, painted } from 'art/places/light';
 import { hill, mountains, sky, water } from 'art/places/nature';
-import { tree } from 'art/places/plants';
+import { foliage, tree } from 'art/places/plants';
 import { hangingLamp, pane, room } from 'art/places/rooms';
 import { house, lantern, sweptRoof } from 'art/places/town';
-import { seal } from './things';
 
-export const quay = painted('morning', 'outdoors', () => (
+const red = '#E0384A';
+/** A sash of wedding silk from here to the right, in so many swags. */
+const swags = (x: number, y: number, count: number, each: number) =>
+  stroke(`M${x} ${y}${`q${each / 2} 56 ${each} 0`.repeat(count)}`, 16, red) + times(count + 1, (i) => put(rosette, { x: x + i * each, y }));
+const rosette = around(6, <circle cx="12" r="11" fill="#F2545B" />) + <circle r="8" fill="#FFC93E" />;
+
+export const quay = painted('day', 'outdoors', () => {
+  const roll = dice(4);
+  return (
+    <>
+      {sky({ horizon: 460, clouds: 3, seed: 7 })}
+      {mountains(420, 200, '#4FB0A0', { far: 0.35 })}
+      {[470, 610, 750, 880].map((x, i) => house(x, 450, 120, 80 + (i % 2) * 40, { wall: '#FFFFFF', roof: '#3F6F9C', far: 0.15 }))}
+      {water(446, 520, '#19BFC0')}
+      {foliage(
+        [
+          [800, 330, 90],
+          [720, 270, 64],
+          [860, 230, 90],
+        ],
+        '#FF9FC4',
+      )}
+      {times(9, (i) => (
+        <ellipse cx={roll(420, 900)} cy={700 + i * 26} rx={36} ry={11} fill="#5CC46B" />
+      ))}
+
+      {slab(-175, 150, 545, 820, '#FFD98A', { round: 0 })}
+      {dabs(-175, 560, 460, 340, ['#F2A85A'], { count: 6 })}
+      {slab(40, 250, 270, 330, '#B8303E', { round: 60 })}
+      {fill(box(58, 268, 234, 310, 48), '#5A2A58')}
+      {halo(176, 420, 150, '#FF9F7A', 0.7)}
+      {sweptRoof(80, 210, 680, 150, '#2F8A8C')}
+      {slab(-175, 880, 545, 90, '#D98A5A', { round: 0 })}
+      {slab(50, 650, 250, 320, '#B8303E')}
+      {fill('M70 670H280V970H70Z', '#4A2448')}
+      {slab(6, 660, 32, 210, red, { round: 2 }) + slab(312, 660, 32, 210, red, { round: 2 })}
+      {lantern(392, 290, 40)}
+
+      {band(950, 590, wash(['#F7DDB0', '#E0A878']))}
+      {slab(370, 936, 560, 26, '#FFF0D0')}
+      {stroke(
+        times(
+          6,
+          (row) =>
+            `M-175 ${960 + row * row * 12 + row * 44}H925${times(8, (i) => `M${-150 + i * 150 + (row % 2) * 70} ${960 + row * row * 12 + row * 44}v${56 + row * 24}`)}`,
+        ),
+        4,
+        clear('#A8603A', 0.3),
+      )}
+      <path d="M70 966H280Q300 1070 925 1060V1270Q40 1310 70 966Z" fill={wash(['#C42E44', '#F2484F'])} stroke="#FFC93E" stroke-width="8" />
+      {times(70, (i) => fill(touch(roll(-170, 920), roll(980, 1500), 20, 9, roll(0, 3)), ['#FFC93E', '#FF8FB1', '#FFFFFF'][i % 3]))}
+      {contact(190, 1164, 140)}
+      {contact(530, 1204, 120)}
+      {vignette(0.15)}
+    </>
+  );
+});
+/** Around the middle of its floor. */
+export const balcony = painted('day', 'outdoors', () => (
   <>
-    {sky({ horizon: 700, clouds: 3, seed: 7 })}
-    {mountains(640, 220, '#6FA8A0', { far: 0.6 })}
-    {[470, 620, 770].map((x, i) => house(x, 700, 130, 110 + (i % 2) * 50, { wall: '#FFFFFF', roof: '#4A5070', far: 0.3 }))}
-    {water(700, 300, '#3FB8A0')}
-    <path d="M380 730V676Q620 590 925 690V740H780a110 84 0 0 0 -220 0H380Z" fill={wash(['#D8D2DC', '#9A93B0'])} />
-    {stroke('M380 660Q620 572 925 672', 8, '#EDE8F0')}
-    {slab(-175, 330, 570, 640, '#FFFFFF', { round: 0 })}
-    {dabs(-175, 640, 460, 280, ['#9DB8B0'], { count: 6 })}
-    {slab(-175, 860, 570, 110, '#9AA4B8', { round: 0 })}
-    {sweptRoof(100, 350, 660, 150, '#4A5070')}
-    {slab(4, 470, 216, 496, '#B8303E')}
-    {fill('M24 492H200V966H24Z', '#3E2A48')}
-    {lantern(300, 430, 46)}
-    {band(960, 580, wash(['#C4C6D2', '#7F82A4']))}
-    {stroke(
-      times(
-        6,
-        (row) =>
-          `M-175 ${960 + row * row * 12 + row * 44}H925${times(8, (i) => `M${-150 + i * 150 + (row % 2) * 70} ${960 + row * row * 12 + row * 44}v${56 + row * 24}`)}`,
-      ),
-      4,
-      clear('#4A4468', 0.22),
-    )}
-    {contact(256, 1104, 140)}
-    {contact(600, 1134, 120)}
-    {vignette(0.2)}
+    {times(9, (i) => slab(-166 + i * 40, -80, 14, 84, '#B8303E', { round: 4 }))}
+    {slab(-180, -92, 360, 20, '#B8303E') + slab(-186, -4, 372, 28, '#8A4A38')}
+    {swags(-168, -78, 3, 112)}
   </>
 ));
 
@@ -96,14 +130,35 @@ export const loudParlour = shot('day', () => (
     {[500, 532, 588, 620].map((x) => halo(x, 30, 20, '#FFFFFF', 1))}
   </>
 ));
-/** Pale patches show where things were. */
-export const sealedParlour = shot('storm', () => (
+/** The front door again, from the street. */
+export const sealedDoor = shot('day', () => (
   <>
-    {room({ wall: '#B4B8C4', horizon: floor, floor: 'stone' })}
-    {fill('M190 356V270Q300 220 420 270V356ZM40 50h80v100h-80Z', '#FFFFFF', 0.2)}
-    {pane(240, 110, 130, 110, { round: 65, frame: '#8A8498' })}
-    {put(seal, { x: 305, y: 166, scale: 1.3 })}
-    {stroke('M560 0V40q-10 12 4 18', 4, '#4A4468')}
+    {band(0, floor, wash(['#F2C078', '#FFD98A']))}
+    {slab(0, 320, wide, 70, '#D98A5A', { round: 0 })}
+    {slab(44, 80, 250, 310, '#7A2438')}
+    {slab(60, 96, 107, 290, red, { round: 2 }) + slab(171, 96, 107, 290, red, { round: 2 })}
+    {times(20, (i) => (
+      <circle cx={86 + (i % 4) * 55} cy={126 + Math.floor(i / 4) * 56} r="7" fill="#FFC93E" />
+    ))}
+    {sweptRoof(170, 70, 400, 90, '#2F8A8C')}
+    {band(floor, 120, wash(['#F7DDB0', '#E0A878']))}
+  </>
+));
+
+/** A snapshot from the prison's scullery, pasted over the other; around the middle of its lower edge. */
+const cell = box(-184, -430, 368, 430, 0);
+export const scullery = painted('day', 'indoors', () => (
+  <>
+    {fill(box(-190, -432, 392, 454, 4), '#200818', 0.35)}
+    {fill(box(-196, -442, 392, 454, 4), '#FFFFFF')}
+    {inside(
+      cell,
+      fill(cell, '#2F7F9C'),
+      times(55, (i) =>
+        slab(-230 + (i % 5) * 90 + (Math.floor(i / 5) % 2) * 45, -434 + Math.floor(i / 5) * 40, 85, 35, '#58B0C8', { round: 5 }),
+      ),
+      halo(0, -260, 220, '#FFF6C8', 0.6),
+    )}
   </>
 ));
 

@@ -15,7 +15,7 @@ import {
   spot,
   Zone,
 } from 'Script/Game/Level/scene';
-import { animalRig, effect, shadow, thing } from 'art';
+import { animalRig, bold, effect, shadow, thing } from 'art';
 import * as people from './people';
 import * as places from './places';
 import * as things from './things';
@@ -56,14 +56,17 @@ const Twins = ({ name, rigs, ...props }: { name: string; rigs: typeof people.fro
 const quay = (
   <Node name="sceen1">
     <Node name="quay" at={spot(0, 0)} picture={scenery(places.quay, 0.75)} />
-    <Node name="boat" at={spot(470, 786)} picture={things.weddingBoat} scale={0.6} components={[rocks(2, 1.3)]} />
-    <Figure name="favourite" at={spot(100, 968)} rig={people.lounging} animation="idle" />
-    <Figure name="s1Older" at={spot(256, 1100)} rig={people.bargaining} animation="idle" />
-    <Figure name="woman1Breath" at={spot(610, 1130)} rig={people.dismayed} animation="idle" />
-    <Node name="#r18" at={spot(610, 1130)} picture={people.leaving} hidden />
-    <Node name="washingUp" at={spot(110, 1250)} picture={things.washingUp} />
-    <Item name="xiang" at={spot(390, 1196)} picture={shadow(96, 0, 64) + things.suitcase} />
-    <Zone name="woman1Connector" at={spot(606, 860)} size={[280, 580]} />
+    <Node name="boat" at={spot(566, 496)} picture={things.weddingBoat} scale={0.8} components={[rocks(2, 1.3)]} />
+    <Node name="upstairs" at={spot(176, 600)} size={[400, 420]} anchor={[0.5, 0]} components={[{ type: 'Mask' }]}>
+      <Figure name="favourite" at={[0, -30]} rig={people.lounging} animation="idle" />
+    </Node>
+    <Node name="balcony" at={spot(176, 600)} picture={places.balcony} />
+    <Figure name="s1Older" at={spot(178, 1164)} rig={people.bargaining} animation="idle" />
+    <Figure name="woman1Breath" at={spot(526, 1204)} rig={people.dismayed} animation="idle" />
+    <Node name="#r18" at={spot(526, 1204)} picture={people.leaving} hidden />
+    <Node name="washingUp" at={spot(668, 1296)} picture={things.washingUp} components={[rocks(1, 0.9)]} />
+    <Item name="xiang" at={spot(346, 1204)} picture={shadow(96, 0, 64) + things.suitcase} />
+    <Zone name="woman1Connector" at={spot(546, 930)} size={[290, 600]} />
   </Node>
 );
 
@@ -72,7 +75,9 @@ const mothersHouse = (
     <Mounted at={upper}>
       <Node name="leftHouse1" picture={soft(places.parlour)} />
       <Node name="leftHouse2" picture={soft(places.loudParlour)} hidden />
-      <Node name="leftHouse3" picture={soft(places.sealedParlour)} hidden />
+      <Node name="leftHouse3" picture={soft(places.sealedDoor)} hidden>
+        <Node name="seal" at={[170, -200]} picture={bold(things.seal, 2)} />
+      </Node>
     </Mounted>
     <Node name="belongings">
       <Node name="leftSofa1" at={spot(318, 650)} picture={things.oldSofa} />
@@ -80,11 +85,16 @@ const mothersHouse = (
       <Node name="leftTable1" at={spot(300, 716)} picture={things.oldTable} />
       <Node name="leftTable2" at={spot(300, 716)} picture={things.loudTable} components={[pops()]} hidden />
     </Node>
-    <Node name="sealedSofa" at={spot(340, 646)} picture={things.sealedSofa} components={[pops()]} hidden />
-    <Node name="sealedFur" at={spot(456, 664)} picture={things.sealedFur} components={[pops()]} hidden />
-    <Node name="leftTable3" at={spot(284, 716)} picture={things.sealedBox} hidden />
+    <Node name="leftTable3" at={spot(278, 720)} picture={things.sealedBox} hidden />
+    <Node name="sealedSofa" at={spot(272, 634)} picture={things.sealedSofa} components={[pops()]} hidden />
+    <Node name="sealedFur" at={spot(276, 470)} picture={things.sealedFur} components={[pops()]} hidden />
     <Node name="tins" at={spot(616, 724)} picture={things.tins} components={[pops()]} hidden />
-    <Node name="mugshot" at={spot(584, 450)} turn={-7} picture={people.mugshot} components={[pops()]} hidden />
+    <Node name="prison" at={spot(522, 732)} turn={-2} picture={soft(places.scullery)} components={[pops()]} hidden>
+      <Figure name="jailedSister" at={[-88, 10]} rig={people.convicts[0]} animation="idle" />
+      <Figure name="jailedHusband" at={[88, 10]} rig={people.convicts[1]} animation="idle" />
+      <Node name="bars" picture={things.behindBars} />
+    </Node>
+    <Figure name="sentry" at={spot(124, 724)} rig={people.sentry} animation="idle" components={[pops()]} hidden />
     <Node name="leftWoman2" at={spot(484, 722)}>
       <Node name="sister" components={[breathes()]}>
         <Node name="leftWomanCloth1" picture={people.sistersLooks.pyjamas} />
@@ -139,7 +149,8 @@ const duckFarm = (
     <Node name="rightTable1" at={spot(156, 1280)} picture={things.wonkyTable} />
     <Node name="rightTable2" at={spot(156, 1282)} picture={things.table} components={[pops()]} hidden />
     <Node name="#cai" at={spot(156, 1198)} picture={things.meal} components={[pops()]} hidden />
-    <Node name="laji" at={spot(612, 1248)} picture={things.rubbish} scale={0.75} />
+    <Node name="duckling" at={spot(672, 1262)} picture={things.duckling} components={[pops()]} hidden />
+    <Node name="laji" at={spot(640, 1252)} picture={things.rubbish} scale={0.75} />
     <Node name="childAll" at={children}>
       <Twins name="child1" rigs={people.shivering} components={[rocks(1, 0.07)]} />
       <Twins name="child2" rigs={people.snug} components={[pops()]} hidden />
@@ -195,15 +206,15 @@ const level = (
     <Node name="upperCaption" at={upperCaption} />
     <Node name="lowerCaption" at={spot(375, 778)} />
     <Node name="moneyStart" at={spot(820, 900)} />
-    <Speaker name="s1Woman1Say" at={spot(600, 570)} figure="woman1Breath" />
-    <Speaker name="s1OlderSay" at={spot(280, 520)} figure="s1Older" leans="right" />
+    <Speaker name="s1Woman1Say" at={spot(520, 626)} figure="woman1Breath" leans="left" />
+    <Speaker name="s1OlderSay" at={spot(220, 676)} figure="s1Older" leans="right" />
     <Speaker name="rightWomanSay" at={spot(498, 904)} figure={['r12-1Face', 'rightWomanFaceFace']} leans="left" />
     <Speaker name="rightManSay" at={spot(632, 896)} figure="rightManCloth1" />
   </Level>
 );
 export default level;
 
-export const cover = photo(level, { at: spot(375, 790), tall: 560 });
+export const cover = photo(level, { at: spot(375, 880), tall: 540 });
 export const end = photo(level, {
   at: spot(385, 1044),
   tall: 520,

@@ -9,7 +9,6 @@ import {
   effect,
   fill,
   inked,
-  inside,
   limb,
   piece,
   puff,
@@ -20,6 +19,7 @@ import {
   stroke,
   thing,
 } from 'art';
+import { times } from 'art/places/brush';
 
 const gold = '#FFC93E';
 export const wool = '#FF7A45';
@@ -43,29 +43,44 @@ export const suitcase = (
     {thing('ribbon', { size: 64, y: 2 })}
   </>
 );
-/** The groom has sent what he has. */
+const bandsman = (x: number, instrument: string) =>
+  put(animal('duck', { scale: 0.8, face: 'laugh', flip: true }) + instrument, { x, y: -36 });
+/** The groom has sent what he has: a punt, and a band. */
 export const weddingBoat = (
   <>
-    {solid('M-20 -40C-20 -160 170 -160 170 -40Z', '#D9B56A', stroke('M20 -150V-40M60 -150V-40M100 -150V-40M140 -150V-40', 4, '#A8803F'))}
-    {animal('duck', { scale: 0.72, x: -90, y: -44, flip: true })}
-    {thing('ribbon', { size: 40, x: -90, y: -72 })}
-    {solid('M-160 -66Q0 -30 230 -60Q200 14 120 14H-60Q-130 10 -160 -66Z', '#7A4A30', stroke('M-160 -34Q0 -4 230 -30', 4, '#5A3424'))}
-    {thing('ribbon', { size: 84, x: 20, y: -124 })}
+    {bandsman(-86, thing('trumpet', { size: 84, x: -52, y: -70, flip: true }))}
+    {bandsman(20, thing('topHat', { size: 60, x: -10, y: -146 }))}
+    {bandsman(124, thing('drum', { size: 70, x: -14, y: -36 }))}
+    {solid(
+      'M-170 -66Q0 -24 200 -62Q180 14 110 14H-70Q-140 10 -170 -66Z',
+      '#B9743C',
+      stroke('M-160 -40q42 52 84 10q44 44 88 0q44 44 88 0q44 36 88 -12', 13, '#E0384A'),
+    )}
+    {thing('ribbon', { size: 66, x: 12, y: -24 })}
+    {stroke('M-130 16q24 14 48 0t48 0t48 0t48 0t48 0t48 0', 7, '#E4FBFF')}
+    {effect('notes', { x: -140, y: -190, scale: 0.5 })}
   </>
 );
-export const washingUp =
-  shadow(90) +
-  [0, 1, 2, 3, 4, 5]
-    .map((i) =>
-      put(solid('M-44 -24H44Q38 4 0 4T-44 -24Z', '#F4FAFF', stroke('M-44 -14H44', 5, colours.blue), 4), {
-        x: ((i * 5) % 3) * 7 - 6,
-        y: -52 - i * 19,
-        turn: (i % 2) * 10 - 5,
-      }),
-    )
-    .join('') +
-  shape(puff(0, -60, 72, 14, 11), '#FFFFFF', 4) +
-  solid('M-84 -58H84L68 0H-68Z', '#C98A58', stroke('M-84 -38H84M-84 -16H84', 5, '#7A4A30'));
+const dish = solid('M-44 -24H44Q38 4 0 4T-44 -24Z', '#F4FAFF', stroke('M-44 -14H44', 5, colours.blue), 4);
+export const dishes = (count: number) => times(count, (i) => put(dish, { x: ((i * 5) % 3) * 7 - 6, y: -i * 19, turn: (i % 2) * 10 - 5 }));
+const tub = (half: number) =>
+  shape(puff(0, -60, half - 12, 16, Math.round(half / 7)), '#FFFFFF', 4) +
+  solid(
+    `M${-half} -58H${half}L${half - 16} 0H${16 - half}Z`,
+    '#C98A58',
+    stroke(`M${-half} -38H${half}M${-half} -16H${half}`, 5, '#7A4A30'),
+  );
+export const washingUp = shadow(80) + put(dishes(11), { y: -52 }) + tub(72);
+export const plate = <circle r="46" {...inked('#F4FAFF')} /> + <circle r="28" fill="none" stroke={colours.blue} stroke-width="5" />;
+/** Somebody has to do the dishes now. */
+export const behindBars = (
+  <>
+    {put(dishes(7), { y: -66, scale: 0.85 })}
+    {put(tub(170), { y: -4 })}
+    {limb('M-176 -424V-6M0 -424V-190M176 -424V-6M-88 -424V-376M88 -424V-376M-178 -420H178M-178 -378H178', '#6A7090', 15)}
+    {thing('lock', { size: 70, y: -356 })}
+  </>
+);
 
 // ---------------------------------------------------------------- Mother's parlour
 
@@ -86,13 +101,13 @@ export const seal =
   [-34, 34]
     .map((turn) => put(shape(box(-62, -12, 124, 24, 2), '#FFFDF2', 4) + stroke('M-50 0h24M26 0h24', 5, '#5A4A70'), { turn }))
     .join('') + <circle r="15" fill="none" stroke="#E0384A" stroke-width="6" />;
-export const sealedBox = piece('crate', { scale: 0.66 }) + bold(seal, { scale: 0.8, y: -50 });
-export const sealedSofa = bold(loudSofa, 0.8) + put(seal, { y: -80 });
+export const sealedSofa = bold(loudSofa, 0.6) + bold(seal, { scale: 0.7, y: -56 });
 export const sealedFur = thing('coat', { size: 130 }) + shape(puff(0, -44, 40, 14, 9), '#FFF4FA', 4) + bold(seal, { scale: 0.8, y: 14 });
 export const stamp = limb('M0 16V-30', '#7A4A30', 20) + solid(box(-40, -66, 80, 36, 6), '#E0384A');
 export const tin =
   solid('M-24 -26V26Q0 38 24 26V-26Z', '#C3CADB', fill('M-24 -14H24V22H-24Z', '#6CC3F5') + fill(puff(0, 5, 13, 6, 6), '#FFFFFF'), 3) +
   <ellipse cy="-26" rx="24" ry="8" {...inked('#EAEFF8', 5)} />;
+export const sealedBox = piece('crate', { scale: 0.6 }) + bold(seal, { scale: 0.7, y: -46 });
 export const tins = [
   [-52, 0],
   [0, 0],
@@ -103,18 +118,6 @@ export const tins = [
 ]
   .map(([x, y]) => put(tin, { x, y: y - 32 }))
   .join('');
-export const behindBars = (faces: string) => (
-  <>
-    {shape(box(-108, -90, 216, 186, 4), '#FFFFFF', 4)}
-    {inside(
-      box(-96, -78, 192, 152, 0),
-      fill(box(-96, -78, 192, 152, 0), '#8E9CC4'),
-      faces,
-      stroke('M-88 -80V80M0 -80V80M88 -80V80M-96 -62H96M-96 58H96', 8, '#4A4468'),
-    )}
-    <circle cy="-88" r="9" {...inked(colours.red, 4)} />
-  </>
-);
 
 // ---------------------------------------------------------------- the duck farm
 
@@ -151,6 +154,8 @@ export const rubbish =
   thing('feather', { size: 56, x: -40, y: -40 }) +
   thing('boot', { size: 60, x: 30, y: -34, turn: 30 }) +
   effect('smell', { scale: 0.36, y: -84 });
+
+export const duckling = animal('chick', { scale: 0.6, face: 'angry', flip: true });
 
 export const straw = (
   <>
