@@ -4,6 +4,7 @@ import { switches } from 'Script/Core/Audio/switches';
 import { PolyglotManager } from 'Script/Core/I18n/PolyglotManager';
 import { setLevelPhrases } from 'Script/Core/I18n/phraseKeys';
 import { t } from 'Script/Core/I18n/translate';
+import { ImageManager } from 'Script/Core/Manager/ImageManager';
 import { PopupManager } from 'Script/Core/Manager/PopupManager';
 import { ToastManager } from 'Script/Core/Manager/ToastManager';
 import { LocalStorageUtils } from 'Script/Core/Utils/LocalStorageUtils';
@@ -22,12 +23,14 @@ import './UI';
 export function connect() {
   switches.isSoundOn = () => GameUser.getInstance().audio;
   switches.isMusicOn = () => GameUser.getInstance().bgm;
-  // Levels bring their words along.
+  // Levels bring their words along, and take them away again.
   stage.onLaunch((_name, { texts = {} }) => {
+    PolyglotManager.getInstance().retract();
     for (const [code, phrases] of Object.entries(texts)) PolyglotManager.getInstance().extend(code, phrases);
     setLevelPhrases(texts.zh_cn);
   });
   stage.onLaunch((name) => LevelManager.getInstance().admitScene(name));
+  stage.onLaunch(() => ImageManager.getInstance().letGo());
   // Those that are open go with the scene.
   stage.onLaunch(() => PopupManager.getInstance().releaseClosed());
   PopupManager.getInstance().loadFailedCallback = (info) => {

@@ -10,7 +10,7 @@ const bundleOf = (id: number) => {
   return pack === 10 ? 'LevelRaver' : `LevelRaver${pack}`;
 };
 
-/** Its words are looked up when they are read: title and goal are there from the start, the rest arrives with the level. */
+/** Its words are looked up when they are read: the title is there from the start, the rest arrives with the level. */
 class CatalogueRecord implements LevelRecord {
   readonly id: number;
   readonly bundle: string;

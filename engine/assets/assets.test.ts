@@ -260,6 +260,42 @@ describe('pictures', () => {
     expect(atWork).toEqual(['-a']);
   });
 
+  test('a level that has been left is forgotten, and comes again when it is wanted', async () => {
+    const fetched: string[] = [];
+    const level = (name: string) => async () => {
+      fetched.push(name);
+      return scene(name, { pictures: { '#1': picture(name) }, shared: { bundle: 'res', folder: `LevelRes/${name}` } });
+    };
+    assets.useBundles({ res: async () => index({}), levels: async () => index({ scenes: { a: level('a'), b: level('b') } }) });
+    const res = await open('res');
+    await open('levels');
+    const known = [];
+    for (const name of ['a', 'a', 'b', 'a']) {
+      stage.loadScene(name);
+      await settle();
+      known.push(res.has('LevelRes/a/#1', 'frame'));
+    }
+    expect(known).toEqual([true, true, false, true]);
+    expect(fetched).toEqual(['a', 'b', 'a']);
+  });
+
+  test('a long list of pictures is fetched when one of them is first missed', async () => {
+    let asked = 0;
+    const morePictures = async () => {
+      asked++;
+      return { cover: picture('cover') };
+    };
+    assets.useBundles({ res: async () => index({ morePictures }) });
+    const res = await open('res');
+    expect(asked).toBe(0);
+    const found: unknown[] = [];
+    for (const path of ['cover', 'nothing']) {
+      res.load(path, 'frame', (_error, frame) => found.push(frame?.name));
+      await settle();
+    }
+    expect([found, asked]).toEqual([['cover', undefined], 1]);
+  });
+
   test('what is given up on its way is freed when it arrives, unless it is wanted again', async () => {
     const [a, b] = ['s', 't'].map((sheet) => new Texture(sheet, picture(sheet)));
     for (const texture of [a, b]) {

@@ -1,8 +1,8 @@
 import { engineReset } from '../clock/frame';
 import type { Node } from '../node/node';
-import { Prefab, Texture } from './asset';
+import { Prefab, type SceneAsset, Texture } from './asset';
 import { buildPrefab } from './build';
-import { Bundle, forgetScenes, type Loaded } from './bundle';
+import { Bundle, forgetScenes, type Loaded, share } from './bundle';
 import type { BundleIndex, BundleTable } from './bundle-index';
 import { deliver, loads } from './deliver';
 import { wholeSheet } from './sheets';
@@ -78,6 +78,13 @@ export class Assets {
   /** True while something is on its way. */
   get isLoading(): boolean {
     return loads.running > 0;
+  }
+
+  /** @internal What is left of other levels goes, whether they have run or were only expected. */
+  keepOnly(running: SceneAsset) {
+    for (const bundle of this.bundles.values()) bundle.forgetScenesBut(running);
+    forgetScenes();
+    share(running);
   }
 
   /** @internal */

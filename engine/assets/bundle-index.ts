@@ -10,6 +10,8 @@ export interface BundleIndex {
   prefabs: Record<string, () => Promise<SceneData>>;
   /** By path, such as "Common/video". */
   pictures: Record<string, PictureData>;
+  /** A long list of further ones, fetched when a picture is first missed. */
+  morePictures?: () => Promise<Record<string, PictureData>>;
   /** By path, such as "Audio/click". */
   clips: Record<string, ClipData>;
   /** Addresses by path, such as "Font/default". */

@@ -24,7 +24,7 @@ const sharedFrames = new Map<string, Map<string, SpriteFrame>>();
 
 export const forgetScenes = () => sharedFrames.clear();
 
-function share({ data, frames }: SceneAsset | Prefab) {
+export function share({ data, frames }: SceneAsset | Prefab) {
   if (!data.shared) return;
   const { bundle, folder } = data.shared;
   let shelf = sharedFrames.get(bundle);
@@ -65,6 +65,7 @@ export class Bundle {
   loadFolder<T extends AssetType>(folder: string, type: T, done?: Loaded<AssetTypes[T][]>, progress?: Progress): void {
     const all = async () => {
       await this.ready();
+      if (this.index.morePictures) await this.learnPictures();
       const paths = this.paths(type).filter((path) => path.startsWith(`${folder}/`) || folder === '');
       let finished = 0;
       const load = async (path: string) => {
@@ -120,6 +121,15 @@ export class Bundle {
     );
   }
 
+  /** @internal Scenes that share their pictures are many and large: their data is fetched again when they are next wanted. */
+  forgetScenesBut(running: SceneAsset) {
+    for (const [name, scene] of this.trees.scene) {
+      if (scene === running || !scene.data.shared) continue;
+      this.trees.scene.delete(name);
+      scene.forget();
+    }
+  }
+
   /** A promise while the index is on its way. One that failed is tried again when something else is wanted. */
   private ready(): Promise<void> | undefined {
     const { open } = this;
@@ -141,7 +151,13 @@ export class Bundle {
     const known = this.known(path, type);
     if (known) return loaded<Asset>(known) as AssetTypes[T] | Promise<AssetTypes[T]>;
     if (type === 'prefab' || type === 'scene') return this.fetchTree(path, type).then(loaded<Asset>) as Promise<AssetTypes[T]>;
+    if ((type === 'frame' || type === 'texture') && this.index.morePictures) return this.learnPictures().then(() => this.fetch(path, type));
     throw new Error(`Bundle "${this.name}" has no ${type} "${path}".`);
+  }
+
+  private async learnPictures() {
+    const more = await this.index.morePictures?.();
+    if (this.index.morePictures) this.index = { ...this.index, pictures: { ...this.index.pictures, ...more }, morePictures: undefined };
   }
 
   private async fetchTree<T extends 'prefab' | 'scene'>(path: string, type: T): Promise<AssetTypes[T]> {

@@ -42,6 +42,10 @@ export class Audio {
     this.device?.prepare(clip.data);
   }
 
+  forget(clip: AudioClip): void {
+    this.device?.forget?.(clip.data);
+  }
+
   playEffect(clip: AudioClip | null, loop = false, volume = 1): number {
     return clip ? this.play(clip, loop, volume, false) : -1;
   }

@@ -4,6 +4,8 @@ import type { ClipData } from 'jsx';
 export interface SoundDevice {
   /** Starts rendering ahead of need. */
   prepare(clip: ClipData): void;
+  /** It will not be wanted soon: what was made of it, or is still to be made, can go. */
+  forget?(clip: ClipData): void;
   play(clip: ClipData, options: { loop: boolean; volume: number; offset?: number; music?: boolean }): SoundHandle;
   /** The whole device, as when the page is hidden. */
   suspend(): void;

@@ -57,6 +57,8 @@ export class Screen {
     this.world.addChild(this.root.box);
     useTextures(pictures);
     lettersChanged();
+    // The widths of one scene's words are of no use to the next.
+    stage.onLaunch(() => lettersChanged());
     this.resize(size);
   }
 

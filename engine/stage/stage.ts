@@ -134,6 +134,7 @@ export class Stage {
     scene.hold();
     this.replace(new Node(''));
     before?.letGo();
+    assets.keepOnly(scene);
     this.asset = scene;
     this.replace(buildScene(scene));
   }

@@ -12,6 +12,7 @@ const firstScreens = ['LoadingScene', 'HallScene', 'ClickPopup'].map((name) => `
 const rare = [
   /engine\/(drawing\/|pixi\/drawing-parts|physics\/(?!physics))/,
   /node_modules\/earcut\//,
+  /engine\/(driver\/|web\/(by-hand|audio\/perform))/,
   /Script\/Game\/Tool\/(Calculation\/|ToolScrape)/,
   /Script\/Game\/Level\/(connecting|quiz)\//,
   /\/Level(DramaBase2|DialogueBase[2457]|SpeechChain|FindFaultBaseDrama|PokeBalloon)\.ts/,

@@ -113,14 +113,23 @@ describe('a build', () => {
     return [result].flat().flatMap((one) => ('output' in one ? one.output : []));
   };
 
-  it('ships a level as one file, with all its small pictures on one sheet', async () => {
+  it('ships a level as a script and its data, with all its small pictures on one sheet', async () => {
     const files = await run();
     const level = files.filter((file) => file.type === 'chunk' && file.code.includes('a level is ready'));
     expect(level).toHaveLength(1);
     const [{ code }] = level as { code: string }[];
     // A level's field must set what its base has an accessor for, not replace it.
     expect(code).toMatch(/this\.time\s*=\s*60/);
-    const sheets = new Set([...code.matchAll(/pictures\/\w+\.webp/g)].map(([sheet]) => sheet));
+    const [data] = files.filter(({ fileName }) => fileName.startsWith('scenes/LevelRaver31_3103')) as { source: Uint8Array }[];
+    // A script stays in a page's memory.
+    expect(code).not.toContain('pictures/');
+    const sheets = new Set(
+      [
+        ...Buffer.from(data.source)
+          .toString()
+          .matchAll(/pictures\/\w+\.webp/g),
+      ].map(([sheet]) => sheet),
+    );
     expect(sheets.size).toBe(2);
     for (const sheet of sheets) expect(files.map((file) => file.fileName)).toContain(sheet);
     expect(files.some((file) => file.type === 'chunk' && /<circle|<rect/.test(file.code))).toBe(false);

@@ -5,6 +5,7 @@
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import type { Plugin } from 'vite';
+import { hashOf } from '../pictures/drawing';
 import type { BundleFolder, Part } from './folders';
 import { OpenGallery, packedGallery } from './galleries';
 import { Library, languages } from './library';
@@ -16,7 +17,9 @@ const texts = 'virtual:texts';
 const languageOf = 'virtual:texts/';
 const indexOf = 'virtual:bundle/';
 const sceneOf = 'virtual:scene/';
-const fetching = fileURLToPath(new URL('../../engine/web/again.ts', import.meta.url));
+const album = 'virtual:album';
+const ofEngine = (file: string) => JSON.stringify(fileURLToPath(new URL(`../../engine/web/${file}.ts`, import.meta.url)));
+const fetching = `import { again } from ${ofEngine('again')};\nimport { fetchData } from ${ofEngine('data')};`;
 
 /** `has` chooses among the levels. */
 export function scenes(has?: (level: number) => boolean): Plugin {
@@ -25,24 +28,50 @@ export function scenes(has?: (level: number) => boolean): Plugin {
   /** Only while pages are kept up to date. */
   let noteServed: ((name: string) => void) | undefined;
   const open = new OpenGallery();
-  const sheets = new Map<string, Buffer>();
+  /** What a build holds besides its scripts. */
+  const files = new Map<string, Buffer>();
+  let isBuilt = false;
 
   /** The module of a scene brings its script along, so that both travel as one file and its classes are known first. */
   async function sceneModule(part: Part) {
-    const data = JSON.stringify(await library.scene(part));
-    return `${part.script ? `import ${JSON.stringify(join(root, part.script))};\n` : ''}export default ${data};`;
+    const script = part.script ? `import ${JSON.stringify(join(root, part.script))};\n` : '';
+    return `${script}export default ${isApart(part) ? null : JSON.stringify(await library.scene(part))};`;
   }
 
+  /** A page never forgets a module, so in the finished game a level's data is a file of its own, fetched beside its script. */
+  const isApart = (part: Part) => isBuilt && !!part.level;
+
+  async function partCode(part: Part) {
+    if (!isApart(part)) return load(sceneOf + part.file);
+    const data = Buffer.from(JSON.stringify(await sceneOrFault(part)));
+    const file = `scenes/${part.name}-${hashOf(data).slice(0, 8)}.json`;
+    files.set(file, data);
+    return `Promise.all([fetchData(${JSON.stringify(file)}), ${load(sceneOf + part.file)}]).then(([data]) => data)`;
+  }
+
+  const sceneOrFault = (part: Part) =>
+    library.scene(part).catch((error: Error) => {
+      error.message = `${part.file}: ${error.message}`;
+      throw error;
+    });
+
   async function indexModule(bundle: BundleFolder) {
-    const parts = (all: Part[]) => all.map(({ name, file }) => `${JSON.stringify(name)}: () => ${load(sceneOf + file)}`).join(', ');
+    const parts = (all: Part[]) => Promise.all(all.map(async (part) => `${JSON.stringify(part.name)}: () => ${await partCode(part)}`));
     const script = bundle.script && `scripts: () => again(() => import(${JSON.stringify(join(root, bundle.script))})),`;
-    const [pictures, clips] = await Promise.all([library.pictures(bundle), library.clips(bundle)]);
+    // The covers of all levels would hold up the first screen, and the longer the more levels there are.
+    const hasAlbum = isBuilt && bundle.name === 'res';
+    const [scenes, prefabs, pictures, clips] = await Promise.all([
+      parts(bundle.scenes),
+      parts(bundle.prefabs),
+      hasAlbum ? {} : library.pictures(bundle),
+      library.clips(bundle),
+    ]);
     const fonts = Object.entries(bundle.fonts ?? {});
     const addresses = fonts.map(([, file], i) => `import font${i} from ${JSON.stringify(`${join(root, file)}?url`)};\n`).join('');
     return `${addresses}export default { ${script ?? ''}
-      scenes: { ${parts(bundle.scenes)} },
-      prefabs: { ${parts(bundle.prefabs)} },
-      pictures: ${JSON.stringify(pictures)},
+      scenes: { ${scenes} },
+      prefabs: { ${prefabs} },
+      pictures: ${JSON.stringify(pictures)}, ${hasAlbum ? `morePictures: () => ${load(album)},` : ''}
       clips: ${JSON.stringify(clips)},
       fonts: { ${fonts.map(([path], i) => `${JSON.stringify(path)}: font${i}`).join(', ')} } };`;
   }
@@ -62,6 +91,7 @@ export function scenes(has?: (level: number) => boolean): Plugin {
     }
     if (name === `${languageOf}all`) return `export default ${JSON.stringify(await library.allTexts())};`;
     if (name.startsWith(languageOf)) return `export default ${JSON.stringify(await library.startTexts(name.slice(languageOf.length)))};`;
+    if (name === album) return `export default ${JSON.stringify(await library.pictures(bundleCalled(`${indexOf}res`)!))};`;
     const bundle = bundleCalled(name);
     if (bundle) return indexModule(bundle);
     const part = partCalled(name);
@@ -88,18 +118,19 @@ export function scenes(has?: (level: number) => boolean): Plugin {
 
     configResolved(config) {
       root = config.root;
+      isBuilt = config.command === 'build';
       // A build that is only tested draws nothing.
-      const packs = config.command === 'build' && config.mode !== 'test';
+      const packs = isBuilt && config.mode !== 'test';
       library = new Library(
         root,
-        packs ? packedGallery((file, picture) => sheets.set(file, picture)) : open,
+        packs ? packedGallery((file, picture) => files.set(file, picture)) : open,
         config.mode === 'development',
         has,
       );
     },
 
     resolveId: (id) =>
-      id === table || id === texts || id.startsWith(languageOf) || id.startsWith(indexOf) || id.startsWith(sceneOf) ? `\0${id}` : undefined,
+      [table, texts, album].includes(id) || [languageOf, indexOf, sceneOf].some((start) => id.startsWith(start)) ? `\0${id}` : undefined,
 
     async load(id) {
       if (!id.startsWith('\0virtual:')) return;
@@ -107,7 +138,7 @@ export function scenes(has?: (level: number) => boolean): Plugin {
       noteServed?.(name);
       try {
         const code = await moduleCalled(name);
-        return code && { code: `import { again } from ${JSON.stringify(fetching)};\n${code}`, map: { mappings: '' } };
+        return code && { code: `${fetching}\n${code}`, map: { mappings: '' } };
       } catch (error) {
         this.error(readable(error as Error, name.slice(name.indexOf('/') + 1), root));
       }
@@ -120,7 +151,7 @@ export function scenes(has?: (level: number) => boolean): Plugin {
     },
 
     generateBundle() {
-      for (const [fileName, source] of sheets) this.emitFile({ type: 'asset', fileName, source });
+      for (const [fileName, source] of files) this.emitFile({ type: 'asset', fileName, source });
     },
 
     closeBundle: () => library.studios.close(),

@@ -107,9 +107,9 @@ export function levelTexts(files = levelFiles()): Map<string, LevelTexts> {
   return found;
 }
 
-/** The levels' titles and goals, by group. */
+/** The levels' titles, by group. */
 export const titles = (): Record<string, Phrases> =>
-  Object.fromEntries([...levelTexts()].map(([id, { name, target }]) => [`level${id}`, { name, target }]));
+  Object.fromEntries([...levelTexts()].map(([id, { name }]) => [`level${id}`, { name }]));
 
 export const lenderOf = (key: string) => key.split('.')[0].replace('level', '');
 

@@ -30,8 +30,8 @@ describe('the language tables', () => {
     expect(look(levelTable('4096', 'zh_jp'), 'level4080.answer9')).toBe('ウサギ');
   });
 
-  it('needs only titles and goals before a level is entered', () => {
-    expect(Object.keys(startTable('zh_en').level7004)).toEqual(['name', 'target']);
+  it('needs only titles before a level is entered', () => {
+    expect(Object.keys(startTable('zh_en').level7004)).toEqual(['name']);
   });
 
   const unstaged = `3038 3132 3253 3262 3282 3285 3304 4056 5072 5093 5101 5104 5112

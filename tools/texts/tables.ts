@@ -35,7 +35,7 @@ export function languageTables(): Record<LanguageCode, Table> {
   return Object.fromEntries(codes.map((code) => [code, tableOf(phrases, code)])) as Record<LanguageCode, Table>;
 }
 
-/** What the game needs before a level is entered: the interface, and every level's title and goal. */
+/** What the game needs before a level is entered: the interface, and every level's title. */
 export const startTable = (code: LanguageCode): Table => tableOf({ ...interfaceTexts(), ...titles() }, code);
 
 /** What one level adds to that: its own texts, and those that it borrows from others. */

@@ -16,6 +16,8 @@ function filled(phrase: string, options: PhraseOptions): string {
 /** Phrases by dotted path. A key that is missing answers for itself, so that a forgotten text shows. */
 export class PhraseStore {
   private phrases = new Map<string, string>();
+  /** Keys that came after the table. */
+  private added: string[] = [];
 
   constructor(tree: PhraseTree = {}) {
     this.replace(tree);
@@ -24,14 +26,22 @@ export class PhraseStore {
   replace(tree: PhraseTree) {
     this.phrases = new Map();
     this.extend(tree);
+    this.added = [];
   }
 
   /** Adds phrases; those of the same key give way. */
   extend(tree: PhraseTree, prefix = '') {
     for (const [key, value] of Object.entries(tree)) {
-      if (typeof value === 'string') this.phrases.set(prefix + key, value);
-      else if (value && typeof value === 'object') this.extend(value, `${prefix}${key}.`);
+      if (typeof value === 'string') {
+        if (!this.has(prefix + key)) this.added.push(prefix + key);
+        this.set(prefix + key, value);
+      } else if (value && typeof value === 'object') this.extend(value, `${prefix}${key}.`);
     }
+  }
+
+  /** Forgets the phrases that `extend` has added to the table. */
+  retract() {
+    for (const key of this.added.splice(0)) this.phrases.delete(key);
   }
 
   set(key: string, phrase: string) {

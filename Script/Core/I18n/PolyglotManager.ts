@@ -40,6 +40,12 @@ export class PolyglotManager {
     if (code === Language.ZH_CN) this._polyglot_CN?.extend(tree);
   }
 
+  /** Forgets those again. */
+  retract() {
+    this._polyglot?.retract();
+    this._polyglot_CN?.retract();
+  }
+
   /** Replaces one phrase for this run. */
   setTranslation(key: string, phrase: string) {
     this._polyglot?.set(key, phrase);

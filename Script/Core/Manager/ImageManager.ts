@@ -12,6 +12,8 @@ export class ImageManager {
     return Instance.get(ImageManager);
   }
 
+  private readonly fetched: Texture[] = [];
+
   constructor() {
     log.log('ImageManager constructor');
   }
@@ -31,9 +33,15 @@ export class ImageManager {
     if (!url) return;
     const sprite = target instanceof Node ? target.getComponent(Sprite) : target;
     BundleUtils.loadBundleInnerResByBundleName(bundleName, pathOf(url), 'frame', (error, frame) => {
+      if (frame) this.fetched.push(frame.texture.addReference());
       if (sprite) sprite.frame = frame;
       done?.(error, frame);
     });
+  }
+
+  /** When the scene ends for which they were fetched, pictures go unless somebody else counts them. */
+  letGo() {
+    for (const texture of this.fetched.splice(0)) texture.dropReference();
   }
 
   downloadDomImage(url: string, done: Loaded<Texture>) {

@@ -18,6 +18,8 @@ interface Order {
 /** Seconds of sound that are kept for the next time; a minute takes 8 MB. */
 const room = 240;
 
+const keyOf = (clip: ClipData) => JSON.stringify([clip.file, clip.line ?? clip.effect, clip.line && [clip.voice, clip.mood]]);
+
 /** Makes or loads the sound of a clip, ahead of its cue if asked in time, and keeps what was asked for last. */
 export class Studio {
   private readonly takes = new Map<string, { take: Promise<Take | undefined>; seconds: number }>();
@@ -28,7 +30,7 @@ export class Studio {
 
   /** What is needed at once goes before what is only prepared. Nothing comes of a clip that can't be made. */
   take(clip: ClipData, urgent: boolean): Promise<Take | undefined> {
-    const key = JSON.stringify([clip.file, clip.line ?? clip.effect, clip.line && [clip.voice, clip.mood]]);
+    const key = keyOf(clip);
     const kept = this.takes.get(key);
     // Taken out and put back, it stands last in line to be thrown away.
     this.takes.delete(key);
@@ -39,6 +41,13 @@ export class Studio {
     // What went wrong is tried again the next time.
     void entry.take.then((take) => take ?? this.takes.delete(key));
     return entry.take;
+  }
+
+  /** Who still waits for it gets nothing. */
+  forget(clip: ClipData): void {
+    this.takes.delete(keyOf(clip));
+    const place = this.orders.findIndex((order) => order.clip === clip);
+    if (place >= 0) this.orders.splice(place, 1)[0].done(undefined);
   }
 
   private tidy(): void {

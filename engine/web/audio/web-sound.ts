@@ -42,6 +42,10 @@ export class WebSound implements SoundDevice {
     await this.studioFor(clip)?.take(clip, false);
   }
 
+  forget(clip: ClipData): void {
+    this.studioFor(clip)?.forget(clip);
+  }
+
   play(
     clip: ClipData,
     { loop, volume, offset = 0, music = false }: { loop: boolean; volume: number; offset?: number; music?: boolean },
