@@ -18,6 +18,8 @@ export interface Meant {
   counter?: true;
   /** The level is decided at another moment than with the solution's last touch. */
   clock?: true;
+  /** The node of another place that the story goes to, for which it may weigh more. The same place by night or rebuilt is none. */
+  secondPlace?: string;
 }
 
 /** The end of a fault's message. */

@@ -60,7 +60,7 @@ const mouseHill = (x: number, y: number) => (
 const level = (
   <Level name="LevelRaver21_2110" front={<Meter mark="heart" say="common.satisfaction" width={172} />}>
     <Node name="#qb1" at={corner} picture={scenery(tower.scaffolding, 0.5)} hidden />
-    <Node name="#qb2" at={corner} picture={scenery(tower.oldWall, 0.9)}>
+    <Node name="#qb2" at={corner} picture={scenery(tower.oldWall, 0.85)}>
       <Node name="doorway" at={[678, -764]} picture={tower.oldDoorway}>
         <Node name="#men2-2" at={[56, 0]} picture={tower.oldDoor} />
       </Node>

@@ -1,4 +1,4 @@
-import type { Player } from 'tools/workbench';
+import type { Meant, Player } from 'tools/workbench';
 
 export default async ({ drag, tap, until }: Player) => {
   const give = (thing: string) => drag(thing, 'womanConnector');
@@ -20,3 +20,5 @@ export default async ({ drag, tap, until }: Player) => {
 export const lose = async ({ drag }: Player) => {
   await drag('dress', 'womanConnector');
 };
+
+export const meant: Meant = { secondPlace: 'gameEnd' };

@@ -1,4 +1,4 @@
-import type { Player } from 'tools/workbench';
+import type { Meant, Player } from 'tools/workbench';
 
 const picking =
   (...sides: string[]) =>
@@ -9,3 +9,5 @@ const picking =
 export default picking('left', 'right', 'right', 'left', 'right', 'left', 'left');
 
 export const lose = picking('right', 'left', 'left', 'right', 'left', 'right', 'right');
+
+export const meant: Meant = { secondPlace: 'jetty' };

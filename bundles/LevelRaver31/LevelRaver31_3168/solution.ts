@@ -1,4 +1,4 @@
-import type { Player } from 'tools/workbench';
+import type { Meant, Player } from 'tools/workbench';
 
 export default async ({ drag, until }: Player) => {
   await drag('xiang', 'woman1Connector');
@@ -11,3 +11,5 @@ export default async ({ drag, until }: Player) => {
   for (const zone of ['rightBed', 'rightMan', 'rightWoman', 'child']) await drag('moneyTwoTouchNode', `${zone}Connector`);
   await drag('leftOlder', 'rightHouseConnector', { atOnce: true });
 };
+
+export const meant: Meant = { secondPlace: 'album' };

@@ -34,6 +34,7 @@ export const lose = async ({ drag, tap }: Player) => {
 };
 
 export const meant: Meant = {
+  secondPlace: 'site',
   // Gran has the wage as soon as it is touched.
   unseen: ['qianDrag'],
 };

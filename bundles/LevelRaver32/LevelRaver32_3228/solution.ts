@@ -1,4 +1,4 @@
-import type { Player } from 'tools/workbench';
+import type { Meant, Player } from 'tools/workbench';
 
 const apply =
   (...order: number[]) =>
@@ -9,3 +9,5 @@ const apply =
 export default apply(1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13);
 
 export const lose = apply(1, 2, 4, 5);
+
+export const meant: Meant = { secondPlace: 'dressingRoom' };

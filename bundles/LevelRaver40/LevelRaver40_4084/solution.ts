@@ -1,4 +1,4 @@
-import type { Player } from 'tools/workbench';
+import type { Meant, Player } from 'tools/workbench';
 
 export default async ({ drag, slide }: Player) => {
   await drag('childStartAll', 'childLeftConnector');
@@ -9,3 +9,5 @@ export default async ({ drag, slide }: Player) => {
   await drag('wallet', 'boyAll');
   await drag('moneyMoveNode', 'popoAll3');
 };
+
+export const meant: Meant = { secondPlace: 'oldHouse' };

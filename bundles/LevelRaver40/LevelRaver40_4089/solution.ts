@@ -1,4 +1,4 @@
-import type { Player } from 'tools/workbench';
+import type { Meant, Player } from 'tools/workbench';
 
 export default async ({ drag, slide, tap }: Player) => {
   await drag('childStartMove', 'manStartAll');
@@ -18,3 +18,5 @@ export const lose = async ({ drag }: Player) => {
   await drag('broom', 'manConnector');
   await drag('manAll', 'girlConnector');
 };
+
+export const meant: Meant = { secondPlace: 'twoWorlds' };

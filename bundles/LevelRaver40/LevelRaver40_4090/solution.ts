@@ -16,8 +16,11 @@ export default async ({ drag, slide, tap }: Player) => {
   await tap('revoltEnd');
 };
 
-// The caption of the curtain is read, not heard.
-export const meant: Meant = { names: ['level4090.sound24'] };
+export const meant: Meant = {
+  secondPlace: 'bedrooms',
+  // The caption of the curtain is read, not heard.
+  names: ['level4090.sound24'],
+};
 
 export const lose = async ({ tap }: Player) => {
   await tap('revoltStart');

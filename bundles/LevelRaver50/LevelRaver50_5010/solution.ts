@@ -1,4 +1,4 @@
-import type { Player } from 'tools/workbench';
+import type { Meant, Player } from 'tools/workbench';
 
 const rightReplies = [2, 9, 16, 23, 30, 37];
 
@@ -17,3 +17,5 @@ export const lose = async (player: Player) => {
   await talkDown(player);
   await player.choose('sound44');
 };
+
+export const meant: Meant = { secondPlace: 'street' };

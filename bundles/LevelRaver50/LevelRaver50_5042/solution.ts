@@ -1,4 +1,4 @@
-import type { Player } from 'tools/workbench';
+import type { Meant, Player } from 'tools/workbench';
 
 export default async ({ drag, tap, doubleTap }: Player) => {
   await drag('tiechan', 'startScope');
@@ -11,3 +11,5 @@ export default async ({ drag, tap, doubleTap }: Player) => {
   await doubleTap('bomb');
   await drag('torch', 'manScope');
 };
+
+export const meant: Meant = { secondPlace: 'desert' };

@@ -1,4 +1,4 @@
-import type { Player } from 'tools/workbench';
+import type { Meant, Player } from 'tools/workbench';
 
 const things = [
   'briefcase',
@@ -27,3 +27,5 @@ export async function sort({ drag, until }: Player, mistakes: string[] = []) {
 export default (player: Player) => sort(player);
 
 export const lose = (player: Player) => sort(player, ['pillow', 'laptop', 'uniform', 'casual']);
+
+export const meant: Meant = { secondPlace: 'night' };
