@@ -47,13 +47,13 @@ describe.each([
   ['android', listed],
   ['ios', listed],
 ])('%s', (target, levels) => {
-  it(`holds its ${levels.length} levels, and every picture that they name`, () => {
+  it(`holds its ${levels.length} levels, and every file that is named`, () => {
     const files = [...filesIn(join(folder, target)).keys()];
-    const held = files.flatMap((file) => /^assets\/[A-Za-z]+\d*_(\d+)-/.exec(file)?.[1] ?? []);
-    expect([...new Set(held)].map(Number).sort()).toEqual(levels.toSorted());
-    const scripts = files.filter((file) => file.endsWith('.js')).map((file) => readFileSync(join(folder, target, file), 'utf8'));
-    const named = new Set(scripts.flatMap((script) => script.match(/pictures\/\w+\.webp/g) ?? []));
-    expect([...named].sort()).toEqual(files.filter((file) => file.startsWith('pictures/')).sort());
+    const held = files.flatMap((file) => /^scenes\/\w+?_(\d+)-/.exec(file)?.[1] ?? []);
+    expect(held.map(Number).sort()).toEqual(levels.toSorted());
+    const texts = files.filter((file) => /\.(js|json)$/.test(file)).map((file) => readFileSync(join(folder, target, file), 'utf8'));
+    const named = new Set(texts.flatMap((text) => text.match(/pictures\/\w+\.webp|scenes\/[\w-]+\.json/g) ?? []));
+    expect([...named].sort()).toEqual(files.filter((file) => /^(pictures|scenes)\//.test(file)).sort());
   });
 
   it('leads a new player to the first level, which is won by touch and stays won', async () => {
