@@ -16,7 +16,7 @@ export class LevelRaver50_5034 extends LevelStackClimb {
     toffeeFruit: { item: 'szs', piece: '#5', tipIndex: 4 },
     rake: { item: 'jcdp', piece: '#3', tipIndex: 5 },
     spade: { item: 'yyc', piece: '#1', tipIndex: 6 },
-    stone: { item: 'shitou', piece: '#4', tipIndex: 7 },
+    stone: { item: 'shitou', piece: '#4', showNodeArr: ['pickle'], tipIndex: 7 },
     robe: { item: 'yi', still: 'standIn', without: 'scarecrow', piece: '#10', tipIndex: 8 },
     cloud: { item: 'wkyun2', piece: '#2', tipIndex: 9 },
   };
@@ -40,8 +40,7 @@ export class LevelRaver50_5034 extends LevelStackClimb {
     this.moveBy('#wk', 0, 200, 0.5);
     yield this.moveBy('wkyun', 0, 200, 0.5);
     this.swap('wkyun', 'wkyun2');
-    yield this.moveBy('#wk', 30, 110, 0.2);
-    yield this.moveBy('#wk', 30, -32, 0.12);
+    yield this.moveBy('#wk', 0, -240, 0.25);
   }
 
   // ---------------------------------------------------------------- the mound
@@ -103,13 +102,13 @@ export class LevelRaver50_5034 extends LevelStackClimb {
   *meetMaster() {
     this.hush('subtitle');
     this.playSoundAsync('喝汤');
-    this.swap(['customer', 'smell'], ['master', 'emptyBowls']);
+    this.hide('smell');
     this.skeleton('monkey').setAnimation('cheer');
     yield 0.4;
-    yield this.glide('sp', 0.35, { x: 70, y: 150, angle: -20, scale: 0.85 });
-    yield this.glide('sp', 0.25, { x: 156, y: 170, angle: 0, scale: 0.6 });
+    yield this.glide('sp', 0.35, { x: 90, y: 150, angle: -20, scale: 0.85 });
+    yield this.glide('sp', 0.25, { x: 192, y: 170, angle: 0, scale: 0.6 });
     this.playSoundAsync('掉汤里');
-    this.swap('sp', ['#ts', 'splash']);
+    this.swap('sp', '#ts');
     yield this.fadeTo('#ts', 255, 0.5);
     this.speak('man', 'level5034.sound4');
     this.gameVictory(1);

@@ -1,11 +1,11 @@
 /** The novice with the nose, the Master with the head start, and the temple's monkey. */
-import { animal, animalRig, dot, limb, type Person, put, rigOf, shape, solid, stranger, stroke } from 'art';
+import { animal, animalRig, dot, limb, type Person, person, put, rigOf, shape, solid, stranger, stroke } from 'art';
 import type { Movement } from 'art/people/movements';
 import type { Pose } from 'art/people/poses';
 import { times } from 'art/places/brush';
 import { bowl } from './temple';
 
-const scale = 0.7;
+const scale = 0.78;
 const novice: Person = {
   ...stranger('novice', { age: 'man' }),
   skin: 'fair',
@@ -29,8 +29,8 @@ const slots = { beads: { bone: 'head', svg: times(9, bead), y: 6, under: 'skull'
 
 const reaching = (left: number): Pose => ({
   arms: [
-    { to: 'aside', x: -24, y: left },
-    { to: 'aside', x: -24, y: -left },
+    { to: 'aside', x: -26, y: left },
+    { to: 'aside', x: -26, y: -left },
   ],
   hands: ['fist', 'fist'],
 });
@@ -74,8 +74,12 @@ const noodles =
   dot(0, -27, 10, '#FF9F2F');
 /** He has come down in the soup, and has hair at last. */
 export const monkOutside = rigOf(
-  { ...novice, face: 'shocked', crop: 'head', pose: { turn: 0.9 } },
-  { names: { idle: 'idle', talk: 'talk' }, slots: { noodles: { bone: 'face', svg: noodles, y: -88 } }, scale },
+  {
+    ...novice,
+    face: 'shocked',
+    pose: { arms: [{ to: 'chest', x: 20, y: 14 }, [16, -8]], hands: ['point', 'mitten'], turn: 0.8, head: -4 },
+  },
+  { names: { idle: 'idle', talk: 'talk' }, slots: { ...slots, noodles: { bone: 'face', svg: noodles, y: -88 } }, scale: 1.25 },
 );
 
 const master: Person = {
@@ -108,21 +112,35 @@ export const customer = rigOf(
   { ...master, beard: undefined, hat: 'straw', face: 'relieved', pose: { arms: [atTheRim, atTheRim], turn: 0 } },
   { names: { idle: gulping }, slots: { tureen: { bone: 'face', svg: tureen, y: 12 } }, scale: master.scale },
 );
+/** From the Master's hand to the novice's head. */
+const chopsticks = (
+  <g stroke="none">
+    {limb('M-4 -150Q-50 -120 -108 -158M0 -132Q-44 -84 -84 -122M-2 -146Q30 -150 28 -96', '#FFF0B0', 13)}
+    {limb('M-6 34L-8 -166M12 34L6 -166', '#F2545B', 12)}
+  </g>
+);
+/** Caught, and not a bit sorry: the noodles are paid for. */
 export const caughtMaster = rigOf(
   {
     ...master,
     face: 'cheeky',
+    bottom: { kind: 'dotted' },
     pose: {
-      arms: [{ to: 'chest', x: 20 }, [10, -6]],
-      hands: ['fist', 'open'],
+      arms: [
+        { to: 'high', x: -14 },
+        { to: 'chest', x: 50 },
+      ],
+      hands: ['fist', 'fist'],
       turn: -0.6,
     },
-    holds: { left: put(bowl, { y: -22 }) },
+    holds: { left: chopsticks, right: put(bowl, { y: -30 }) },
   },
-  { names: { idle: 'idle' }, scale: master.scale },
+  { names: { idle: 'idle' }, scale: 1.1 },
 );
+/** His own likeness, cut out of paper. */
+export const mask = person({ ...master, face: 'asleep', extra: 'none', mouth: 'smile', crop: 'head', scale: 0.62 });
 
-export const sleepingMonkey = animal('monkey', { pose: 'sit', face: 'sleepy', scale: 0.74 });
+export const sleepingMonkey = animal('monkey', { pose: 'sit', face: 'sleepy', scale: 0.8, turn: -8 });
 export const monkey = animalRig('monkey', {
   pose: 'sit',
   face: 'angry',

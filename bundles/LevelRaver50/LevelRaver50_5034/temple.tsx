@@ -1,8 +1,9 @@
-/** The temple's gravel garden, its high wall, and the soup stall that somebody has been cruel enough to open behind it. */
-import { both, box, clear, dot, fill, limb, put, shadow, shape, solid, stroke, wash } from 'art';
-import { band, brushwork, halo, slab, softDiscs, times, touch } from 'art/places/brush';
+/** The temple's kitchen garden, its high wall, and the soup stall that somebody has been cruel enough to open behind it. */
+import { both, box, clear, dot, fill, inside, limb, puff, put, shadow, shape, solid, stroke, wash } from 'art';
+import { band, brushwork, contact, halo, oval, slab, softDiscs, times, touch } from 'art/places/brush';
 import { painted } from 'art/places/light';
-import { leaves } from 'art/places/plants';
+import { foliage } from 'art/places/plants';
+import { sweptRoof } from 'art/places/town';
 
 export const wallTop = 570;
 const foot = 1030;
@@ -30,10 +31,6 @@ export const beyond = painted('day', 'outdoors', () => (
       ],
       '#FFFFFF',
     )}
-    {stroke('M4 600Q40 470 20 380T60 250M24 400Q60 330 130 326', 38, '#6A4236')}
-    {stroke('M24 470Q50 424 80 446', 11, '#6A4236')}
-    {leaves(40, 250, 340, 200, '#3E9450')}
-    {leaves(-90, 370, 220, 160, '#3E9450', { seed: 3 })}
   </>
 ));
 
@@ -45,9 +42,58 @@ const tile = (i: number) => {
     dot(x + 12, wallTop + 66, 6, '#E8C868')
   );
 };
-const furrow = (i: number) => stroke(`M-180 ${foot + 26 + i * 28}${'q55 -14 110 0t110 0'.repeat(5)}`, 5, '#C8C0C8');
-const ripples = (x: number, y: number) =>
-  times(4, (i) => <ellipse cx={x} cy={y} rx={150 - i * 28} ry={62 - i * 12} fill="#EEE8E2" stroke="#C8C0C8" stroke-width={5} />);
+export const tiles = () =>
+  band(wallTop + 60, 70, wash([clear('#3A1440', 0.55), clear('#3A1440', 0)])) +
+  band(wallTop + 6, 62, '#24404E') +
+  times(31, tile) +
+  slab(-175, wallTop - 4, 1100, 22, '#4E8490', { round: 0 });
+
+const peachTree = () =>
+  stroke('M10 1076Q44 980 18 900T40 740M26 820Q70 770 110 730', 40, '#6A4236') +
+  foliage(
+    [
+      [-90, 730, 96],
+      [20, 716, 90],
+      [122, 704, 66],
+      [-20, 800, 60],
+    ],
+    '#56B04E',
+  ) +
+  times(16, (i) => fill(puff(-140 + ((i * 83) % 310), 660 + ((i * 47) % 120), 10, 10, 5), '#FFC0D4'));
+
+/** Where the Master sits all day. */
+const pavilion = () => (
+  <>
+    {fill(box(440, 690, 420, 370, 0), wash(['#C87A30', ['#FFE08A', 0.4], '#F7C060']))}
+    {halo(612, 860, 150, '#FFFFFF', 0.9)}
+    <circle cx={612} cy={856} r={92} fill="none" stroke="#F2A03C" stroke-width={7} />
+    {slab(428, 690, 24, 380, '#7A2430') + slab(728, 690, 24, 380, '#7A2430') + slab(850, 690, 24, 380, '#7A2430')}
+    {slab(420, 690, 460, 22, '#2E7A84')}
+    {sweptRoof(650, 694, 540, 96, '#F2B02E')}
+    {slab(416, 1050, 480, 44, '#D8D0E0') + slab(404, 1088, 500, 34, '#A8A0BC')}
+  </>
+);
+
+const cabbage = (x: number, y: number) =>
+  put(
+    both(fill('M0 14Q-56 20 -50 -22Q-20 -26 0 14Z', '#3E9450')) +
+      dot(0, -10, 29, '#8FD86A') +
+      stroke('M-22 -22Q4 -16 4 18M24 -20Q8 -16 2 -4', 4, '#56B04E'),
+    { x, y },
+  );
+/** One pumpkin is missing from its stalk. */
+const vegetables = () => (
+  <>
+    {fill(box(176, 1180, 760, 250, 50), '#7A4A38')}
+    {times(4, (i) => stroke(`M214 ${1208 + i * 62}H930`, 30, '#9A6444'))}
+    {times(8, (i) => cabbage(230 + i * 92, 1386)) + [226, 318, 410].map((x) => cabbage(x, 1326)).join('')}
+    {stroke('M930 1200Q820 1160 740 1196T560 1196q-20 -6 -14 -24', 7, '#56B04E')}
+    {[580, 660, 790].map((x) => fill(puff(x, 1190, 22, 16, 5), '#56B04E'))}
+    {[716, 850].map(
+      (x) => fill(oval(x, 1186, 42, 32), '#FF9F3F') + stroke(`M${x - 10} 1157q-18 29 0 58M${x + 10} 1157q18 29 0 58`, 3, '#D8702C'),
+    )}
+  </>
+);
 
 /** The shadow of a bamboo that grows out of sight. */
 const bambooShade = (x: number, lean: number) =>
@@ -65,30 +111,25 @@ export const garden = painted('day', 'outdoors', () => (
   <>
     {band(wallTop + 40, foot - wallTop, wash(['#B42E2E', ['#DC4A34', 0.4], '#C43C34']))}
     {brushwork(-170, 660, 1080, 280, ['#F27A50', '#8A2430'], { count: 10, length: 300, thick: 22 })}
-    {bambooShade(20, 12) + bambooShade(-90, 4) + bambooShade(740, -14) + bambooShade(850, -4)}
-    {dot(560, 664, 6, '#4A2E2A')}
-    {band(wallTop + 60, 70, wash([clear('#3A1440', 0.55), clear('#3A1440', 0)]))}
-    {band(wallTop + 6, 62, '#24404E')}
-    {times(31, tile)}
-    {slab(-175, wallTop - 4, 1100, 22, '#4E8490', { round: 0 })}
+    {bambooShade(150, 6) + bambooShade(-90, 4)}
+    {tiles()}
     {times(10, (i) => slab(-190 + i * 116, foot - 62, 113, 64, '#9C98AC', { round: 5 }))}
-    {band(foot, 510, wash(['#D8D0D4', ['#EEE8E2', 0.15], '#EEE8E2', '#D4CCD4']))}
-    {times(18, furrow)}
-    {ripples(108, 1232) + ripples(600, 1132)}
-    {put(fill('M-44 8Q0 -26 44 8Q0 20 -44 8Z', '#B8B0BC'), { x: 138, y: 1092 })}
-    {times(9, (i) => (
-      <ellipse cx={30 + ((i * 197) % 700)} cy={1060 + ((i * 83) % 250)} rx={9} ry={5} fill="#FFA8C0" />
-    ))}
+    {band(foot, 510, wash(['#7CB85E', ['#B4DC6E', 0.15], '#8FCC60', '#5CA058']))}
+    {times(26, (i) => stroke(`M${-160 + ((i * 197) % 1080)} ${1066 + ((i * 83) % 440)}l-7 -14m12 14l5 -17`, 4, '#4E9A4E'))}
+    {contact(24, 1084, 90)}
+    {peachTree()}
+    {pavilion()}
+    {vegetables()}
   </>
 ));
 
 // ---------------------------------------------------------------- a ladder without rungs: two sticks of incense
 
 const stick =
-  limb('M84 -30V-100', '#C4306A', 12) +
-  limb('M84 -96V-716', '#E8B04C', 22) +
-  limb('M84 -712V-726', '#FF7A3C', 22) +
-  stroke('M84 -750q14 -14 0 -28t0 -28', 6, '#FFFFFFB0');
+  limb('M92 -30V-100', '#C4306A', 12) +
+  limb('M92 -96V-716', '#E8B04C', 22) +
+  limb('M92 -712V-726', '#FF7A3C', 22) +
+  stroke('M92 -750q14 -14 0 -28t0 -28', 6, '#FFFFFFB0');
 export const incense = (
   <>
     {shadow(130, 0, 24)}
@@ -97,6 +138,9 @@ export const incense = (
     {shape(box(-124, -48, 248, 18, 8), '#E8C868', 5)}
   </>
 );
+
+/** As it is seen from the street, above the wall. */
+export const ladderTop = inside(box(-130, -260, 260, 270, 0), put(both(stick), { y: 570 }));
 
 // ---------------------------------------------------------------- the stall; y 0 is the top of the wall
 
@@ -107,32 +151,17 @@ export const parasol =
     '#FFF3DC',
     both(fill('M0 -312Q60 -290 75 -220H0Z', '#F2545B') + fill('M0 -312Q26 -280 30 -220H0Z', '#FFF3DC')),
   );
+export const emblem = shape('M0 -28L28 0L0 28L-28 0Z', '#F2545B', 3) + fill('M-13 -4H13Q12 10 0 10T-13 -4Z', '#FFF3DC');
 export const soupPot = (
   <>
     {limb('M14 -104L50 -168', '#D8A860', 11)}
-    {solid(
-      'M-46 -96H46Q76 -70 70 -30Q64 4 44 10H-44Q-64 4 -70 -30Q-76 -70 -46 -96Z',
-      '#7A4A34',
-      shape('M0 -70L28 -42L0 -14L-28 -42Z', '#F2545B', 3) + fill('M-13 -46H13Q12 -32 0 -32T-13 -46Z', '#FFF3DC'),
-    )}
+    {solid('M-46 -96H46Q76 -70 70 -30Q64 4 44 10H-44Q-64 4 -70 -30Q-76 -70 -46 -96Z', '#7A4A34', put(emblem, { y: -42 }))}
     {shape('M-56 -102a56 17 0 1 0 112 0a56 17 0 1 0 -112 0Z', '#A8704A')}
     <ellipse cy={-102} rx={44} ry={10} fill="#FFC84E" />
     {dot(-20, -104, 7, '#5CB060') + dot(4, -100, 7, '#FFFFFF') + dot(26, -104, 6, '#F2603C')}
   </>
 );
-const drop = shape('M0 -14C13 4 10 14 0 14S-13 4 0 -14Z', '#FFC84E', 4);
-/** Around whoever has landed in the pot; y 0 is the soup. */
-export const splash =
-  solid(
-    'M-58 4L-84 -30Q-62 -26 -50 -12Q-40 -22 -30 -8Q-14 -18 0 -6Q14 -18 30 -8Q40 -22 50 -12Q62 -26 84 -30L58 4Q0 24 -58 4Z',
-    '#FFC84E',
-    '',
-    4,
-  ) +
-  both(put(drop, { x: 90, y: -64, turn: 210 }) + put(drop, { x: 84, y: -132, turn: 200, scale: 0.8 })) +
-  limb('M-34 10V40M22 12V28', '#FFC84E', 13);
 /** It creeps over the wall, and has a hook at its end. */
-const waft = 'M0 0C-10 -70 -110 -70 -90 10S-10 120 -50 200S-90 290 -118 286q-20 -6 -8 -24';
+const waft = 'M0 0C-10 -70 -130 -70 -130 10S-170 70 -190 100S-150 190 -180 230q-26 8 -24 -18';
 export const smell = stroke(waft, 30, '#FFE9A070') + stroke(waft, 12, '#FFF6D0');
 export const bowl = solid('M-44 -22H44Q42 20 16 24V32H-16V24Q-42 20 -44 -22Z', '#FFFFFF', stroke('M-44 -8H44', 6, '#4C7BD8'), 5);
-export const emptyBowls = times(7, (i) => put(bowl, { x: (i % 2) * 5, y: -19 - i * 17, scale: 0.6 }));

@@ -1,5 +1,5 @@
 /** What lies about the garden, and the rung that each makes. */
-import { bold, both, box, dot, fill, limb, puff, put, shadow, shape, solid, stroke, thing } from 'art';
+import { animal, bold, both, box, dot, fill, limb, puff, put, shadow, shape, solid, stroke, thing } from 'art';
 import { halo, times } from 'art/places/brush';
 
 const ring = (x: number, y: number, r: number) => `M${x - r} ${y}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0Z`;
@@ -59,7 +59,7 @@ const patches = times(5, (i) =>
 );
 export const robe =
   solid('M-26 -72Q0 -62 26 -72Q66 -62 72 -6Q104 30 96 62Q0 80 -96 62Q-104 30 -72 -6Q-66 -62 -26 -72Z', '#FFC23E', patches) +
-  limb('M-28 -70Q0 -56 28 -70', '#FFF3DC', 13);
+  limb('M-28 -70L24 10M28 -70L0 -28', '#FFF3DC', 13);
 const swirls = both(stroke('M22 8q-4 -20 16 -18q14 4 6 16', 4, '#9CB4E0'));
 export const cloud = solid(puff(0, 0, 76, 28, 9), '#FFFFFF', swirls);
 
@@ -94,19 +94,36 @@ export const rungs = {
 
 // ---------------------------------------------------------------- the Master's stand-in, and his hoard
 
-/** From behind it passes for a shaved head. */
-export const falseHead =
-  both(shape(ring(50, -186, 12), '#F6C088')) +
+const straw = shape('M0 -12L26 -24L20 -10L38 -8L22 2L34 16L16 10L14 24L0 12Z', '#F0CE6A', 4);
+/** Sleeves with straw for hands, resting on the knees. */
+export const sleeves = both(
+  put(straw, { x: 80, y: 26, turn: 20, scale: 0.9 }) + solid('M30 -66Q66 -62 76 -14L90 14Q76 44 54 40L40 -10Z', '#F2762E', '', 5),
+);
+/** He sits so still that it has moved in. */
+export const lodger =
+  animal('bird', { scale: 0.42, y: -4, face: 'sleepy', flip: true }) +
   solid(
-    ring(0, -192, 52),
-    '#F6C088',
-    stroke('M-30 -212Q-22 -228 -6 -232', 6, '#FFFFFF') +
-      times(6, (i) => dot(-2 + (i % 2) * 18, -216 + Math.floor(i / 2) * 15, 3.5, '#B87A4A')),
+    'M-40 -18L-26 -12L-18 -20L-4 -12L8 -20L18 -12L30 -20L40 -16Q38 10 0 10T-40 -18Z',
+    '#B9843C',
+    stroke('M-26 -4l20 5M4 0l22 -7', 3, '#7A4A30'),
+    4,
   );
+export const pickleJar =
+  shadow(76) +
+  solid(
+    'M-44 -104H44Q80 -76 70 -34Q62 -4 44 0H-44Q-62 -4 -70 -34Q-80 -76 -44 -104Z',
+    '#4C7BD8',
+    stroke(`M-80 -58${'q13 -16 26 0t26 0'.repeat(3)}`, 7, '#E4F0FF'),
+  ) +
+  shape(box(-54, -116, 108, 18, 8), '#E4F0FF', 5);
+/** What the stone was keeping down. */
+export const pickle = thing('cucumber', { size: 96, y: -26, turn: -40 }) + both(shape(ring(10, -44, 9), '#FFFFFF', 3) + dot(9, -43, 4));
+export const clod = shape(puff(0, 0, 40, 13, 7), '#7A4A38', 4);
 export const cushion = shadow(112, 0, 12) + solid('M-106 -4a106 26 0 1 0 212 0a106 26 0 1 0 -212 0Z', '#6A7CC0', '', 5);
 const ribs = both(stroke('M10 -240Q34 -192 10 -144M28 -238Q62 -192 28 -146', 3, '#C8641C'));
 export const scarecrow = (
   <>
+    {both(put(straw, { x: 62, y: -108 }))}
     {limb('M0 -50V-150M-62 -108H62', '#B9743C', 15)}
     {solid(
       'M-16 -70H16L52 0H-52Z',
