@@ -1,6 +1,9 @@
 import { type ActionEntry, type Drag, LevelProgressCounter, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
-import { ropeStep, stoneStep } from './measures';
+import { afloat, ropeStep, stoneStep } from './measures';
+
+/** How far the view follows her at the end. */
+const rise = 130;
 
 interface Piece extends ActionEntry {
   showAndAddRope?: string;
@@ -28,7 +31,7 @@ const step = (item: string, tipIndex: number, showAndAddStone: string): Piece =>
 @level('LevelRaver70_7040')
 export class LevelRaver70_7040 extends LevelProgressCounter {
   actionConfig: Record<string, Piece> = {
-    salixLeaf: rope('salixLeafDrag', 1, '#5'),
+    salixLeaf: { ...rope('salixLeafDrag', 1, '#5'), still: 'salixLeafSpine' },
     ramieSilk: { ...rope('ramieSilkDrag', 8, '#9'), still: 'hlin', hideNodeArr: ['neZhaNode', 'phoneNode'] },
     tail: rope('tailDrag', 3, '#6'),
     brick: step('brickDrag', 7, '#3'),
@@ -171,9 +174,14 @@ export class LevelRaver70_7040 extends LevelProgressCounter {
     this.playSoundAsync('撒钱');
   }
 
+  /** The last heave takes her up and him down. */
   allActionsDone() {
-    this.swap(['straining', 'girlNode', 'ropeNode'], ['manState1', '#ns3']);
+    this.swap(['straining', 'girlNode', 'ropeNode', 'flood', 'shortGecko'], ['manState1', 'flotsam', '#ns3']);
+    this.fadeTo('deepFlood', 255, 0.2);
+    this.moveBy('raft', ...afloat, 0.3);
+    this.playSoundAsync('落水');
     this.playSoundAsync('登场');
+    for (const part of this.bg.children) if (part.name !== 'place') this.moveBy(part, 0, -rise, 0.3);
     this.gameVictory(1);
   }
 }

@@ -1,5 +1,5 @@
 /** She at the bottom, he at the top, and the lady who dances in his phone. */
-import { animal, animalRig, bold, effect, type Movement, type Person, person, placesOf, rigOf, stranger } from 'art';
+import { animal, animalRig, bold, effect, type Movement, type Person, person, placesOf, rigOf, stranger, thing } from 'art';
 import { ropePieces } from './things';
 import { sack } from './well';
 
@@ -43,7 +43,7 @@ const she: Person = {
   shoes: '#F2303F',
   pose: { arms: [{ to: 'high' }, { to: 'hip' }], hands: ['open', 'fist'] },
   face: 'begging',
-  scale: 0.66,
+  scale: 0.8,
 };
 export const girl = alive(she, { pleading: looking('begging', 9), hopeful: looking('happy', 9), talk: talking });
 export const frightened = alive({ ...she, face: 'scared' }, { animation: trembling });
@@ -69,14 +69,31 @@ const he: Person = {
   pose: { arms: [[84, 8], { to: 'hip' }], hands: ['fist', 'fist'], turn: -0.5 },
   face: 'begging',
   eyes: 'down',
-  scale: 0.62,
+  scale: 0.74,
 };
 export const man = alive(he, {
   idle: looking('begging', 0),
   talk: { ...talking, steps: talking.steps.map((step) => ({ face: 'happy', ...step })) },
 });
 export const straining = alive({ ...he, face: 'angry', eyes: 'tight', tint: 'red', extra: 'sweat' }, { animation: trembling });
-export const exhausted = person({ ...he, eyes: undefined, face: 'dizzy', pose: { head: 12 } });
+/** One heave too many, and they have changed places. The rope came with him. */
+export const exhausted = rigOf(
+  {
+    ...he,
+    eyes: undefined,
+    face: 'begging',
+    pose: {
+      arms: [{ to: 'high' }, [50, 30]],
+      hands: ['open', 'open'],
+      legs: [
+        [30, -40],
+        [24, -30],
+      ],
+      turn: 0,
+    },
+  },
+  { names: { animation: looking('shocked', 12) }, scale: 0.92 },
+);
 /** From his feet, y downwards. */
 export const [, , , , handX, handY] = placesOf(man).heldLeft;
 
@@ -101,16 +118,23 @@ export const dancer = person({
 });
 
 /** The well's owner. */
-export const frog = animalRig('frog', { face: 'smug', names: { animation: 'idle' }, scale: 0.7 });
-export const robbedFrog = animal('frog', { face: 'crying', scale: 0.7 });
+export const frog = animalRig('frog', { face: 'smug', names: { animation: 'idle' }, scale: 0.8 });
+export const crown = thing('crown', { size: 56, turn: 10 });
+export const robbedFrog = animal('frog', { face: 'crying', pose: 'cheer', scale: 0.8 }) + effect('tears', { y: -96, scale: 0.6 });
 
-/** Up, rich, and the rope hung out as bunting. Her feet stand on 0, 0. */
-export const saved = (
-  <>
-    {ropePieces.map(({ art }, i) => bold(art, { x: 50 + i * 52, y: 30 - (i - 3) ** 2 * 7, turn: -90 - (i - 3) * 10 }))}
-    {person({ ...she, face: 'laughing', pose: 'cheer', scale: 0.6 })}
-    {bold(sack, { x: -100, y: -58, scale: 0.9 })}
-    {bold(sack, { x: 470, y: -76, scale: 1.15 })}
-    {effect('confetti', { x: 440, y: -250, scale: 0.7 })}
-  </>
-);
+/** The rope, adrift. */
+export const flotsam = ropePieces
+  .map(({ art }, i) => bold(art, { x: (i - 3) * 66, y: -((i - 3) ** 2) * 5, turn: -90 - (i - 3) * 8, scale: 1.1 }))
+  .join('');
+/** Up, and rich: on the well's rim, between her takings. */
+export const heiress: Person = {
+  ...she,
+  face: 'laughing',
+  pose: { sits: 'chair', arms: [{ to: 'high' }, { to: 'high' }], hands: ['open', 'open'] },
+};
+export const saved = alive(heiress, { animation: looking('laughing', 10) });
+export const takings =
+  bold(sack, { x: -176, y: -84, scale: 1.3, turn: -6 }) +
+  bold(sack, { x: 176, y: -84, scale: 1.3, turn: 6 }) +
+  bold(sack, { x: 296, y: 10, scale: 0.9 }) +
+  bold(sack, { x: -296, y: 10, scale: 0.9 });

@@ -5,7 +5,9 @@ import { oval, times } from 'art/places/brush';
 const leaf = solid('M0 0Q26 4 34 36Q4 30 0 0Z', '#4FC24F', '', 3);
 const switchOf = (pairs: number) =>
   stroke(`M0 ${-pairs * 17 - 10}V${pairs * 17 - 10}`, 7, '#5B6B25') + times(pairs, (i) => bold(both(leaf), { y: (i - pairs / 2) * 32 }));
-export const willow = stroke('M0 -90Q-4 -130 -20 -150', 7, '#5B6B25') + switchOf(5);
+export const willow = switchOf(6);
+/** From where it hangs. */
+export const hangingWillow = stroke('M0 0V50', 7, '#5B6B25') + bold(willow, { y: 150 });
 
 const strand = solid('M-20 -14Q0 -22 20 -2Q14 20 -4 18Q-22 6 -20 -14Z', '#D9532B', '', 4);
 const bow = shape('M0 0L-26 -14V14ZM0 0L26 -14V14Z', '#FFE14E', 5);
@@ -13,7 +15,7 @@ const plaitOf = (count: number) =>
   solid(`M0 ${count * 10}q26 20 0 46q-26 -26 0 -46Z`, '#D9532B', '', 3) +
   times(count, (i) => bold(strand, { y: (count / 2 - i) * 20 - 10, flip: i % 2 === 0 })) +
   bold(bow, { y: count * 10 + 4 });
-export const plait = bold(plaitOf(9), { turn: -16 });
+export const plait = bold(plaitOf(9), { turn: -8, scale: 1.1 });
 
 const staff = (half: number) =>
   solid(box(-11, -half, 22, half * 2, 9), '#FFD34E', stroke(`M-12 ${14 - half}H12M-12 ${half - 14}H12`, 9, '#22B8A8'), 5);
@@ -77,7 +79,7 @@ export const shortGecko = (
   </>
 );
 export const tail = geckoTail;
-export const gecko = bold(geckoTail, { y: 68 }) + shortGecko;
+export const gecko = fill(oval(10, 10, 30, 84), '#142848', 0.3) + bold(geckoTail, { y: 68 }) + shortGecko;
 export const geckoFlees = puppet({
   parts: { rest: { art: geckoTail, at: [0, 68] }, front: { art: shortGecko } },
   animations: {
@@ -115,7 +117,7 @@ export const snake = puppet({
       duration: 1,
       times: 1,
       parts: {
-        thrown: { x: [0, 0, 170, 340, 500], y: [-30, 70, -120, -150, -70], turn: [0, 0, 120, 240, 360] },
+        thrown: { x: [0, 0, 170, 340, 500], y: [-30, 70, -140, -190, -150], turn: [0, 0, 120, 240, 360] },
         yun: { turn: [0, 14, -14, 14, 0] },
       },
       show: { she1: { 0: 'up', 0.2: '' }, st: { 0: '' }, she: { 0.2: 'limp' }, yun: { 0.2: 'stars' }, thrown: { 0: 'brick', 0.96: '' } },
@@ -127,7 +129,7 @@ const blade = (x: number, tall: number, lean: number, colour: string) =>
 export const lurking = (
   <>
     {scales('M30 -12Q76 -4 78 -44')}
-    {times(5, (i) => blade(-44 + i * 22, 140 - Math.abs(i - 2) * 16, (i - 2) * 18, '#1F8A5B'))}
+    {times(5, (i) => blade(-44 + i * 22, 140 - Math.abs(i - 2) * 16, (i - 2) * 18, i % 2 ? '#3EA85A' : '#6CC84E'))}
     {both(bold(glaring, { x: 15, y: -72 }))}
   </>
 );

@@ -1,77 +1,136 @@
-/** The wishing well, cut open: a narrow neck under a willow, and a round belly full of other people's wishes. */
-import { bold, both, box, dot, fill, inside, shape, solid, stroke, wash } from 'art';
-import { band, dice, halo, motes, oval, slab, times, vignette } from 'art/places/brush';
+/** The wishing well, cut open. At the bottom a frog has been living very nicely on other people's wishes. */
+import { animal, bold, both, box, clear, dot, fill, inside, piece, puff, put, shape, solid, stroke, wash } from 'art';
+import { band, dice, halo, motes, oval, slab, times, touch } from 'art/places/brush';
 import { painted } from 'art/places/light';
-import { hill } from 'art/places/nature';
+import { cloud, hill } from 'art/places/nature';
 import { foliage } from 'art/places/plants';
 
-const hollow = 'M226 500V700C226 790 22 770 22 1020C22 1180 60 1290 140 1290H610C690 1290 728 1180 728 1020C728 770 524 790 524 700V500Z';
+const [mouth, floor] = [600, 1190];
+/** Half the shaft's width: it widens on the way down, as if one stood at the bottom. */
+const half = (y: number) => 196 + Math.min(1, (y - mouth) / (floor - mouth)) * 190;
+const hollow = `M179 ${mouth}L-11 ${floor}Q-20 1390 375 1390T761 ${floor}L571 ${mouth}Z`;
+
+export const sky = painted('day', 'outdoors', () => (
+  <>
+    {band(-200, 1000, wash(['#4FB4F0', '#A8E4F8', '#FFF6D0']))}
+    {halo(560, 400, 320, '#FFFFFF', 0.7)}
+    {cloud(660, 270, 220)}
+  </>
+));
+
+/** A point of the round wall: at a height, and from -1 (left) to 1. The courses arch away from us. */
+const onWall = (y: number, along: number) => {
+  const angle = (Math.max(-1, Math.min(1, along)) * Math.PI) / 2;
+  return `${(375 + Math.sin(angle) * half(y)).toFixed(0)} ${(y - Math.cos(angle) * half(y) * 0.16).toFixed(0)}`;
+};
+function masonry() {
+  const roll = dice(7);
+  return times(11 * 10, (i) => {
+    const row = Math.floor(i / 10);
+    const [top, from] = [mouth - 26 + row * 56, -1.1 + (i % 10) * 0.22 + (row % 2) * 0.11];
+    const isBrick = row > 3 && row < 8 && from > 0.3 && from < 0.8;
+    const colours = isBrick ? ['#C8704A', '#B8603E'] : ['#7FB8B0', '#92C4B0', '#6CA8B0', '#A4CCAC'];
+    const colour = colours[Math.floor(roll(0, colours.length))];
+    const corners = [
+      onWall(top + 8, from + 0.02),
+      onWall(top + 8, from + 0.2),
+      onWall(top + 48, from + 0.2),
+      onWall(top + 48, from + 0.02),
+    ];
+    return <path d={`M${corners.join('L')}Z`} fill={colour} stroke={colour} stroke-width="9" stroke-linejoin="round" />;
+  });
+}
+const ivy = (x: number, y: number, count: number, lean: number) =>
+  times(count, (i) => fill(touch(x + i * lean + (i % 2 ? 12 : -12), y + i * 17, 38, 20, i % 2 ? 0.7 : 2.4), i % 3 ? '#3E9450' : '#6CC05A'));
+/** The stones of the wall where it is cut through. */
+const cutWall = put(
+  both(
+    times(12, (i) =>
+      put(slab(0, -25, 46, 50, i % 2 ? '#E4D8C4' : '#CFC0B0', { round: 12 }), {
+        x: half(mouth + 24 + i * 52) - 4,
+        y: mouth + 24 + i * 52,
+        turn: -8,
+      }),
+    ),
+  ),
+  { x: 375 },
+);
 
 export const garden = painted('day', 'outdoors', () => {
-  const roll = dice(7);
-  const masonry = times(16 * 9, (i) => {
-    const row = Math.floor(i / 9);
-    return fill(box((i % 9) * 96 - (row % 2) * 48, 490 + row * 50, 89, 43, 13), '#F3E6FF', roll(0.1, 0.34));
-  });
+  const roll = dice(11);
   return (
     <>
-      {band(-200, 800, wash(['#B9E66A', '#EDF7A0', '#FFFBDC']))}
-      {halo(560, 330, 300, '#FFFFFF', 0.8)}
-      {hill(500, 50, '#8FD070', { far: 0.35 })}
-      {fill('M-40 580C10 480 -20 380 10 220H70C40 380 60 480 70 580Z', '#8A5A54')}
-      {times(13, (i) => stroke(`M${-130 + i * 26} 200q${14 + i} 70 10 ${i > 7 ? 100 : roll(170, 280)}`, 13, i % 2 ? '#7FC65A' : '#A3D95F'))}
+      {hill(540, 50, '#8FD070', { far: 0.25, foot: 90 })}
+      {fill('M-40 620C10 500 -20 380 10 220H70C40 380 50 500 76 620Z', '#8A5A54')}
+      {times(11, (i) => stroke(`M${-150 + i * 22} 200q${14 + i} 70 10 ${i > 7 ? 120 : roll(190, 300)}`, 13, i % 2 ? '#5CB04E' : '#8FD05A'))}
       {foliage(
         [
           [-80, 170, 110],
           [50, 160, 110],
-          [170, 190, 76],
+          [160, 190, 70],
         ],
         '#6DBE4F',
       )}
-      {slab(214, 250, 22, 250, '#C98A58') + slab(516, 250, 22, 250, '#C98A58')}
-      {slab(230, 296, 290, 30, '#B5774A')}
-      {stroke('M284 296V326M296 296V326M308 296V326M320 296V326M308 326V352l-9 14m9 -14l1 18m-1 -18l10 12', 8, '#F3DCA8')}
-      {fill('M168 268Q230 240 256 196H494Q520 240 582 268Z', wash(['#FF8F7A', '#D9505F']))}
-      {times(7, (i) => stroke(`M${276 + i * 33} 202L${222 + i * 51} 262`, 5, '#B83F58'))}
-      {band(566, 970, wash(['#8E4A86', '#5E2F72', '#3A1F58']))}
-      {[680, 850, 1040, 1330].map((y) => stroke(`M-175 ${y}q140 -40 280 0t280 0t280 0t280 0`, 26, '#FFFFFF12'))}
-      {times(60, () => fill(oval(roll(-170, 920), roll(610, 1520), roll(6, 16), roll(5, 9)), '#C58BC4', 0.3))}
-      {stroke('M20 570Q40 640 0 720M40 580Q110 610 130 680M86 610Q140 610 170 630', 9, '#B9827A')}
-      {stroke('M670 690a10 10 0 1 1 14 10a24 24 0 1 1 8 -44a40 40 0 0 1 8 66', 9, '#C58BC4')}
-      {stroke('M70 730H150M90 716V744M108 712V748M126 716V744M70 730l-16 -14v28Z', 6, '#C58BC4') +
-        fill('M146 712Q186 730 146 748Z', '#C58BC4')}
-      {band(552, 30, '#74C247')}
-      {times(37, (i) => fill(oval(-170 + i * 30, 582, 17, 11), '#74C247'))}
-      {stroke(hollow, 44, '#CDBBE8')}
-      <path d={hollow} fill="none" stroke="#8672B8" stroke-width="44" stroke-dasharray="5 50" />
+      {slab(190, 240, 24, 320, '#C98A58') + slab(536, 240, 24, 320, '#C98A58')}
+      {slab(206, 292, 340, 30, '#B5774A')}
+      {stroke('M244 292V322M256 292V322M268 292V322M280 292V322M268 322V356l-9 14m9 -14l1 18m-1 -18l10 12', 8, '#F3DCA8')}
+      {fill('M146 262Q210 234 236 180H514Q540 234 604 262Z', wash(['#FF8F7A', '#D9505F']))}
+      {times(7, (i) => stroke(`M${258 + i * 39} 186L${201 + i * 58} 256`, 5, '#B83F58'))}
+
+      {band(mouth, 940, wash(['#B0703E', '#7A4434', '#4A2838']))}
+      {times(50, () => fill(oval(roll(-170, 920), roll(640, 1520), roll(6, 16), roll(5, 9)), '#E0A870', 0.35))}
+      {stroke('M20 610Q40 680 0 780M40 620Q90 640 96 700M-10 620Q-60 680 -50 740', 10, '#E0B890')}
+      {fill(oval(690, 668, 54, 42), '#3E2430') + stroke('M730 680Q820 740 930 690', 44, '#3E2430')}
+      {put(animal('mouse', { pose: 'sit', face: 'sleepy', scale: 0.5, flip: true }), { x: 686, y: 706 })}
+      {band(mouth - 14, 30, '#74C247')}
+      {times(37, (i) => fill(oval(-170 + i * 30, mouth + 16, 17, 11), '#74C247'))}
       {inside(
         hollow,
-        band(480, 820, wash(['#B7A6EC', '#8D7BD6', '#7460C0'])),
-        masonry,
-        fill('M250 490H500L620 1260H170Z', wash(['#FFFBD0A0', '#FFFBD010'])),
-        fill(oval(375, 1290, 400, 100), '#4F4296'),
-        halo(400, 1245, 260, '#FFF0A8', 0.45, 50),
+        band(mouth, 800, '#34687A'),
+        masonry(),
+        fill(oval(375, 1290, 480, 160), wash(['#2A4A60', '#3E6A70'])),
+        fill(
+          box(-11, mouth, 772, 800, 0),
+          wash([clear('#142848', 0.6), [clear('#142848', 0), 0.3], [clear('#142848', 0), 0.7], clear('#142848', 0.6)], 'right'),
+        ),
+        fill('M260 600H490L600 1280H200Z', wash(['#FFFBD0A0', '#FFFBD018'])),
+        band(mouth, 60, wash([clear('#142848', 0.6), clear('#142848', 0)])),
+        ivy(206, 606, 11, -5) + ivy(250, 606, 6, -2) + ivy(540, 606, 8, 4),
+        times(7, (i) => fill(puff(20 + i * 116, 1170 - Math.sin((i / 6) * Math.PI) * 36, 50, 15, 7), '#4E9A58')),
+        halo(400, 1250, 300, '#FFE070', 0.6, 70),
       )}
-      {motes(14, { from: 600, to: 1100, size: 4 })}
-      {vignette(0.2)}
+      {cutWall}
+      {motes(12, { from: 640, to: 1100, size: 4 })}
     </>
   );
 });
 
-/** Around the middle of the well's mouth. */
+/** What stands above the ground, around the middle of its foot. */
 export const rim = (
-  <>{solid(box(-178, -22, 356, 34, 14), '#E9DEF8', stroke('M-110 -24V14M-38 -24V14M38 -24V14M110 -24V14', 4, '#A896CF'), 6)}</>
+  <>
+    {solid(
+      'M-214 -62H214V-4Q0 24 -214 -4Z',
+      '#CFC0B0',
+      stroke(
+        'M-214 -30Q0 -6 214 -30M-150 -56V-24M-54 -50V-18M54 -50V-18M150 -56V-24M-186 -26V2M-104 -20V10M0 -18V12M104 -20V10M186 -26V2',
+        4,
+        '#96847E',
+      ),
+      10,
+    )}
+    {solid('M-222 -84Q0 -62 222 -84Q234 -70 222 -54Q0 -30 -222 -54Q-234 -70 -222 -84Z', '#F3EADC', '', 6)}
+  </>
 );
 /** Somebody lives behind the brick. */
 export const brickHole =
-  shape('M-50 -14L-40 -24H12L20 -19L48 -22L52 8L44 26H-14L-22 21L-48 25Z', '#2E2058', 4) +
-  stroke('M48 -22l14 -14l14 2M-48 25l-12 12', 3, '#4F4296') +
+  shape('M-50 -14L-40 -24H12L20 -19L48 -22L52 8L44 26H-14L-22 21L-48 25Z', '#2A1830', 4) +
+  stroke('M48 -22l14 -14l14 2M-48 25l-12 12', 3, '#5A2E2A') +
   both(fill(oval(12, 2, 10, 12), '#FFFFFF') + dot(10, 3, 5));
 
 export const coin = (x: number, y: number, turn = 0) =>
   bold(shape(oval(0, 0, 17, 11), '#FFD34E', 4) + stroke('M-6 0H6', 3, '#C98A1E'), { x, y, turn });
 const scatter = dice(3);
-export const coins = times(64, (i) => coin(scatter(-250, 270), i * 1.1 - 36, scatter(-25, 25)));
+export const coins = times(120, (i) => coin(scatter(-260, 330), i * 0.9 - 56, scatter(-25, 25)));
 export const sack = (
   <>
     {times(9, (i) => coin(-40 + ((i * 37) % 84), -96 + i * 3, i * 23 - 80))}
@@ -79,10 +138,19 @@ export const sack = (
     {bold(coin(0, 0), { y: 10, scale: 1.9 })}
   </>
 );
-export const ledge = solid('M-40 0Q-10 14 56 50L66 0Z', '#9A86CC', '', 4) + solid('M-66 -18H72L68 6H-54Q-68 2 -66 -18Z', '#CDBBE8', '', 4);
-/** The frog has cried the well full again. */
-export const flood = inside(
-  hollow,
-  fill(`M0 1176${'q25 -16 50 0t50 0'.repeat(8)}V1300H0Z`, '#6FD8F5', 0.7),
-  stroke(`M0 1176${'q25 -16 50 0t50 0'.repeat(8)}`, 7, '#E4FBFF'),
-);
+/** The frog's corner. */
+export const armchair = piece('armchair', { scale: 0.56, colour: '#D9405A' });
+export const savings = [7, 10, 5].map((count, k) => times(count, (i) => coin(k * 32 - 32 + (i % 2) * 2, -i * 10 + (k % 2) * -10))).join('');
+
+const tears = (level: number, opacity: number) => {
+  const waves = `M-25 ${level}${'q25 -16 50 0t50 0'.repeat(8)}`;
+  return inside(hollow, fill(`${waves}V1400H-25Z`, '#4FC8F0', opacity), stroke(waves, 7, '#E4FBFF'));
+};
+/** The frog has begun to cry. */
+export const flood = tears(1200, 0.7);
+/** It has cried the well full again. */
+export const deepFlood =
+  tears(950, 0.62) +
+  times(14, (i) => (
+    <circle cx={120 + ((i * 137) % 520)} cy={990 + ((i * 61) % 200)} r={5 + (i % 3) * 4} fill="none" stroke="#E4FBFF" stroke-width="3" />
+  ));
