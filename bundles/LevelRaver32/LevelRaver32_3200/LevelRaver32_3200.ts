@@ -28,6 +28,5 @@ export class LevelRaver32_3200 extends LevelFindFaultBase {
     if (this.passAnswers.length < grinners) return;
     for (const row of rows) this.swap(`glum${row}`, `glad${row}`);
     this.playSoundAsync('全站欢呼');
-    this.moveTo(this.bg, 0, 0, 0.8);
   }
 }

@@ -6,6 +6,7 @@ const faces = 10;
 @level('LevelRaver32_3207')
 export class LevelRaver32_3207 extends LevelFindFaultBase {
   payOff = 2;
+  eyeLevel = -450;
 
   initGame() {
     super.initGame();

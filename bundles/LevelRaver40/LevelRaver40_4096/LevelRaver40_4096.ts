@@ -24,6 +24,7 @@ export class LevelRaver40_4096 extends LevelFindFaultBase {
 
   playTargetEnd() {
     if (this.passAnswers.length < this.answerList.length) return;
+    this.stepBack();
     for (const gone of ['keeper', ...this.passAnswers]) this.fadeTo(gone, 0, 1);
     this.fadeTo('#m1', 255, 1);
     this.gameVictory(2);

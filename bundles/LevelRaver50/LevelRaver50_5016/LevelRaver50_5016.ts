@@ -129,6 +129,7 @@ export class LevelRaver50_5016 extends LevelFindExcuses {
   }
 
   *gamewin() {
+    this.stepBack();
     for (const spot of this.passAnswers) this.fadeTo(spot, 0, 0.5);
     yield 2.5;
     yield this.heSays('level5016.sound15');

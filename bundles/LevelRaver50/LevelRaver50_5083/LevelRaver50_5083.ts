@@ -15,6 +15,7 @@ const covered = ['9', '10'];
 export class LevelRaver50_5083 extends LevelFindExcuses {
   couple = { him: 'manSay', her: 'girlSay' };
   excuses = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map(own);
+  eyeLevel = -600;
   fighting = false;
 
   initGame() {
@@ -148,6 +149,7 @@ export class LevelRaver50_5083 extends LevelFindExcuses {
 
   /** The jury gives its marks, and he goes where his excuses belong. */
   *gamewin() {
+    this.stepBack();
     for (const spot of this.passAnswers) this.fadeTo(spot, 0, 0.5);
     yield 3.5;
     this.show('marks');

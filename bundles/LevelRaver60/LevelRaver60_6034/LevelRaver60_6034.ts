@@ -47,7 +47,8 @@ export class LevelRaver60_6034 extends LevelFindFaultBase {
 
   /** Nineteen to one: they all dive back into the pool, and the owner gives in. */
   *everybodyIn() {
-    yield this.glide(this.bg, 0.4, { x: 0, y: 0, scale: 1 });
+    // Until the whole picture is in view again.
+    yield 0.4;
     for (const name of this.passAnswers) {
       const guest = this.nodeOf(`guest${name}`);
       const { x, y } = guest;

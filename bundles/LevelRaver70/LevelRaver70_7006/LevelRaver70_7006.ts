@@ -9,18 +9,11 @@ const frights: Record<number, [string, string]> = { 4: ['carefree', 'uneasy'], 1
 /** A mouse walks into a bakery, and everything in it holds its breath. */
 @level('LevelRaver70_7006')
 export class LevelRaver70_7006 extends LevelFindFaultBase {
-  private wholeShop = 1;
-
   initGame() {
     super.initGame();
     this.answerList = Array.from({ length: cats }, () => 'level7006.answer1');
     this.answerList[9] = 'level7006.answer2';
     this.answerList[10] = 'level7006.answer3';
-  }
-
-  initTouch() {
-    super.initTouch();
-    this.wholeShop = this.bg.scale;
   }
 
   playTargetName(name: string) {
@@ -31,14 +24,14 @@ export class LevelRaver70_7006 extends LevelFindFaultBase {
       this.swap(...frights[found]);
       this.playSoundAsync('吱');
     }
-    if (found === cats) this.glide(this.bg, 0.3, { x: 0, y: 0, scale: this.wholeShop });
+    if (found === cats) this.stepBack();
   }
 
   /** They all leave their posts: surprise! */
   playTargetEnd() {
     if (this.passAnswers.length < this.answerList.length) return;
     this.hide([...this.passAnswers.flatMap((name) => [name, `#cat${name}`]), 'petrified']);
-    this.nodeOf('album').scale = Math.min(1, albumFits / this.wholeShop);
+    this.nodeOf('album').scale = Math.min(1, albumFits / this.firstView.scale);
     this.show('#beijing');
     this.playSoundAsync('生日快乐');
     this.gameVictory(1);

@@ -18,6 +18,7 @@ export class LevelRaver70_7041 extends LevelFindFaultBase {
   /** The scissors have come back once already. */
   isUseScissor = false;
   leastCarry = 60;
+  eyeLevel = -560;
 
   initGame() {
     super.initGame();
@@ -151,7 +152,7 @@ export class LevelRaver70_7041 extends LevelFindFaultBase {
     if (this.passAnswers.length < numbers.length) return;
     this.gameVictory(1.5);
     // Whoever has zoomed in would miss the flood.
-    this.glide(this.bg, 0.4, { x: 0, y: 0, scale: Math.max(this.scaleMin, this.node.height / this.bg.height) });
+    this.stepBack();
     this.show(['flood', 'oneMore']);
     this.playSoundAsync('龟潮');
     this.moveBy('flood', 0, 420, 0.5);

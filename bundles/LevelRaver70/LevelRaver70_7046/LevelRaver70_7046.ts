@@ -12,7 +12,6 @@ const moonstruck = [1, 2, 3, 4, 5].map((member) => `moonstruck${member}`);
 @level('LevelRaver70_7046')
 export class LevelRaver70_7046 extends LevelFindFaultBase {
   payOff = 2;
-  private wholeGarden = 1;
 
   initGame() {
     super.initGame();
@@ -21,11 +20,6 @@ export class LevelRaver70_7046 extends LevelFindFaultBase {
     this.initTouchNode();
     this.lightFlickerAnim('light1');
     this.lightFlickerAnim('light2');
-  }
-
-  initTouch() {
-    super.initTouch();
-    this.wholeGarden = this.bg.scale;
   }
 
   initTouchNode() {
@@ -62,7 +56,6 @@ export class LevelRaver70_7046 extends LevelFindFaultBase {
     this.swap('ignored', ['admired', 'skyLanterns']);
     this.moveBy('moon', 0, -342, 1.2);
     this.moveBy('skyLanterns', 0, 70, 3);
-    this.glide(this.bg, 0.6, { x: 0, y: 0, scale: this.wholeGarden });
     this.playSoundAsync('好大的月亮');
   }
 }

@@ -30,6 +30,19 @@ beforeEach(async () => {
 });
 afterEach(() => engine.reset());
 
+test('the pay-off is seen as the picture was at first, however close the player has come', async () => {
+  const { level, player } = search;
+  const { scale } = level.bg;
+  level.payOff = 2;
+  level.bg.scale = 2;
+  level.bg.setPosition(100, -200);
+  for (const name of ['1', '2', '3']) {
+    level.pushAnswer(level.nodeOf(name));
+    await player.wait(0.5);
+  }
+  expect([level.bg.x, level.bg.y, level.bg.scale].map((value) => value + 0)).toEqual([0, 0, scale]);
+});
+
 test('taps find one thing after the other; the last one wins', async () => {
   const { level, player, popups } = search;
   const both = { x: 395, y: 667 };

@@ -4,7 +4,7 @@ import { t } from 'Script/Core/I18n/translate';
 import { ImageManager } from 'Script/Core/Manager/ImageManager';
 import { ToolTouch } from 'Script/Core/Tool/ToolTouch';
 import { CCUtils } from 'Script/Core/Utils/CCUtils';
-import { Label, log, Node, type Point, pointInPolygon, ScrollView, Sprite, tween } from 'engine';
+import { Canvas, Label, log, Node, type Point, pointInPolygon, ScrollView, Sprite, tween } from 'engine';
 import { AudioName } from '../../Config/GameConfig';
 import { GameRes } from '../../Data/GameRes';
 import { GameUser } from '../../Data/GameUser';
@@ -32,8 +32,12 @@ export abstract class LevelFindFaultBase extends LevelBase {
   progressNum = 0;
   oneNumLabel: Label | null = null;
   showAnswerScrollView = true;
-  /** Seconds for which the finished picture is seen without its rings, before the level is won. */
+  /** Seconds for which the finished picture is seen whole and without its rings, before the level is won. */
   payOff: number | undefined;
+  /** A tablet enlarges a narrow picture and cuts it off above and below: this height in it stays where a phone shows it. */
+  eyeLevel = 0;
+  /** Before the player panned and zoomed. */
+  firstView = { x: 0, y: 0, scale: 1 };
   _answerScrollView: ScrollView | null = null;
   _answerToolScrollView: ToolAnswerScrollView | null = null;
 
@@ -45,6 +49,11 @@ export abstract class LevelFindFaultBase extends LevelBase {
     if (this.passAnswers.length !== this.answerList.length) return;
     if (this.payOff) for (const spot of this.passAnswers) this.fadeTo(spot, 0, 0.5);
     this.gameVictory(this.payOff);
+  }
+
+  /** Back to the first view, wherever the player has panned and zoomed to. */
+  stepBack(): number {
+    return this.glide(this.bg, 0.4, this.firstView);
   }
 
   // ---------------------------------------------------------------- preparing
@@ -64,6 +73,7 @@ export abstract class LevelFindFaultBase extends LevelBase {
     this.initUI();
     this.initButton();
     this.initTouch();
+    this.firstView = { x: this.bg.x, y: this.bg.y, scale: this.bg.scale };
     this.initAnswerScrollView();
   }
 
@@ -83,6 +93,7 @@ export abstract class LevelFindFaultBase extends LevelBase {
     this.toolTouch = new ToolTouch(this.bg, this.isScale, this.isMove, this.scaleMax, this.scaleMin);
     this.toolTouch.initTouch();
     this.toolTouch.cover();
+    if (this.eyeLevel) this.toolTouch.setRestrictPos(0, this.eyeLevel * (Canvas.design.width / this.bg.width - this.scaleMin));
     this.toolTouch.touchEndEvent = (location) => this.touchEndEvent(location);
   }
 
@@ -126,7 +137,10 @@ export abstract class LevelFindFaultBase extends LevelBase {
     AudioManager.getInstance().playSound(AudioName.yes);
     this.playTargetName(name);
     this.progressNumAddOne();
-    if (this.passAnswers.length === this.answerList.length) this.lastDeed();
+    if (this.passAnswers.length === this.answerList.length) {
+      this.lastDeed();
+      if (this.payOff) this.stepBack();
+    }
 
     const index = this.passAnswers.length - 1;
     const slot = this.placeOfSlot(index);
