@@ -9,7 +9,7 @@ test('a branch as the tenth piece still breaks, and nothing is taken after it', 
   const level = (await enter(4111)) as LevelRaver41_4111;
   const eight = ['barbell', 'hanger', 'dog', 'door', 'trashcan', 'waterPipes', 'tree', 'houseNum'];
   await game.tap('#484-s-bg-3-3');
-  for (const thing of [...eight, 'air', 'branch', 'bicycle']) await game.drag(thing, { x: 375, y: 700 });
+  for (const thing of [...eight, 'air', 'branch', 'bicycle']) await game.drag(thing, { x: 200, y: 700 });
   expect([level.articleNum, level.isShown('bicycle')]).toEqual([10, true]);
   expect(level.nodeOf('sz').x).toBeGreaterThan(level.nodeOf('kt').x);
   await game.wait(3);

@@ -21,7 +21,7 @@ export class LevelRaver41_4111 extends LevelActionTable {
     HouseNum: { item: 'houseNum', articleName: 'zp-1', isTrue: true, tipIndex: 1 },
     Tree: { item: 'tree', articleName: 's-1', isTrue: true, tipIndex: 2 },
     WaterPipes: { item: 'waterPipes', articleName: 'sg-1', isTrue: true, tipIndex: 3 },
-    Trashcan: { item: 'trashcan', articleName: 'ljt', isTrue: true, tipIndex: 4, showNodeArr: ['rat'] },
+    Trashcan: { item: 'trashcan', articleName: 'ljt', isTrue: true, tipIndex: 4, showNodeArr: ['crouching'] },
     Air: { item: 'air', still: 'airNode', articleName: 'kt', isTrue: true, tipIndex: 5 },
     Door: { item: 'door', articleName: 'm', isTrue: true, tipIndex: 6 },
     Dog: { item: 'dog', articleName: 'go', isTrue: true, tipIndex: 7 },
@@ -31,6 +31,8 @@ export class LevelRaver41_4111 extends LevelActionTable {
   };
   articleNum = 0;
   articleMax = 10;
+  /** The tree stands right behind her way. */
+  leastCarry = 60;
   private walk: Playing | undefined;
 
   startGame() {
@@ -60,8 +62,11 @@ export class LevelRaver41_4111 extends LevelActionTable {
 
   /** A piece that comes while she walks takes her straight on. */
   articleFinish(article: Article) {
-    this.show(article.articleName);
-    this.nodeOf(article.articleName).zIndex = this.articleNum++;
+    // Whatever comes is the next step: she never treads on air.
+    const step = this.nodeOf(article.articleName);
+    step.setPosition((this.articleNum + 0.5) * step.width, (this.articleNum + 1) * step.height);
+    step.zIndex = this.articleNum++;
+    this.show(step);
     this.walk?.stop();
     this.calm('girlAll');
     if (this.articleNum >= this.articleMax || !article.isTrue) {
@@ -72,11 +77,11 @@ export class LevelRaver41_4111 extends LevelActionTable {
   }
 
   private *walkTo({ articleName, isTrue }: Article) {
-    // By then the piece has found its place in the row.
     yield 0.1;
     const point = CCUtils.convertNodePos(this.nodeOf(articleName), this.bg);
     this.skeleton('girlSpine').setAnimation('animation');
-    yield this.glide('girlAll', Math.abs(point.x - this.nodeOf('girlAll').x) / pace, { x: point.x });
+    const y = point.y - this.nodeOf('girlSpine').y;
+    yield this.glide('girlAll', Math.abs(point.x - this.nodeOf('girlAll').x) / pace, { x: point.x, y });
     this.skeleton('girlSpine').setAnimation('animation_1');
 
     if (!isTrue) {
@@ -84,7 +89,8 @@ export class LevelRaver41_4111 extends LevelActionTable {
       yield* this.failAnim();
     } else if (this.articleNum < this.articleMax) this.speak('girlAll', 'level3196.sound4');
     else {
-      this.swap(['girlAll', 'cat', 'manHead_0', 'puzzled'], ['girlEndAll', 'manHead_2']);
+      this.swap(['girlAll', 'plan', 'man', 'puzzled', 'crouching'], ['girlEndAll', 'following', 'free']);
+      this.skeleton('cat').setAnimation('animation2');
       this.scaleTo('#tq', 1, 0.2);
       this.gameVictory(this.speak('girlEndSay', 'level4111.sound2'));
     }

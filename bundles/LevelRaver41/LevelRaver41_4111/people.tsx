@@ -1,25 +1,5 @@
-/** She; the man from the gym; and those whom he has met already. */
-import {
-  animal,
-  animalRig,
-  box,
-  colours,
-  effect,
-  figure,
-  fill,
-  inside,
-  limb,
-  type Person,
-  person,
-  put,
-  rigOf,
-  shape,
-  solid,
-  stranger,
-  stroke,
-  thing,
-  wash,
-} from 'art';
+/** She; the man from the gym; and those who hide from him too. */
+import { animalRig, box, colours, effect, figure, fill, limb, type Person, person, put, rigOf, solid, stranger, stroke, thing } from 'art';
 import { times } from 'art/places/brush';
 import { leaflet, papers } from './street';
 
@@ -37,8 +17,8 @@ const balancing = (lean: number, at: number) => ({
   body: lean,
   head: -lean,
   arms: [
-    [26 + lean, 10],
-    [74 - lean * 3, 10],
+    [34 + lean, 10],
+    [54 - lean * 3, 10],
   ] as [[number, number], [number, number]],
   hands: ['open', 'open'] as ['open', 'open'],
 });
@@ -48,7 +28,7 @@ export const girl = rigOf(her, {
     animation_1: { duration: 1.6, steps: [balancing(-4, 0), balancing(4, 0.8), balancing(-4, 1.6)] },
     animation_2: { move: 'lie', face: 'dizzy' },
   },
-  scale: 0.52,
+  scale: 0.68,
 });
 
 const mug =
@@ -56,32 +36,24 @@ const mug =
   solid(box(-32, -68, 64, 70, 12), '#FFFFFF', stroke('M-40 -48H40', 12, colours.mint)) +
   stroke('M-12 -80q-10 -12 0 -22M12 -80q-10 -12 0 -22', 6, '#FFFFFF');
 
-/** Through her window, which stands on 0, 0: cocoa, cat and nobody who sells anything. */
-const pane = box(-140, -296, 280, 280, 60);
-export const parlour = (
-  <>
-    {solid(box(-156, -312, 312, 312, 72), '#FFF3DC')}
-    {inside(
-      pane,
-      <path d={pane} fill={wash(['#FFF3B0', '#FFA85E'])} />,
-      solid(box(-124, -130, 248, 170, 44), colours.red),
-      person({
-        ...her,
-        top: { kind: 'pyjamas', colour: colours.pink },
-        face: 'relieved',
-        holds: put(mug, { y: 6, scale: 1.3 }),
-        pose: { arms: [{ to: 'belly' }, { to: 'belly', x: 40, y: -6 }], head: -6 },
-        scale: 0.76,
-        x: 30,
-        y: 92,
-      }),
-      animal('calico', { face: 'laugh', pose: 'sit', scale: 0.68, x: -86, y: 0 }),
-    )}
-    {stroke(pane, 6)}
-  </>
+/** Cocoa, and nobody who sells anything. So she thinks. */
+export const atHome = rigOf(
+  {
+    ...her,
+    face: 'relieved',
+    mouth: 'laugh',
+    holds: { left: put(mug, { y: 6, scale: 1.3, flip: true }) },
+    pose: { arms: [{ to: 'aside', y: -40 }, { to: 'hip' }], hands: ['fist', 'fist'], head: 6, turn: 0.3 },
+  },
+  { names: { animation: 'idle' }, scale: 0.68 },
 );
-export const sigh = effect('hearts', { scale: 0.8 });
-export const cat = animalRig('calico', { pose: 'sit', face: 'sad', names: { animation: 'idle' }, scale: 0.55 });
+export const sigh = effect('hearts', { scale: 0.5 });
+export const cat = animalRig('calico', {
+  pose: 'sit',
+  face: 'sad',
+  names: { animation: 'idle', animation2: { move: 'shiver', face: 'scared' } },
+  scale: 0.6,
+});
 
 const salesman: Person = {
   ...stranger('leaflets', { age: 'man' }),
@@ -98,31 +70,49 @@ const salesman: Person = {
     ],
     hands: ['fist', 'fist'],
   },
-  scale: 0.62,
+  scale: 0.72,
 };
 const isBody = (slot: string) => /^(torso|arm|hand|leg|foot|pelvis|neck)/.test(slot);
 export const manBody = figure(salesman, { only: isBody });
 const head = (looks: Person) => figure({ ...salesman, ...looks }, { only: (slot) => !isBody(slot) });
 export const lookingAway = head({ face: 'evil', eyes: 'side' });
 export const lookingUp = head({ face: 'evil', eyes: 'up', brows: 'raised' });
-export const inTears = head({ face: 'sobbing' });
 export const fan = times(5, (i) => put(put(leaflet(papers[i % 3]), { y: -42 }), { turn: -44 + i * 22 }));
 
-/** He only went out for milk. */
-export const victim = (
-  <>
-    {person({ ...stranger('milk', { age: 'man' }), skin: 'light', face: 'dizzy', crop: 'head', scale: 0.36, y: -104 })}
-    {shape('M-62 0Q-40 -76 0 -76T62 0Z', papers[0], 4)}
-    {times(9, (i) =>
-      put(leaflet(papers[i % 3]), {
-        x: i < 5 ? -52 + i * 26 : -36 + (i - 5) * 24,
-        y: i < 5 ? -16 : -50,
-        scale: 0.6,
-        turn: ((i * 53) % 90) - 45,
-      }),
-    )}
-  </>
+/** What fine stairs. And where do they lead? */
+export const following = rigOf(
+  {
+    ...salesman,
+    face: 'evil',
+    brows: 'raised',
+    holds: { right: put(fan, { scale: 1.4 }) },
+    pose: {
+      arms: [{ to: 'hip' }, { to: 'aside', y: -10 }],
+      hands: ['fist', 'fist'],
+      legs: [
+        [4, 0],
+        [62, -66],
+      ],
+      body: 6,
+      turn: 0.5,
+    },
+  },
+  { names: { animation: 'idle' }, scale: salesman.scale },
 );
+
+/** He only went out for milk, and has been in the bin since. */
+const milkman: Person = {
+  ...stranger('milk', { age: 'man' }),
+  skin: 'light',
+  stature: 'short',
+  top: { kind: 'pyjamas', colour: colours.blue },
+};
+const peel = { peel: { bone: 'head', svg: thing('banana', { size: 130, y: -200, turn: 150 }) } };
+export const crouching = rigOf(
+  { ...milkman, face: 'scared', pose: { sits: 'ground', arms: [{ to: 'cheek' }, { to: 'cheek' }] } },
+  { names: { animation: 'idle' }, slots: peel, scale: 0.5 },
+);
+export const free = rigOf({ ...milkman, face: 'laughing' }, { names: { animation: 'dance' }, slots: peel, scale: 0.56 });
 
 /** Behind the door, at her supper. */
 export const neighbour = person({

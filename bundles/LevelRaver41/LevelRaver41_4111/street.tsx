@@ -1,16 +1,42 @@
-/** The street at night: her ledge on the left, her own door on the right, and nothing in between. */
+/** The street at night: she is on the bicycle shed, her balcony is up on the right, and there is nothing in between. */
 import { box, clear, colours, dot, fill, limb, put, shape, solid, stroke, wash } from 'art';
 import { band, halo, slab, times, vignette } from 'art/places/brush';
 import { painted } from 'art/places/light';
 import { stars } from 'art/places/nature';
 import { skyline } from 'art/places/town';
 
+/** Where the stairs begin, and the size of a step. */
+export const stairs = { x: 170, y: 980, run: 42, rise: 36 };
+const kerb = 1130;
+
 const wall = (x: number, width: number, colours: string[], mortar: string) => (
   <>
-    <path d={`M${x} -200h${width}V1070H${x}Z`} fill={wash(colours)} />
-    {times(30, (row) =>
-      times(4, (i) => ((row * 3 + i) % 4 ? '' : fill(box(x + 8 + i * 72 + (row % 2) * 22, -170 + row * 40, 54, 20, 5), mortar))),
+    <path d={`M${x} -200h${width}V${kerb}H${x}Z`} fill={wash(colours)} />
+    {times(33, (row) =>
+      times(4, (i) => ((row * 3 + i) % 3 ? '' : fill(box(x + 8 + i * 76 + (row % 2) * 22, -170 + row * 40, 54, 20, 5), mortar))),
     )}
+  </>
+);
+const litWindow = (x: number, y: number, width: number, height: number) => (
+  <>
+    {halo(x + width / 2, y + height / 2, width * 1.2, '#FFC060', 0.45)}
+    <path d={box(x, y, width, height, 6)} fill={wash(['#FFF0A8', '#FFB24E'])} />
+    {stroke(`${box(x, y, width, height, 6)}M${x + width / 2} ${y}v${height}M${x} ${y + height * 0.4}h${width}`, 6, '#6A3F70')}
+  </>
+);
+
+const farHouse = () => (
+  <>
+    {fill(`M170 800L380 730L590 800V${kerb}H170Z`, '#3A3488')}
+    {times(3, (i) => litWindow(304 + i * 100, 930, 50, 66))}
+    {slab(170, 1030, 420, 100, '#9C8CD0', { round: 0 })}
+  </>
+);
+const shed = () => (
+  <>
+    <path d="M-175 990H226V1176H-175Z" fill={wash(['#3F3070', '#8A6A9C'])} />
+    {halo(116, 1070, 150, '#FFD98A', 0.7, 100)}
+    {stroke('M4 1000V1180M224 1000V1180', 12, '#D9A878')}
   </>
 );
 
@@ -24,60 +50,79 @@ export const papers = ['#FFF3DC', '#FFE96E', '#B6F5D8'];
 
 export const street = painted('night', 'outdoors', () => (
   <>
-    {band(-200, 1240, wash(['#141348', '#2B2C86', '#5A4FB4', '#A070C0']))}
+    {band(-200, 1340, wash(['#141348', '#2B3C9A', '#5A64C8', '#A070C0']))}
     {stars(90, 760)}
-    {halo(385, 540, 300, '#C4D8FF', 0.6) + dot(385, 540, 132, '#FFF3C8')}
-    {dot(340, 496, 26, '#F3E0A8') + dot(436, 580, 34, '#F3E0A8') + dot(350, 606, 14, '#F3E0A8')}
-    {skyline(1020, 250, { far: 0.45, seed: 4 })}
-    {slab(100, 970, 560, 100, '#D9B8C8', { round: 0 })}
-    {wall(-175, 325, ['#6A3F86', '#A8567E'], '#C4708C66')}
-    {wall(612, 313, ['#2F5A8E', '#3F8C9C'], '#7CC4C455')}
-    {band(1066, 520, wash(['#6A62A8', '#3A3478']))}
-    {band(1066, 62, '#8B7FBC') + band(1126, 10, '#453C82')}
-    {halo(450, 1240, 330, '#B6F5A0', 0.5, 110)}
-    {halo(690, 624, 190, '#FFC060', 0.7)}
+    {halo(400, 470, 260, '#C4D8FF', 0.6) + dot(400, 470, 104, '#FFF3C8')}
+    {dot(366, 436, 20, '#F3E0A8') + dot(440, 502, 26, '#F3E0A8') + dot(372, 522, 11, '#F3E0A8')}
+    {skyline(860, 250, { far: 0.45, seed: 4 })}
+    {farHouse()}
+    {wall(-175, 345, ['#8A4478', '#E07A6E'], '#FFB09A44')}
+    {litWindow(-130, 330, 110, 150) + litWindow(-130, 660, 110, 150) + litWindow(14, 700, 110, 150)}
+    {stroke('M-175 232H166', 22, '#A8A4C8') + stroke('M106 -200V232', 20, '#A8A4C8')}
+    {wall(586, 339, ['#2F6A9E', '#4FB0A8'], '#A8F0DC44')}
+    {litWindow(790, 720, 100, 140)}
+    {band(kerb, 420, wash(['#8478C0', '#463E8C']))}
+    {band(1186, 10, '#453C82')}
+    {shed()}
+    {halo(430, 1280, 300, '#FFE9A8', 0.5, 90)}
+    {halo(670, 520, 220, '#FFC060', 0.8)}
     {times(9, (i) => (
-      <g opacity="0.5" transform={`translate(${40 + i * 88} ${1160 + ((i * 67) % 190)}) scale(0.8 0.4) rotate(${i * 50})`}>
+      <g opacity="0.5" transform={`translate(${40 + i * 88} ${1210 + ((i * 67) % 150)}) scale(0.8 0.4) rotate(${i * 50})`}>
         {fill(box(-24, -32, 48, 64, 3), papers[i % 3])}
       </g>
     ))}
-    <path d="M170 740H606" stroke={clear('#FFFFFF', 0.55)} stroke-width="7" stroke-linecap="round" stroke-dasharray="18 22" />
     {vignette()}
   </>
 ));
 
-/** Its right end lies at 0, 0. */
-export const ledge = solid('M-90 24H-30L-90 84Z', '#B8A4CC') + solid(box(-330, 0, 330, 26, 6), '#E4D6EE');
+/** The way that she has in mind, from its foot. */
+export const plan = (
+  <path
+    d={`M0 0${`v${-stairs.rise}h${stairs.run}`.repeat(10)}`}
+    fill="none"
+    stroke={clear('#FFFFFF', 0.85)}
+    stroke-width="6"
+    stroke-linecap="round"
+    stroke-dasharray="8 11.5"
+  />
+);
 
-/** Her own door, on its sill. */
+/** 0, 0 is the foot of the stairs. */
+export const shedRoof = solid(
+  box(-350, 0, 420, 28, 6),
+  '#5CB8D8',
+  times(14, (i) => stroke(`M${i * 30 - 334} 0V28`, 4, '#3A80B0')),
+);
+
+/** Her own door, open, on its balcony. */
 export const home = (
   <>
-    {solid('M-62 0V-180C-62 -250 62 -250 62 -180V0Z', '#FFF3DC')}
-    <path d="M-48 0V-176C-48 -230 48 -230 48 -176V0Z" fill={wash(['#FFF3B0', '#FFB24E'])} />
+    {solid('M-72 0V-170C-72 -250 72 -250 72 -170V0Z', '#FFF3DC')}
+    <path d="M-58 0V-166C-58 -230 58 -230 58 -166V0Z" fill={wash(['#FFF3B0', '#FFB24E'])} />
     {shape('M0 -146C-40 -174 -26 -206 0 -186C26 -206 40 -174 0 -146Z', colours.red, 5)}
-    {solid(box(-76, 0, 320, 26, 6), '#E4D6EE')}
+    {solid('M10 24H70V74Z', '#B8A4CC') + solid(box(-90, 0, 350, 26, 6), '#E4D6EE')}
   </>
 );
 
 export const bayWindow = (
   <>
-    {solid('M-96 80H240V104H60L-96 96Z', '#E4D6EE')}
-    {solid(box(-92, -78, 330, 160, 8), '#FFF3DC')}
-    {shape(box(-78, -62, 304, 130, 6), '#A5E6F0', 5)}
+    {solid(box(-100, 66, 340, 20, 6), '#E4D6EE')}
+    {solid(box(-92, -78, 330, 146, 8), '#FFF3DC')}
+    {shape(box(-78, -62, 304, 118, 6), '#FFE6A0', 5)}
     {limb('M-98 -76H240', '#C98A58', 11)}
   </>
 );
 /** The draught from behind it gives away what it hides. */
 export const curtain = (
   <>
-    {stroke('M-44 70q-8 12 0 22t0 22M-4 72q-8 12 0 22t0 22M36 70q-8 12 0 22t0 22', 5, '#C8F4FF')}
-    {solid(`M-82 -76H82V64${'q-20.5 18 -41 0'.repeat(4)}Z`, colours.pink, stroke('M-41 -80V70M0 -80V70M41 -80V70', 5, '#D96A94'))}
+    {stroke('M-86 -34q-12 -8 -22 0t-22 0M-86 0q-12 -8 -22 0t-30 0M-86 34q-12 -8 -22 0t-22 0', 5, '#C8F4FF')}
+    {solid(`M-82 -76H82V54${'q-20.5 18 -41 0'.repeat(4)}Z`, colours.pink, stroke('M-41 -80V70M0 -80V70M41 -80V70', 5, '#D96A94'))}
     {times(5, (i) => dot(-72 + i * 36, -76, 7, colours.yellow))}
   </>
 );
 
 export const doorway = shape(box(-58, -226, 116, 226, 4), '#FFE6A0') + fill('M-55 -30H55V-3H-55Z', '#E0A46C');
-export const washingLine = limb('M0 -6Q180 10 364 -4', '#F2CB6A', 8);
+export const washingLine = limb('M0 -6Q190 10 380 -4', '#F2CB6A', 8);
 
 /** He is all that is left to see. */
 export const grin = (
