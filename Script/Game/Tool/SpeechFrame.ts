@@ -1,5 +1,5 @@
 import { AdapterUtils } from 'Script/Core/Utils/AdapterUtils';
-import { Component, component, Label, type Node, type Point, stage, stored } from 'engine';
+import { Component, component, Edges, Label, type Node, type Point, ScrollView, stage, stored } from 'engine';
 
 /** What the top bar takes, and what stays free at the other edges. */
 const barHeight = 228;
@@ -8,7 +8,10 @@ const tailLength = 46;
 /** How far the tail may go towards a corner. */
 const corner = 54;
 
-/** Fits itself around the text of its first child. A bubble stays on the screen, clear of the top bar, and as large as ever on a zoomed stage. */
+/**
+ * Fits itself around the text of its first child. A bubble stays on the screen, clear of the top bar and of a strip at the lower
+ * edge, and as large as ever on a zoomed stage.
+ */
 @component('SpeechFrame')
 export class SpeechFrame extends Component {
   /** Points at the frame's parent, wherever the frame has to go. */
@@ -23,6 +26,7 @@ export class SpeechFrame extends Component {
   /** The share of its size that a bubble has reached while it pops up. */
   grown = 1;
   private text: string | undefined;
+  private strips: Node[] | undefined;
 
   update() {
     this.fit();
@@ -63,14 +67,24 @@ export class SpeechFrame extends Component {
     this.node.scaleY = this.grown / upright;
     const half = width / 2;
     const top = visible.height - barHeight - AdapterUtils.topRoom();
+    const floor = this.floor();
     const reach = Math.max(0, width / 2 - corner);
     const middle = tip.x + this.lean * reach;
     const wanted: Point = {
       x: Math.min(Math.max(middle, half + edge), visible.width - half - edge),
-      y: Math.min(this.hangs ? Math.max(tip.y - tailLength - height, edge) : Math.max(tip.y, 0) + tailLength, top - height),
+      y: Math.min(this.hangs ? Math.max(tip.y - tailLength - height, floor + edge) : Math.max(tip.y, floor) + tailLength, top - height),
     };
     this.node.setPosition(parent.toLocal(wanted));
     tail.scaleY = this.hangs ? -1 : 1;
     tail.setPosition(Math.min(Math.max(tip.x - wanted.x, -reach), reach), this.hangs ? height + tailLength - 3 : -tailLength + 3);
+  }
+
+  /** How high the strips reach that are shown now. */
+  private floor(): number {
+    const lists = () => stage.canvas?.node.getComponentsInChildren(ScrollView).map(({ node }) => node) ?? [];
+    this.strips ??= lists().filter((node) => node.getComponent(Edges)?.bottom === 0);
+    let floor = 0;
+    for (const strip of this.strips) if (strip.activeInHierarchy) floor = Math.max(floor, strip.corners()[0].y);
+    return floor;
   }
 }

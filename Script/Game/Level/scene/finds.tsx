@@ -22,7 +22,7 @@ export const Finds = ({ count, mark, counter = true }: FindsProps & { counter?: 
         <Node name="slot" size={[108, 106]}>
           <Frame mark={put(mark('#7A60A8'), { scale: 1.3 })} />
           <Sprite name="image" at={[0, 6]} size={[85, 85]} />
-          <Words name="text" at={[0, -38]} size={[106, 34]} />
+          <Words name="text" at={[0, -43]} size={[102, 48]} fontSize={24} />
         </Node>
       ))}
     </Shelf>
@@ -53,7 +53,7 @@ export const Prices = ({ count, mark, goal, say }: PricesProps) => (
           <Node name="slot" size={[124, 170]}>
             <Frame at={[0, 6]} mark={put(mark('#7A60A8'), { scale: 1.3 })} />
             <Sprite name="image" at={[0, 6]} size={[85, 85]} />
-            <Words name="num" at={[0, 70]} size={[116, 32]} colour="#FFE45C" />
+            <Words name="num" at={[0, 70]} size={[110, 32]} colour="#FFE45C" />
             <Words name="text" at={[0, -64]} size={[120, 46]} fontSize={22} />
           </Node>
         ))}

@@ -4,7 +4,7 @@ import { rehearse } from 'tools/workbench/rehearsal';
 import { afterEach, expect, onTestFinished, test } from 'vitest';
 import { LevelDramaBase, level } from '..';
 import { LevelHaggleBase } from '../finding/LevelHaggleBase';
-import { Counter, DetailCard, drawn, Figure, Item, Mask, Node, Priced, Prices, Speaker, zoomed } from '.';
+import { Counter, DetailCard, drawn, Figure, Finds, Item, Mask, Node, Priced, Prices, Speaker, zoomed } from '.';
 
 @level('LevelRaver12_1234')
 class Trial extends LevelDramaBase {}
@@ -121,4 +121,17 @@ test('on a long phone a gauge goes down with the top bar, once, however it is wr
   ];
   const { level } = await rehearse<Trial>('LevelRaver12_1234', [], { front });
   expect(['bare', 'inLayer', 'row', 'inRow'].map((name) => level.nodeOf(name).getComponent(Edges)?.top)).toEqual([198, 198, 198, 8]);
+});
+
+test.each([true, false])('a bubble of somebody far down is not covered by the strip (hangs: %s)', async (hangs) => {
+  const front = [<Finds count={1} mark={() => square(20)} />].flat();
+  const { level, player } = await rehearse<Trial>('LevelRaver12_1234', [<Speaker name="manSay" at={[0, -640]} hangs={hangs} />], {
+    front,
+    lines: { sound1: 2 },
+  });
+  level.speak('manSay', 'level1234.sound1');
+  await player.wait(1);
+  const gap = player.node('manSay/sayFrame').corners()[2].y - player.node('answers').corners()[0].y;
+  expect(gap).toBeGreaterThan(0);
+  expect(gap).toBeLessThan(50);
 });
