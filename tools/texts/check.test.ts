@@ -1,12 +1,13 @@
 import type { LevelTexts, Words } from 'languages';
 import { describe, expect, it } from 'vitest';
-import { faultsOfLending, faultsOfLevel, faultsOfTexts, faultsOfWords } from './check';
-import { allLevelFiles, borrowedTexts, interfaceTexts, levelTexts, schema } from './sources';
+import { borrow } from './borrowed';
+import { faultsOfLevel, faultsOfTexts, faultsOfWords } from './check';
+import { allLevelFiles, interfaceTexts, levelTexts, schema } from './sources';
 import { flat } from './tables';
 
 describe('the texts of the game', () => {
   it('has every interface text in every language', () => {
-    const texts = flat({ ...interfaceTexts(), ...borrowedTexts() });
+    const texts = flat(interfaceTexts());
     expect(texts.length).toBeGreaterThan(186);
     expect(texts.flatMap(([key, words]) => faultsOfWords(key, words))).toEqual([]);
   });
@@ -20,9 +21,8 @@ describe('the texts of the game', () => {
   });
 
   it('holds ready every text that a level must repeat of another', () => {
-    const agreed = flat(borrowedTexts()).map(([key]) => key);
     const twins = Object.values(schema()).flatMap(({ same = {} }) => Object.values(same));
-    expect(twins.filter((twin) => twin.startsWith('level') && !agreed.includes(twin))).toEqual([]);
+    expect(twins.filter((twin) => twin.startsWith('level') && !borrow(twin).words)).toEqual([]);
   });
 
   it.each(['zh_cn', 'en', 'ja', 'vi'] as const)('gives no two levels one title in %s', (language) => {
@@ -72,12 +72,6 @@ describe('the check', () => {
   it('compares with the lines of other levels, as far as they are built', () => {
     const borrows = { ...needs, same: { sound1: 'level2.sound9', sound2: 'level3.sound1' } };
     expect(faultsOfLevel(good, borrows, { level2: { sound9: words('再见') } })).toEqual(['sound1 must repeat level2.sound9: 再见']);
-  });
-
-  it('holds a lender to the sentence that its borrowers were made with', () => {
-    expect(faultsOfLending(good, { sound1: words('再见'), sound2: words('你好') })).toEqual([
-      expect.stringMatching(/^sound1 is lent.*再见$/),
-    ]);
   });
 
   it('lets a text quote the characters that a picture shows', () => {

@@ -4,7 +4,7 @@ import { type LanguageCode, type LevelTexts, languages, type Words } from 'langu
 import { moodNames, voiceNames } from 'sound';
 import { spoken } from 'tools/sounds/pinyin';
 import { inLanguage, isUntranslated, linesOf, phrasesOf } from './phrases';
-import { borrowedTexts, interfaceTexts, type LevelSchema, type Phrases, schemaKeys, schema as schemas, textsOf } from './sources';
+import { interfaceTexts, type LevelSchema, lenderOf, type Phrases, schemaKeys, schema as schemas, textsOf } from './sources';
 
 const codes = Object.keys(languages) as LanguageCode[];
 
@@ -32,19 +32,13 @@ export function faultsOfWords(key: string, words: Words): string[] {
   ];
 }
 
-/** All that is wrong with the texts of a level that is being built. No other level's files have a say in it. */
+/** All that is wrong with the texts of a level. Of other levels only those have a say whose sentences it must repeat. */
 export function faultsOfTexts(id: string): string[] {
-  const [texts, needs, agreed] = [textsOf(id), schemas()[`level${id}`], borrowedTexts()];
+  const needs = schemas()[`level${id}`];
   if (!needs) return [`languages/schema.json does not tell which texts level ${id} needs`];
-  return [...faultsOfLevel(texts, needs, { ...interfaceTexts(), ...agreed }), ...faultsOfLending(texts, agreed[`level${id}`])];
-}
-
-/** Borrowers are made with the agreed sentence, perhaps before their lender. */
-export function faultsOfLending(texts: LevelTexts, agreed: Record<string, Words> = {}): string[] {
-  const phrases = phrasesOf(texts);
-  return Object.entries(agreed).flatMap(([key, { zh_cn }]) =>
-    phrases[key] && phrases[key].zh_cn !== zh_cn ? `${key} is lent to other levels and must repeat languages/borrowed.json: ${zh_cn}` : [],
-  );
+  const twins = Object.values(needs.same ?? {}).flatMap((twin) => (twin.startsWith('level') ? lenderOf(twin) : []));
+  const others = Object.fromEntries(twins.map((twin) => [`level${twin}`, phrasesOf(textsOf(twin))]));
+  return faultsOfLevel(textsOf(id), needs, { ...interfaceTexts(), ...others });
 }
 
 /** `others` are texts by group: a level must repeat some of them. */

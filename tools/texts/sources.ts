@@ -2,7 +2,7 @@
 
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import type { LevelTexts, Line, Words } from 'languages';
+import type { LevelTexts, Words } from 'languages';
 import { checkForm } from './form';
 
 export type Phrases = { [key: string]: Words | Phrases };
@@ -25,9 +25,6 @@ export const interfaceGroups = ['ui', 'game_type', 'common', 'plot', 'Toast', 'a
 
 export const interfaceTexts = (): Record<string, Phrases> =>
   Object.fromEntries(interfaceGroups.map((group) => [group, read<Phrases>('languages', `${group}.json`)]));
-
-/** Every text that one level borrows from another: what holds as long as the lender lacks it. */
-export const borrowedTexts = () => read<Record<string, Record<string, Line>>>('languages', 'borrowed.json');
 
 /** What a level's texts must hold. "sound1-12" stands for twelve keys. */
 export interface LevelSchema {
@@ -115,8 +112,7 @@ export const lenderOf = (key: string) => key.split('.')[0].replace('level', '');
 
 /** All that a level's texts are made from. */
 export function textFilesOf(id: string): string[] {
-  const files = levelFiles();
+  const files = allLevelFiles();
   const lenders = (readableTexts(files.get(id))?.borrowed ?? []).map(lenderOf);
-  const own = [id, ...lenders].flatMap((level) => files.get(level) ?? []);
-  return lenders.length ? [...own, join('languages', 'borrowed.json')] : own;
+  return [id, ...lenders].flatMap((level) => files.get(level) ?? []);
 }

@@ -3,26 +3,14 @@
 import { type LanguageCode, languages, type Words } from 'languages';
 import { borrow } from './borrowed';
 import { inLanguage, phrasesOf } from './phrases';
-import {
-  allLevelFiles,
-  borrowedTexts,
-  interfaceTexts,
-  isWords,
-  levelFiles,
-  levelTexts,
-  type Phrases,
-  schema,
-  textsOf,
-  titles,
-} from './sources';
+import { allLevelFiles, interfaceTexts, isWords, levelFiles, levelTexts, type Phrases, schema, textsOf, titles } from './sources';
 
 export type Table = { [key: string]: string | Table };
 
 /** All groups in all languages, in the order in which a Chinese sentence is searched. */
-export function allPhrases(): Record<string, Phrases> {
-  const borrowed = borrowedTexts();
-  const levels = [...levelTexts(allLevelFiles())].map(([id, texts]) => [`level${id}`, { ...borrowed[`level${id}`], ...phrasesOf(texts) }]);
-  const groups: Record<string, Phrases> = { ...borrowed, ...Object.fromEntries(levels) };
+function allPhrases(): Record<string, Phrases> {
+  const levels = [...levelTexts(allLevelFiles())].map(([id, texts]) => [`level${id}`, phrasesOf(texts)]);
+  const groups: Record<string, Phrases> = Object.fromEntries(levels);
   const inOrder = Object.keys(schema()).flatMap((group) => (groups[group] ? [[group, groups[group]]] : []));
   return { ...interfaceTexts(), ...Object.fromEntries(inOrder), ...groups };
 }
@@ -45,7 +33,7 @@ export function levelTable(id: string, code: LanguageCode): Table {
   for (const key of texts.borrowed ?? []) {
     const [group, name] = key.split('.');
     const { words } = borrow(key);
-    if (!words) throw new Error(`${levelFiles().get(id)}: "${key}" is borrowed, but languages/borrowed.json has no such text.`);
+    if (!words) throw new Error(`${levelFiles().get(id)}: "${key}" is borrowed, but its level has no such text.`);
     phrases[group] = { ...phrases[group], [name]: words };
   }
   return tableOf(phrases, code);

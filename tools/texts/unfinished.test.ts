@@ -1,4 +1,4 @@
-/** Many levels are written at once: one whose texts are half done fails alone. */
+/** A level whose texts are half done fails alone, with those that borrow from it. */
 import { cpSync, mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -20,7 +20,6 @@ function write(id: number, texts: object | string) {
 beforeAll(() => {
   cpSync('languages', join(folder, 'languages'), { recursive: true });
   process.chdir(folder);
-  writeFileSync('languages/borrowed.json', JSON.stringify({ level9001: { sound1: { ...words('你好', 'Agreed'), voice: 'man' } } }));
   write(9002, { ...head, borrowed: ['level9001.sound1'] });
   write(9003, head);
 });
@@ -36,26 +35,28 @@ it.each<[string, object | string]>([
   ['without Chinese', { ...head, lines: { sound1: { en: 'Hi' } } }],
   ['going round in circles', { ...head, lines: { sound1: 'sound2', sound2: 'sound1' } }],
   ['with hints that are no list', { ...head, hints: words('看') }],
-])('a file that is %s is named, and disturbs neither the game nor its borrower', (_, texts) => {
+])('a file that is %s is named, and disturbs neither the game nor other levels', (_, texts) => {
   write(9001, texts);
   expect(() => levelTable('9001', 'zh_en')).toThrow(fileOf(9001));
   expect(startTable('zh_en')).toHaveProperty('level9002.name');
   expect(reverseTable().map(({ id }) => id)).toContain('level9002.name');
-  expect(levelTable('9002', 'zh_en')).toHaveProperty('level9001.sound1', 'Agreed');
+  expect(levelTable('9003', 'zh_en')).toHaveProperty('level9003.name');
+  expect(() => levelTable('9002', 'zh_en')).toThrow(fileOf(9001));
 });
 
-it.each<[string, object, string, string]>([
-  ['lacks it', head, 'Agreed', 'man'],
-  ['only shows it', { ...head, captions: { sound1: words('你好', 'Lent') } }, 'Lent', 'man'],
-  ['says it', { ...head, voice: 'granny', lines: { sound1: words('你好', 'Lent') } }, 'Lent', 'granny'],
-])('a borrowed line is read and heard when its lender %s', (_, texts, text, voice) => {
-  write(9001, texts);
-  expect(levelTable('9002', 'zh_en')).toHaveProperty('level9001.sound1', text);
-  expect(levelClips('9002').你好).toMatchObject({ voice });
+it('a borrowed line is read and heard as its lender says it', () => {
+  write(9001, { ...head, voice: 'granny', lines: { sound1: words('你好', 'Lent') } });
+  expect(levelTable('9002', 'zh_en')).toHaveProperty('level9001.sound1', 'Lent');
+  expect(levelClips('9002').你好).toMatchObject({ voice: 'granny' });
+});
+
+it('a borrowed line that its lender lacks is named', () => {
+  write(9001, head);
+  expect(() => levelTable('9002', 'zh_en')).toThrow('"level9001.sound1" is borrowed');
 });
 
 it("a level is made from its own texts and its lenders' only", () => {
   write(9001, head);
-  expect(textFilesOf('9002')).toEqual([fileOf(9002), fileOf(9001), join('languages', 'borrowed.json')]);
+  expect(textFilesOf('9002')).toEqual([fileOf(9002), fileOf(9001)]);
   expect(textFilesOf('9003')).toEqual([fileOf(9003)]);
 });
