@@ -58,6 +58,7 @@ export class LevelRaver31_3196 extends LevelStackClimb {
     this.playSoundAsync('口哨');
     this.swap('womanAll', 'leg');
     yield 0.5;
+    this.show('hatch');
     // He has never seen her train like this.
     if (this.isShown('man')) this.open({ hide: ['man', 'doorDrag'], show: ['proud', 'sparkles'] });
     yield this.subtitle('level3196.sound5');

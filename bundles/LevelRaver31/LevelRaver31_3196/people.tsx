@@ -1,5 +1,23 @@
 /** She, who has paid for a year of training, and he, who takes that seriously. */
-import { bold, both, box, colours, dot, figure, limb, type Person, puppet, put, rigOf, shape, solid, stroke, thing } from 'art';
+import {
+  bold,
+  both,
+  box,
+  colours,
+  dot,
+  figure,
+  hand,
+  limb,
+  type Person,
+  person,
+  puppet,
+  put,
+  rigOf,
+  shape,
+  solid,
+  stroke,
+  thing,
+} from 'art';
 import type { Movement } from 'art/people/movements';
 import { inParts } from 'art/people/parts';
 import type { Pose } from 'art/people/poses';
@@ -13,7 +31,7 @@ const she: Person = {
   top: { kind: 'pyjamas', colour: pyjamas },
   bottom: { kind: 'pyjamas', colour: pyjamas },
   shoes: '#FF8FB1',
-  scale: 0.58,
+  scale: 0.8,
 };
 
 const bunny = (side: number) =>
@@ -116,6 +134,7 @@ const leg =
   put(slipper, { y: 116 });
 /** What is left of her, hanging from the middle of the vent. */
 export const legs = puppet({
+  scale: 1.1,
   parts: {
     left: { art: leg, at: [28, 40], flip: true },
     right: { art: leg, at: [28, 40] },
@@ -141,6 +160,15 @@ export const legs = puppet({
     idle: { duration: 0.5, parts: { left: { turn: [26, 0, 26] }, right: { turn: [0, -26, 0] }, seat: { turn: [-3, 3, -3] } } },
   },
 });
+
+/** The rest of her, one hatch further on, with provisions. */
+export const resting =
+  solid('M-66 52Q-66 8 0 8T66 52Z', pyjamas) +
+  limb('M-52 40Q-84 84 -92 44M52 40Q76 56 66 96', pyjamas, 26) +
+  put(hand('open', { size: 0.7 }), { x: 66, y: 98 }) +
+  person({ ...she, face: 'laughing', crop: 'head', scale: 0.62, turn: -0.3, y: -22 }) +
+  thing('doughnut', { size: 70, x: -92, y: 2 }) +
+  put(hand('fist', { size: 0.7 }), { x: -92, y: 50, turn: 180 });
 
 // ---------------------------------------------------------------- he
 
@@ -171,7 +199,7 @@ export const lurking = rigOf(
       hands: ['fist', 'fist'],
     },
   },
-  { names: { idle: 'idle' }, slots: kit, scale: 0.59 },
+  { names: { idle: 'idle' }, slots: kit, scale: 0.67 },
 );
 export const proud = rigOf(
   {
@@ -184,7 +212,7 @@ export const proud = rigOf(
       hands: ['fist', 'fist'],
     },
   },
-  { names: { idle: 'idle' }, slots: kit, scale: 0.62 },
+  { names: { idle: 'idle' }, slots: kit, scale: 0.7 },
 );
 
 const large: Person = { ...he, face: 'evil', pose: 'hips', scale: 1.5 };

@@ -1,11 +1,18 @@
 /** Everything that is not screwed down, and some that was; and how it lies in the pile. All stand on 0, 0. */
 import type { Layer } from 'Script/Game/Level/scene';
-import { animal, animalRig, bold, both, box, colours, dot, fill, limb, piece, puff, put, shape, solid, stroke, thing } from 'art';
-import { discs, touch } from 'art/places/brush';
+import { animal, animalRig, bold, both, box, colours, dot, fill, ink, limb, piece, puff, put, shape, solid, stroke, thing } from 'art';
+import { discs, oval, touch } from 'art/places/brush';
 import { door } from './bathroom';
 
-export const bathtub = piece('bathtub', { scale: 0.43 });
-export const sofa = piece('sofa', { scale: 0.43, colour: '#B06CE0' });
+export const bathtub = piece('bathtub', { scale: 0.54 });
+export const sofa = piece('sofa', { scale: 0.5, colour: '#F2A03E' });
+/** Dragged in from the living room, and jammed under the handle. */
+export const barricade = put(sofa, { turn: 24, y: -44, scale: 0.92 });
+/** The one thing that stays where it is, so it has no ink line. */
+export const toilet = (piece('toilet', { scale: 0.6, flip: true }) + shape(oval(0, -92, 62, 18), colours.pink, 5)).replaceAll(
+  ink,
+  '#8C9CC8',
+);
 export const stool = (
   <>
     {solid('M-42 -66H42L52 0H30L24 -24H-24L-30 0H-52Z', colours.red, fill(box(-16, -52, 32, 14, 7), '#8F2A48'))}
@@ -92,8 +99,7 @@ export const bike = (
   </>
 );
 
-export const cat = animalRig('calico', { pose: 'lie', face: 'sleepy', names: { idle: 'sleep' }, scale: 0.66 });
-export const mat = shape('M-92 -22H84L100 16H-108Z', '#FFB0CC', 4) + stroke('M-92 -4H88', 6, '#FFFFFF');
+export const cat = animalRig('calico', { pose: 'lie', face: 'sleepy', names: { idle: 'sleep' }, scale: 0.7 });
 export const duck =
   fill('M-84 0Q-90 -18 -40 -16T60 -14T70 8T-20 12T-84 0Z', '#8FE4F6', 0.8) +
   solid('M-36 -36Q-20 -26 0 -30Q36 -34 34 -14Q32 2 0 2T-36 -36Z', colours.yellow, stroke('M-14 -16Q0 -6 10 -18', 3), 4) +
@@ -107,26 +113,16 @@ export const steam = solid(puff(0, -30, 44, 24, 7), '#FFFFFF', '', 5);
 
 /** In the order of the end picture. */
 export const layers: Layer[] = [
-  { name: 'sofaT', art: sofa, rise: 46 },
-  { name: 'yugangT', art: put(bathtub, { scale: 0.9, turn: -3 }), rise: 66 },
-  { name: 'kongtiaoT', art: put(airConditioner, { scale: 0.9, turn: 3 }), rise: 54 },
-  { name: 'xifaluT', art: fill(puff(-64, -14, 22, 12, 6), '#FFD0E2') + put(gel, { turn: -90, x: 44, y: -26 }), rise: 48 },
-  { name: 'guiziT', art: bold(cabinet + cabinetDoors, { scale: 0.62, x: -6 }), rise: 88 },
-  { name: 'reshuiqiT', art: bold(heater, { scale: 0.8, turn: -4, x: 6 }), rise: 62 },
-  { name: 'jianshenT', art: bold(bike, 0.8), rise: 82 },
-  { name: 'lajitongT', art: bold(bin, { scale: 0.8, turn: -90, x: 42, y: -32 }), rise: 56 },
-  {
-    name: 'huapenT',
-    art:
-      leaves([
-        [-50, -58, 0.1],
-        [50, -58, -0.1],
-        [-44, -46, -0.5],
-        [44, -46, 0.5],
-      ]) + pot,
-    rise: 54,
-  },
-  { name: 'dengziT', art: bold(stool, { scale: 0.8, turn: 3 }), rise: 64 },
-  { name: 'catT', art: animal('calico', { pose: 'lie', face: 'angry', scale: 0.62, x: 22 }), rise: 42 },
+  { name: 'sofaT', art: sofa, rise: 38 },
+  { name: 'yugangT', art: put(bathtub, { scale: 0.86, turn: -4 }), rise: 72 },
+  { name: 'kongtiaoT', art: put(airConditioner, { turn: 4, x: 14 }), rise: 54 },
+  { name: 'xifaluT', art: solid(puff(-74, -12, 26, 14, 6), '#FFD0E2', '', 3) + put(gel, { turn: -90, x: 44, y: -22 }), rise: 40 },
+  { name: 'guiziT', art: bold(cabinet + cabinetDoors, { scale: 0.66, turn: 88, x: -46, y: -44 }), rise: 76 },
+  { name: 'reshuiqiT', art: bold(heater, { scale: 0.86, turn: -5, x: -12 }), rise: 56 },
+  { name: 'jianshenT', art: bold(bike, { scale: 0.9, turn: 62, x: -30, y: -30 }), rise: 44 },
+  { name: 'lajitongT', art: bold(bin, { scale: 0.84, turn: -90, x: 22, y: -28 }), rise: 50 },
+  { name: 'huapenT', art: put(plant, { turn: 84, x: -34, y: -26, scale: 0.9 }), rise: 42 },
+  { name: 'dengziT', art: bold(stool, { scale: 0.8, turn: -3 }), rise: 58 },
+  { name: 'catT', art: animal('calico', { pose: 'lie', face: 'angry', scale: 0.7, x: 28 }), rise: 36 },
 ];
-export const flatDoor: Layer = { name: 'doorT', art: <g transform="translate(136 -22) scale(0.7 0.26) rotate(-90)">{door}</g>, rise: 34 };
+export const flatDoor: Layer = { name: 'doorT', art: <g transform="translate(146 -22) scale(0.66 0.23) rotate(-90)">{door}</g>, rise: 34 };
