@@ -12,12 +12,12 @@ interface Article extends ActionEntry {
 export class LevelRaver40_4051 extends LevelActionTable {
   actionConfig: Record<string, Article> = {
     Curtain: { item: 'curtain', articleName: '#1', tipIndex: 0, hideNodeArr: ['bather'], showNodeArr: ['startledBather'] },
-    Sheet: { item: 'sheet', articleName: '#2', tipIndex: 1 },
+    Sheet: { item: 'sheet', articleName: '#2', tipIndex: 1, hideNodeArr: ['clerk'], showNodeArr: ['clerkInShorts'] },
     Coat: { item: 'coat', articleName: '#3', tipIndex: 2 },
     Stockings: { item: 'socks', articleName: '#4', tipIndex: 3 },
     Wire: { item: 'wire', articleName: '#5', tipIndex: 4 },
     Pipe: { item: 'waterPipes', articleName: '#6', tipIndex: 5 },
-    Bag: { item: 'bag', articleName: '#7', tipIndex: 6 },
+    Bag: { item: 'bag', articleName: '#7', tipIndex: 6, showNodeArr: ['shopping'] },
     Leash: { item: 'rope', articleName: '#8', tipIndex: 7 },
     Vine: { item: 'flower', articleName: '#9', tipIndex: 8, showNodeArr: ['bee'] },
     Tap: { item: 'faucet', articleName: '#10', tipIndex: 9 },
@@ -60,6 +60,8 @@ export class LevelRaver40_4051 extends LevelActionTable {
     const y = girl.y - (rope.height + this.escapeGirlDis);
     this.escapeGirlTargetY = y;
     rope.zIndex = this.actionNum;
+    // To the right and the left in turn, so that each thing is seen.
+    rope.scaleX = this.actionNum % 2 ? -1 : 1;
     this.show(rope);
     tween(girl)
       .to(0.5, { y })
@@ -120,10 +122,9 @@ export class LevelRaver40_4051 extends LevelActionTable {
   }
 
   *gmaeFinish() {
-    this.moveBy('dog', 64, -50, 0.5);
     yield this.moveTo(this.bg, -64, 0, 0.5);
     yield 0.5;
-    this.swap('escapeGirl', 'girlAll');
+    this.swap(['escapeGirl', 'brigade'], ['girlAll', 'tooLate']);
     this.skeleton('cat').setAnimation('animation2');
     const seconds = this.speak('girlAll', 'level4051.sound42');
     yield seconds * 0.6;

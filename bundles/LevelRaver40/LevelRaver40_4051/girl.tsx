@@ -16,16 +16,18 @@ import {
   skins,
   type Worn,
 } from 'art';
+import { inParts } from 'art/people/parts';
 
 const girl: Person = {
-  age: 'teengirl',
+  age: 'woman',
+  stature: 'short',
   hair: 'ponytail',
   hairColour: '#5B3348',
   eyes: 'wide',
   brows: 'sad',
   mouth: 'wail',
-  top: { kind: 'undershirt', colour: '#FFFFFF' },
-  bottom: { kind: 'shorts', colour: '#4C9BE8' },
+  top: { kind: 'tshirt', colour: '#FFD34E' },
+  bottom: { kind: 'shorts', colour: '#F2545B' },
   shoes: 'bare',
   pose: {
     arms: [
@@ -62,13 +64,16 @@ const soot = [
 
 // ---------------------------------------------------------------- on the rope
 
-/** Her feet stand 478 below the hand that holds on. */
+const { at: boneAt } = inParts(girl);
+/** Her neck is 240 below the hand that holds on; so far below it are her feet. */
+const feet = 240 - boneAt('head')[1];
+const joint = (bone: string) => [boneAt(bone)[0], boneAt(bone)[1] + feet] as const;
 const hung = (who: Person, only: RegExp, worn: Worn[] = []) => (
-  <g transform="translate(0 478)">{figure(who, { worn, only: (slot) => only.test(slot) })}</g>
+  <g transform={`translate(0 ${feet})`}>{figure(who, { worn, only: (slot) => only.test(slot) })}</g>
 );
 
 /** Hanging makes arms long. This one goes round her head, and the last of it lies before her hair. */
-const upperArm = 'M-36 252C-104 254 -152 206 -150 136';
+const upperArm = 'M-36 266C-104 264 -152 206 -150 136';
 const forearm = 'M-122 54C-98 20 -62 4 -20 2';
 const longArm = limb(`${upperArm}Q-148 90 -122 54`, skins.light, 27);
 const longSleeve = limb(`${upperArm}Q-149 112 -143 96`, cloth, 32);
@@ -81,12 +86,7 @@ const grip = (
 );
 
 const faceOf = (look: Partial<Person>) => hung({ ...girl, ...look }, /^(mouth|nose|eyes|brows)/);
-const [leftHip, rightHip, shoulder, neck] = [
-  [-21, 362],
-  [21, 362],
-  [37, 251],
-  [0, 240],
-] as const;
+const [leftHip, rightHip, shoulder, neck] = ['legLeft1', 'legRight1', 'armRight1', 'head'].map(joint);
 
 /**
  * Slots "yf1" and "yf2" are her coat and its sleeve, "hsi" and "hsi2" her stockings: she can do without.
@@ -113,7 +113,7 @@ export const hanging = puppet({
       on: 'head',
     },
     /** Her plait is a wick. */
-    wick: { art: effect('flame', { scale: 0.5, y: -39 }), at: [152, 190], on: 'head' },
+    wick: { art: effect('flame', { scale: 0.5, y: -39 }), at: [130, 176], on: 'head' },
     grip: { art: grip, on: 'sway' },
   },
   animations: {
@@ -150,12 +150,9 @@ const saved: Person = {
   eyes: 'happy',
   brows: 'raised',
   mouth: 'laugh',
-  scale: 1.06,
+  scale: 0.79,
   pose: {
-    arms: [
-      [126, 16],
-      [64, 30],
-    ],
+    arms: [{ to: 'high' }, { to: 'high' }],
     hands: ['open', 'open'],
     legs: [
       [7, 0],
@@ -168,51 +165,40 @@ const saved: Person = {
 
 /** Come in, all of you! */
 const inviting: Movement = {
-  duration: 1.2,
+  duration: 0.6,
   steps: [
-    { at: 0 },
+    { at: 0, mouth: 'laugh' },
     {
       at: 0.3,
+      lift: 36,
       arms: [
-        [140, -4],
-        [72, 22],
+        { to: 'high', y: 40 },
+        { to: 'high', y: 40 },
       ],
       mouth: 'talk',
-      stretch: 1.015,
     },
     { at: 0.6, mouth: 'laugh' },
-    {
-      at: 0.9,
-      arms: [
-        [140, -4],
-        [56, 40],
-      ],
-      mouth: 'talk',
-      stretch: 1.015,
-    },
-    { at: 1.2, mouth: 'laugh' },
   ],
 };
-/** In there, that is. Oh. */
-const embarrassed: Movement = {
-  duration: 1.6,
-  steps: [0, 0.8, 1.6].map((at) => ({
+/** In there, that is. Oh well. */
+const shrugging: Movement = {
+  duration: 0.8,
+  steps: [0, 0.4, 0.8].map((at) => ({
     at,
-    eyes: 'up',
-    mouth: 'grit',
-    hands: ['point', 'mitten'],
-    head: at === 0.8 ? -3 : -6,
+    eyes: 'wink',
+    hands: ['point', 'thumb'],
+    head: at === 0.4 ? -2 : -7,
     arms: [
-      [at === 0.8 ? 122 : 128, -4],
-      [18, 8],
+      { to: 'high', y: at === 0.4 ? 50 : 20 },
+      { to: 'aside', y: -50 },
     ],
   })),
 };
 
 const smoking = { wick: { bone: 'head', x: 176, y: -96, svg: effect('smoke', { scale: 0.42 }) } };
 export const down = rigOf(saved, {
-  names: { animation: inviting, animation2: embarrassed },
+  names: { animation: inviting, animation2: shrugging },
   slots: { ...Object.fromEntries(soot.map(({ name, ...extra }) => [name, extra])), ...smoking },
   scale: saved.scale,
 });
-export const herShadow = shadow(110);
+export const herShadow = shadow(86);

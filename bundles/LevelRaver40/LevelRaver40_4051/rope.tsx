@@ -1,112 +1,62 @@
-/** What the things become: thirteen lengths of rope. Each hangs from 0, 0; its tie covers the end of the one above. */
-import { bold, both, box, colours, fill, ink, inked, limb, shade, shape, solid, stroke } from 'art';
+/** What the things become: thirteen lengths of rope. Each hangs from 0, 0, and what is left of the thing sticks out to the right. */
+import { bold, box, colours, dot, fill, ink, limb, put, shade, shape, solid, stroke, thing } from 'art';
+import { oval, times } from 'art/places/brush';
+import * as things from './things';
 
-const thin = (d: string, colour: string) => shape(d, colour, 5);
-const cord = (d: string, colour: string, wide = 7) => stroke(d, wide + 8) + stroke(d, wide, colour);
+/** With its knot, which covers the end of the one above. */
+export const lengthOfOne = 67;
 
-const tie = (colour: string) => thin('M-14 8C-15 -3 15 -3 14 8C15 19 -15 19 -14 8Z', shade(colour, 0.16));
-
-/** Something soft, twisted and pulled. */
-function soft(long: number, wide: number, colour: string, pattern = '') {
-  const w = wide / 2;
-  const low = long - 16;
-  const left = `M-7 10C${-w} 14 ${-w} 24 ${-w} ${long * 0.45}C${-w} ${low - 6} ${-w * 0.6} ${low} -7 ${long - 4}`;
-  const right = `H7C${w * 0.6} ${low} ${w} ${low - 6} ${w} ${long * 0.45}C${w} 24 ${w} 14 7 10Z`;
-  return solid(left + right, colour, pattern, 5) + tie(colour);
-}
-/** Its ends stick out of the tie. */
-const knotted = (long: number, wide: number, colour: string, pattern: string) =>
-  both(thin('M6 4L34 -6L30 14L8 14Z', colour)) + soft(long, wide, colour, pattern);
-
-const folds = (colour: string) => stroke('M-10 22Q-4 34 -10 46M6 20Q12 34 5 48', 4, colour);
-const heart = (x: number, y: number) => (
-  <path d="M0 9C-11 1 -11 -8 -4 -8C-1 -8 0 -6 0 -4C0 -6 1 -8 4 -8C11 -8 11 1 0 9Z" fill="#FF7FA8" transform={`translate(${x} ${y})`} />
-);
-const bloom = (x: number, y: number, size = 1) => (
-  <g transform={`translate(${x} ${y}) scale(${size})`}>
-    {[0, 72, 144, 216, 288].map((turn) => (
-      <ellipse cy="-8" rx="6" ry="8" {...inked('#FFD93E', 3)} transform={`rotate(${turn})`} />
-    ))}
-    <circle r="4" fill="#F29A2E" />
-  </g>
-);
-
-const curtain = knotted(74, 62, '#F2545B', folds('#B93650') + fill('M-40 42H40V51H-40Z', '#FFD34E'));
-const sheet = knotted(74, 62, '#EAF4FF', heart(-13, 28) + heart(12, 32) + heart(-2, 48));
-
-const buttons = [26, 40].map((y) => <circle cy={y} r="5" fill="#FFD34E" />).join('');
-const coat = limb('M12 28L48 44', '#4FB28A', 23) + limb('M48 44L51 45', '#FFF3DC', 21) + soft(68, 54, '#4FB28A', buttons);
-const stockings = limb('M-8 24C-30 22 -40 32 -38 48H-50', '#9A62C0', 19) + soft(66, 32, '#9A62C0', folds('#CFA6E6'));
-
-const wire = (
+const twisted = (colour: string, rest: string) => (
   <>
-    {cord('M12 12C46 8 44 22 40 30', '#FF9F3F', 6)}
-    {limb('M35 50V55M45 50V55', '#DDE3F0', 9)}
-    {thin(box(28, 30, 24, 20, 5), '#4D4A78')}
-    {[-11, 11, 0].map((x) => cord(`M${x * 0.5} 8Q${x * 1.8} 32 ${x * 0.4} 58`, '#FF9F3F'))}
-    {tie('#FF9F3F')}
+    {put(rest, { x: 4, scale: 0.86 })}
+    {solid(box(-17, 0, 34, lengthOfOne, 14), colour, stroke('M-20 44L20 30M-20 60L20 46', 4, shade(colour, 0.45)), 5)}
+    {solid(oval(0, 12, 26, 16), colour, stroke('M-12 -4Q2 10 -6 28M6 -4Q18 10 12 28', 4, shade(colour, 0.5)), 5)}
   </>
 );
-const pipe = (
-  <>
-    {limb('M0 12V58', '#E6ECF8', 34)}
-    <path d="M0 14V56" fill="none" stroke="#98A4CC" stroke-width="26" stroke-dasharray="5 7" />
-    {tie('#DDE4F4')}
-  </>
+
+const flag = (colour: string, pattern: string) => solid('M10 8Q70 -22 142 -10Q128 14 144 34Q128 52 134 74Q60 70 10 24Z', colour, pattern);
+const cord = (d: string, colour: string) => limb(d, colour, 13);
+
+const curtain = twisted(
+  '#F2545B',
+  flag('#F2545B', stroke('M30 12L130 8M30 20L126 48', 4, '#B93650') + fill('M104 -30h16V90h-16Z', colours.yellow)),
 );
+const sheet = twisted('#EAF4FF', flag('#EAF4FF', things.heart(62, 20) + things.heart(106, 8) + things.heart(104, 48)));
+const coat = twisted('#4FB28A', limb('M10 12H50', '#4FB28A', 24) + bold(things.coat, { x: 84, y: 36, scale: 0.72, turn: -14 }));
+const stockings = twisted(
+  '#9A62C0',
+  limb('M10 10Q70 -10 112 10L132 -12', '#9A62C0', 26) + limb('M10 18Q60 26 86 62L116 54', '#9A62C0', 26),
+);
+const wire = twisted(
+  colours.orange,
+  cord('M10 12C90 -30 80 70 44 50S70 6 96 24', colours.orange) +
+    limb('M124 13H146M124 35H146', '#DDE3F0', 8) +
+    shape(box(92, 2, 36, 44, 10), '#4D4A78'),
+);
+const pipe = twisted('#DDE8F4', put(things.waterPipe, { x: 14, y: 8, turn: -86, scale: 0.9 }));
 /** It used to smile. */
-const bag = knotted(
-  68,
-  68,
+const bag = twisted(
   '#FFFFFF',
-  <>
-    {fill('M-40 14H40V19H-40ZM-40 50H40V58H-40Z', '#F2545B')}
-    {both(<circle cx="11" cy="28" r="4.5" fill={ink} />)}
-    <ellipse cy="39" rx="5.5" ry="6.5" fill={ink} />
-  </>,
+  solid(
+    'M10 10L56 -10Q120 -22 130 0Q138 40 122 70Q70 74 48 44Z',
+    '#FFFFFF',
+    fill('M0 -20H140V0H0ZM0 56H140V66H0Z', colours.red) + dot(76, 18, 5) + dot(106, 18, 5) + fill(oval(91, 38, 9, 11), ink),
+  ),
 );
-const leash = (
-  <>
-    {cord('M0 20V58', '#E0405A', 18)}
-    {stroke('M0 32V52', 4, '#FFB3C0')}
-    <circle cy="14" r="13" {...inked('none', 15)} />
-    <circle cy="14" r="13" {...inked('none', 6)} stroke="#F2C94B" />
-  </>
+const leash = twisted(
+  '#E0405A',
+  cord('M10 12Q40 40 66 24', '#E0405A') + limb(oval(98, 20, 32, 22), '#E0405A', 14) + thing('bone', { size: 54, x: 100, y: 56, turn: 44 }),
 );
-const vine = (
-  <>
-    {[-8, 8].map((x) => cord(`M${x * 0.5} 8Q${x * 3} 34 ${-x * 0.5} 64`, '#5FAE55'))}
-    {tie('#74C060')}
-    {bloom(-24, 28)}
-    {bloom(23, 32, 1.1)}
-    {bloom(0, 42, 1.1)}
-  </>
+const vine = twisted(
+  '#5FAE55',
+  cord('M10 12Q70 -10 126 14M10 16Q50 50 100 56', '#5FAE55') +
+    times(3, (i) => things.blossom(52 + i * 38, 4 + i * i * 3, 1.2)) +
+    times(2, (i) => things.blossom(62 + i * 40, 46 + i * 10, 1.2)),
 );
-const tap = limb('M0 14V58M0 32H22Q36 32 36 46', '#C3CADB', 22) + limb('M-26 13H26', colours.red, 21);
-const link = (y: number) => (
-  <>
-    <circle cy={y} r="13" {...inked('none', 17)} />
-    <circle cy={y} r="13" {...inked('none', 7)} stroke="#D5DBE8" />
-  </>
-);
-const chain = link(12) + limb('M0 22V38', '#A5AEC8', 17) + link(48);
-const rod = (
-  <>
-    {limb('M0 8V58', '#DDE3F0', 17)}
-    <circle cy="32" r="16" {...inked('#F2B93B', 5)} />
-    {stroke('M-7 28Q-6 23 0 22', 4, '#FFF3C8')}
-    {tie('#8E97BC')}
-  </>
-);
-const umbrella = (
-  <>
-    {limb('M0 50V66Q0 78 12 78Q22 78 22 68', '#C98A58', 13)}
-    {solid('M-5 10H5L28 50Q14 42 0 52Q-14 42 -28 50Z', '#8C6BE0', stroke('M-2 14L-10 48M3 14L12 48', 4, '#5E45B0'), 5)}
-    {tie('#8C6BE0')}
-  </>
-);
+const tap = twisted('#C3CADB', put(things.tap, { x: 70, y: 28 }) + shape('M110 68q-14 20 0 22q14 -2 0 -22Z', '#7CCBF7', 3));
+const chain = twisted('#A5AEC8', put(things.chain, { x: 74, y: 26, turn: 12 }));
+const rod = twisted('#DDE3F0', bold(things.lightningRod, { x: -20, y: 20, turn: 94, scale: 0.78 }));
+const umbrella = twisted(colours.violet, thing('umbrella', { size: 124, x: 74, y: 14, turn: 72 }));
 
 /** "#1" is the first. All of them together reach from her window to the ground. */
-export const lengths = [curtain, sheet, coat, stockings, wire, pipe, bag, leash, vine, tap, chain, rod, umbrella].map((art) =>
-  bold(art, 0.88),
-);
+export const lengths = [curtain, sheet, coat, stockings, wire, pipe, bag, leash, vine, tap, chain, rod, umbrella];

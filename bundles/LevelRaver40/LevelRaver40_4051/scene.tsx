@@ -1,31 +1,31 @@
-import { Figure, Item, Layout, Level, Node, photo, pops, rocks, Speaker, spot, Zone } from 'Script/Game/Level/scene';
+import { Figure, Item, Layout, Level, Node, photo, pops, Reach, rocks, Speaker, spot, Zone } from 'Script/Game/Level/scene';
 import { bicycle, bicycleShadow } from './bicycle';
 import * as girl from './girl';
 import * as neighbours from './neighbours';
-import { lengths } from './rope';
+import { lengthOfOne, lengths } from './rope';
 import * as street from './street';
 import * as things from './things';
 
 const corner = spot(0, 0);
 /** Her hand on the belt. */
-const hand = spot(350, 276);
-const nextDoor = spot(626, 362);
+const hand = spot(340, 276);
+const nextDoor = spot(622, 362);
 
 // Pictures that several nodes show.
+const balcony = { art: street.balcony, name: 'balcony' };
 const tap = { art: things.tap, name: 'tap' };
 
-/** The stage moves a little to the left when he looks out, and shows more of the right side. */
+/** The stage moves a little to the left at the end, and shows more of the right side. */
 const lookingOut = 80;
 const backdrop = { art: street.street, seen: [-175, -200, 1100 + lookingOut, 1734] as const };
 
 const level = (
   <Level name="LevelRaver40_4051" place={backdrop} size={[1100, 1334]}>
     <Node name="smoke" at={corner} picture={{ art: street.smoke, density: 0.6 }} />
-    <Figure name="fire" at={spot(350, 362)} rig={street.fire} animation="animation" />
+    <Figure name="fire" at={spot(340, 362)} rig={street.fire} animation="animation" />
     <Figure name="airConditioner" at={spot(108, 420)} rig={street.airConditioner} animation="animation" />
     <Figure name="cat" at={spot(106, 368)} rig={neighbours.cat} animation="animation" />
     <Figure name="sausage" at={spot(132, 344)} rig={neighbours.sausage} animation="animation" />
-    <Figure name="peeper" at={spot(350, 916)} rig={street.peeper} animation="animation" />
 
     <Node name="bathroom" at={nextDoor} picture={neighbours.bathroom}>
       <Figure name="bather" at={[0, -150]} rig={neighbours.bather} animation="animation" />
@@ -33,69 +33,84 @@ const level = (
       <Node name="tub" picture={neighbours.tub} />
       <Node name="duck" at={[44, -70]} picture={neighbours.duck} components={[rocks(5, 0.8)]} />
     </Node>
-    <Node name="flowerBox" at={spot(122, 624)} picture={street.flowerBox} />
-    <Node name="bee" at={spot(146, 754)} picture={street.sadBee} components={[pops()]} hidden />
-    <Node name="clothesLine" at={spot(612, 574)} picture={street.clothesLine}>
-      <Node name="underpants" at={[0, -44]} picture={street.underpants} components={[rocks(4, 1.1)]} />
-    </Node>
-    <Node name="nail" at={spot(600, 800)} picture={street.nail} />
-    <Node name="bucket" at={spot(174, 1040)} picture={street.bucket} />
-    <Node name="jet" at={spot(132, 876)} picture={things.jet} hidden />
-    <Node name="#slt2" at={spot(132, 876)} picture={tap} />
+    <Figure name="spectator" at={spot(146, 776)} rig={neighbours.spectator} animation="animation" />
+    <Node name="leftBalcony" at={spot(100, 784)} picture={balcony} />
+    <Node name="flowerBox" at={spot(112, 722)} picture={street.flowerBox} />
+    <Node name="bee" at={spot(120, 850)} picture={street.sadBee} components={[pops()]} hidden />
+    <Figure name="clerk" at={spot(620, 784)} rig={neighbours.onThePhone} animation="animation" />
+    <Node name="rightBalcony" at={spot(620, 784)} picture={balcony} />
+    <Figure name="clerkInShorts" at={spot(620, 786)} rig={neighbours.foundOut} animation="animation" hidden />
+    <Node name="fuseBox" at={spot(522, 856)} picture={street.fuseBox} />
+    <Node name="standpipe" at={spot(84, 918)} picture={street.standpipe} />
+    <Node name="bucket" at={spot(118, 1110)} scale={0.8} picture={street.bucket} />
+    <Node name="jet" at={spot(84, 930)} picture={things.jet} hidden />
+    <Node name="#slt2" at={spot(84, 930)} picture={tap} />
+    <Node name="crock" at={spot(202, 1116)} scale={0.86} picture={street.crock} />
 
-    <Item name="waterPipes" at={spot(146, 446)} picture={things.waterPipe} />
+    <Item name="waterPipes" at={spot(116, 446)} turn={-16} picture={things.waterPipe} />
     <Item name="curtain" at={nextDoor} picture={things.curtain} />
-    <Item name="flower" at={spot(122, 634)} picture={things.jasmine} />
-    <Item name="sheet" at={spot(612, 570)} picture={things.sheet} />
-    <Item name="wire" at={spot(600, 826)} picture={things.wire} />
-    <Item name="faucet" at={spot(132, 876)} touch={[136, 100]} picture={tap} opacity={0} />
+    <Item name="flower" at={spot(112, 706)} scale={0.88} picture={things.jasmine} />
+    <Item name="sheet" at={spot(620, 686)} picture={things.sheet} />
+    <Item name="faucet" at={spot(84, 930)} touch={[124, 100]} picture={tap} opacity={0} />
+    <Item name="stone" at={spot(202, 996)} picture={things.stone} />
 
-    <Node name="car" at={spot(200, 1160)} size={[330, 210]}>
+    <Node name="brigade" at={spot(646, 1270)} picture={neighbours.chest}>
+      <Figure name="fireman" at={[0, 82]} rig={neighbours.reaching} animation="animation" />
+    </Node>
+    <Item name="wire" at={spot(512, 950)} scale={0.86} picture={things.wire} />
+
+    <Node name="car" at={spot(176, 1180)} size={[330, 210]}>
       <Node name="carShadow" at={[0, -102]} picture={bicycleShadow} />
       <Figure name="carSpine" at={[0, -102]} rig={bicycle} />
     </Node>
-    <Item name="stone" at={spot(436, 1214)} picture={things.stone} />
 
     <Node name="belt" at={hand} picture={girl.belt} />
     {/* Whatever is tied on hangs below what is there. */}
-    <Layout name="escapeRope" at={spot(350, 264)} size={[10, 10]} anchor={[0.5, 1]} direction="column" gap={-22}>
+    <Layout name="escapeRope" at={spot(340, 264)} size={[10, 10]} anchor={[0.5, 1]} direction="column" gap={-22}>
       {lengths.map((art, i) => (
-        <Node name={`#${i + 1}`} at={[0, -46 * i]} picture={art} hidden />
+        <Reach name={`#${i + 1}`} at={[0, -45 * i]} touch={[40, lengthOfOne]} touchAt={[0, -lengthOfOne / 2]} picture={art} hidden />
       ))}
     </Layout>
     <Node name="escapeGirl" at={hand}>
       <Figure name="girlSpine" rig={girl.hanging} animation="animation" />
-      <Node name="coatGirl" at={[-2, -230]} />
-      <Node name="socksGirl" at={[2, -346]} />
+      <Node name="coatGirl" at={[-2, -250]} />
+      <Node name="socksGirl" at={[2, -368]} />
       <Zone name="girlConnector" at={[10, -146]} size={[300, 470]} />
     </Node>
-    <Item name="coat" at={spot(348, 506)} touch={[130, 96]} picture={things.coat} opacity={0} />
-    <Item name="socks" at={spot(352, 622)} touch={[130, 92]} picture={things.stockings} opacity={0} />
+    <Item name="coat" at={spot(338, 526)} touch={[130, 96]} picture={things.coat} opacity={0} />
+    <Item name="socks" at={spot(342, 644)} touch={[130, 92]} picture={things.stockings} opacity={0} />
 
-    <Item name="chain" at={spot(196, 1180)} touch={[140, 100]} picture={things.chain} components={[pops()]} hidden />
-    <Item name="bag" at={spot(428, 1108)} picture={things.bag} />
+    <Item name="chain" at={spot(112, 1156)} touch={[140, 100]} picture={things.chain} components={[pops()]} hidden />
+    <Node name="shopping" at={spot(390, 1276)} picture={street.shopping} hidden />
+    <Item name="bag" at={spot(378, 1272)} scale={0.84} picture={things.bag} />
     <Item name="lightningRod" at={spot(872, 512)} touch={[100, 240]} picture={things.lightningRod} />
-    <Item name="umbrella" at={spot(802, 1130)} picture={things.umbrella} />
+    <Item name="umbrella" at={spot(806, 1130)} picture={things.umbrella} />
 
-    <Speaker name="girlAll" at={spot(600, 700)} hidden>
-      <Node name="herShadow" at={[-36, -516]} picture={girl.herShadow} />
-      <Figure name="savedGirl" at={[-36, -516]} rig={girl.down} animation="animation" />
-    </Speaker>
-    <Node name="dog" at={spot(640, 1212)} picture={neighbours.dogShadow}>
+    <Node name="tooLate" at={spot(690, 1226)} components={[pops()]} hidden>
+      <Figure name="sheepish" rig={neighbours.sheepish} animation="animation" />
+      <Node name="openChest" at={[10, -76]} picture={neighbours.openChest} />
+    </Node>
+    <Node name="dog" at={spot(508, 1286)} picture={neighbours.dogShadow}>
       <Figure name="dogSpine" rig={neighbours.dog} animation="animation" flip />
     </Node>
-    <Item name="rope" at={spot(634, 1122)} picture={things.leash} />
+    <Item name="rope" at={spot(502, 1210)} scale={0.84} picture={things.leash} />
+    <Speaker name="girlAll" at={spot(450, 900)} leans="right" hidden>
+      <Node name="herShadow" at={[-110, -356]} picture={girl.herShadow} />
+      <Figure name="savedGirl" at={[-110, -356]} rig={girl.down} animation="animation" />
+    </Speaker>
   </Level>
 );
 export default level;
 
-export const cover = photo(level, { at: spot(372, 436), tall: 464 });
+export const cover = photo(level, { at: spot(372, 440), tall: 520 });
 
-const used = ['curtain', 'bather', 'sheet', 'waterPipes', 'wire', 'flower', '#slt2', 'bag', 'rope', 'lightningRod', 'escapeGirl'];
+const used = ['sheet', 'clerk', 'spectator', 'wire', 'flower', '#slt2', 'bag', 'rope', 'umbrella', 'escapeGirl', 'brigade', 'car'];
+const tied = lengths.map((_, i) => `#${i + 1}`);
 export const end = photo(level, {
-  at: spot(375, 618),
-  tall: 688,
+  at: spot(400, 950),
+  tall: 680,
   hide: used,
-  show: ['startledBather', 'bee', 'jet', 'girlAll', ...lengths.map((_, i) => `#${i + 1}`)],
-  plays: { cat: 'animation2' },
+  show: ['bee', 'jet', 'shopping', 'tooLate', 'girlAll', ...tied],
+  scaled: Object.fromEntries(tied.map((name, i) => [name, [i % 2 ? -1 : 1, 1] as const])),
+  plays: { dogSpine: 'animation2' },
 });

@@ -1,76 +1,100 @@
-/** Evening in the back street: a wall with four windows, one of them on fire. Wider than the screen: it can be panned. */
-import { animal, both, box, clear, effect, fill, ink, inked, limb, puppet, shadow, solid, stroke, thing, wash } from 'art';
-import { band, brushwork, dice, halo, motes, slab, times, vignette } from 'art/places/brush';
-import { frame, lit, painted, shaded, tone } from 'art/places/light';
+/** A blue house in the back street: three floors, one window on fire, and below it a cactus shop. Wider than the screen: it can be panned. */
+import { animal, body, both, box, clear, dot, effect, fill, inked, limb, puppet, put, shadow, solid, stroke, thing, wash } from 'art';
+import { band, contact, dice, halo, motes, oval, slab, times, vignette } from 'art/places/brush';
+import { frame, painted } from 'art/places/light';
 import { sky } from 'art/places/nature';
 import { house, skyline } from 'art/places/town';
 
 // ---------------------------------------------------------------- painted
 
 /** Where wall and pavement meet. */
-const kerb = 1030;
-const plaster = '#F2B49A';
-const stone = '#F9DCC6';
-const paving = '#C9B3D0';
+const kerb = 1090;
+const trim = '#FFF3DC';
 
-/** Bricks that show through, here and there. */
-const bricks = (isThere: (row: number, i: number) => boolean) =>
-  times(34, (row) => times(9, (i) => (isThere(row, i) ? `M${i * 100 + (row % 2) * 50 - 180} ${row * 36 - 190}h88v26h-88Z` : '')));
+const bricks = (top: number, rows: number, every: number) =>
+  times(rows, (row) => times(13, (i) => ((row * 7 + i * 5) % every ? '' : box(i * 70 + (row % 2) * 35 - 190, top + row * 30, 62, 22, 4))));
 
-const wall = () => (
+const litWindow = (x: number, y: number, width: number, height: number, curtains: string) => (
   <>
-    {slab(-180, -220, 900, kerb + 220, plaster, { round: 0 })}
-    <path fill={clear(shaded(tone(plaster), 0.5), 0.22)} d={bricks((row, i) => (row * 7 + i * 5) % 6 === 0)} />
-    <path fill={clear(lit(tone(plaster), 0.6), 0.3)} d={bricks((row, i) => (row * 5 + i * 7) % 9 === 0)} />
-    {brushwork(-170, -190, 860, 1180, [lit(tone(plaster), 0.6), shaded(tone(plaster), 0.4)], {
-      count: 12,
-      length: 420,
-      thick: 34,
-      turn: 1.4,
-      strength: 0.08,
-    })}
-    {slab(690, -220, 34, kerb + 220, stone, { round: 0 })}
-    {[486, 756].map((y) => slab(-180, y, 910, 20, stone, { round: 3 }))}
+    {slab(x - 12, y - 12, width + 24, height + 24, trim, { round: 8 })}
+    <rect x={x} y={y} width={width} height={height} fill={wash(['#FFF0A8', '#FFB85E'])} />
+    {put(
+      both(
+        fill(`M${-width / 2} 0h${width * 0.36}q-6 ${height * 0.5} ${-width * 0.24} ${height * 0.62}V${height}H${-width / 2}Z`, curtains),
+      ),
+      { x: x + width / 2, y },
+    )}
   </>
 );
 
-/** Nobody at home, officially. */
-const darkWindow = (x: number, y: number, width: number, height: number) => (
+const wall = () => (
   <>
-    {slab(x - 10, y - 10, width + 20, height + 20, '#F3D9C4', { round: 6 })}
-    <rect x={x} y={y} width={width} height={height} fill={wash(['#6E5A9C', '#A9739A'], 'slant')} />
-    {times(7, (i) => (
-      <rect x={x} y={y + 8 + (i * height) / 7} width={width} height={5} fill={clear('#FFE3D0', 0.16)} />
-    ))}
-    {slab(x - 18, y + height + 8, width + 36, 14, '#F3D9C4', { round: 4 })}
+    <path d="M-180 -220H742V820H-180Z" fill={wash(['#2F5FB8', '#4C9BE0', '#6CC4EA'])} />
+    <path fill={clear('#FFFFFF', 0.13)} d={bricks(-190, 33, 4)} />
+    {[486, 796].map((y) => fill(`M-180 ${y + 18}H742v18H-180Z`, '#23358A', 0.25) + slab(-180, y, 932, 22, trim, { round: 3 }))}
+    {litWindow(-140, 270, 130, 190, '#6FD9C0')}
+    {litWindow(-30, 560, 230, 220, '#FF8FB1')}
+    {slab(262, 560, 156, 190, '#A8DCF6') + slab(274, 572, 132, 168, '#3A6CC0', { round: 4 })}
+    {stroke('M340 572V740M274 636H406', 7, '#A8DCF6')}
+    {slab(250, 748, 180, 16, '#A8DCF6', { round: 4 })}
+    {litWindow(530, 540, 180, 250, '#5CC4A0')}
+    <path d={`M-180 818H742V${kerb}H-180Z`} fill={wash(['#B8484E', '#DC7058'])} />
+    <path fill={clear('#FFD0A8', 0.22)} d={bricks(824, 9, 1)} />
+    {times(33, (i) => slab(i % 2 ? 724 : 712, i * 40 - 228, i % 2 ? 22 : 34, 38, trim, { round: 3 }))}
+  </>
+);
+
+/** Why she doesn't jump. */
+const cactus = (x: number, y: number, scale: number, isRound = false) => {
+  const outline = isRound ? oval(0, -84, 50, 46) : box(-25, -190, 50, 160, 25);
+  const prickles = times(isRound ? 3 : 5, (i) => `M${isRound ? 42 : 20} ${-62 - i * 24}l20 -8M8 ${-70 - i * 22}l7 -9`);
+  return put(
+    <>
+      {contact(0, 0, 60)}
+      {!isRound && stroke('M0 -90H-36Q-54 -90 -54 -110V-140M0 -110H36Q54 -110 54 -130V-160', 28, '#2F9E58')}
+      {body(outline, '#48BC62')}
+      {both(stroke(prickles, 3.5, '#FFFBD0'))}
+      {dot(6, isRound ? -132 : -192, 12, '#FF6FA0')}
+      {body('M-40 -46H40L30 0H-30Z', '#F2A03E')}
+    </>,
+    { x, y, scale },
+  );
+};
+
+const shop = () => (
+  <>
+    {slab(226, 840, 236, kerb - 840, '#1F6470', { round: 4 })}
+    <rect x="240" y="860" width="208" height="200" fill={wash(['#1B3F62', '#2F7C8C'])} />
+    {times(7, (i) => fill(`M${218 + i * 36} 812h36l${(i - 2.5) * 3} 50q-19 26 -39 0Z`, i % 2 ? trim : '#35B07A'))}
+    {cactus(342, 1124, 1.14)}
+    {cactus(262, 1132, 0.72, true)}
+    {cactus(426, 1136, 0.84, true)}
+    {slab(588, 858, 112, kerb - 858, '#6A3F5E', { round: 10 })}
   </>
 );
 
 const pavement = () => {
   const joints = times(15, (i) => `M${i * 110 - 330} ${kerb}L${(i * 110 - 705) * 2.1 + 375} 1540`);
-  const rows = [1070, 1130, 1216, 1330].map((y) => `M-180 ${y}H930`).join('');
+  const rows = [1130, 1190, 1270, 1380].map((y) => `M-180 ${y}H1010`).join('');
   return (
     <>
-      {band(kerb, frame.bottom - kerb, wash([lit(tone('#D9C3D6'), 0.35), tone(paving), shaded(tone(paving), 0.4)]))}
-      <path d={joints + rows} fill="none" stroke={clear(shaded(tone(paving), 0.6), 0.28)} stroke-width="4" />
+      <rect x="-180" y={kerb} width="1200" height={frame.bottom - kerb} fill={wash(['#F6E2BC', '#C8B4C0'])} />
+      <path d={joints + rows} fill="none" stroke={clear('#7A5E96', 0.2)} stroke-width="4" />
     </>
   );
 };
 
-export const street = painted('evening', 'outdoors', () => (
+export const street = painted('day', 'outdoors', () => (
   <>
-    {sky({ horizon: 900, seed: 4 })}
-    {skyline(940, 420, { far: 0.55, seed: 3, from: 640 })}
-    {band(920, 120, wash([tone('#E3B9C8', 0.4), tone(paving)]))}
-    {house(752, kerb, 260, 400, { wall: '#F8E0B8', roof: '#7C74C8', floors: 2, shop: '#4FB0A8' })}
+    {sky({ horizon: 980, seed: 4 })}
+    {skyline(1000, 420, { far: 0.55, seed: 3, from: 640 })}
+    {band(980, 120, '#D9C8C8')}
+    {house(752, kerb, 260, 460, { wall: '#F8E0B8', roof: '#E8695A', floors: 2, shop: '#4FB0A8' })}
     {wall()}
-    {darkWindow(285, 822, 130, 140)}
-    {band(470, kerb - 470, wash([clear('#5A2E86', 0), clear('#5A2E86', 0.42)]))}
-    {slab(-180, kerb - 40, 904, 42, '#B98AA0', { round: 0 })}
     {pavement()}
-    {halo(350, 330, 640, '#FFAA52', 0.85, 500)}
-    {halo(360, 1140, 420, '#FFD9A0', 0.5, 130)}
-    {vignette(0.36)}
+    {shop()}
+    {halo(340, 340, 300, '#FFC85A', 0.95, 260)}
+    {vignette(0.22)}
   </>
 ));
 
@@ -109,11 +133,13 @@ const sill = solid(box(-156, 106, 312, 26, 8), '#F7DCC0');
 
 /** Where each flame stands, its size, and how often it licks in one round. */
 const flames: [x: number, y: number, size: number, often: number][] = [
+  [-48, -74, 0.8, 3],
+  [52, -74, 0.95, 4],
   [-76, 112, 1.05, 3],
   [80, 112, 1.1, 2],
   [0, 119, 1.4, 2],
-  [-114, 2, 0.76, 4],
-  [118, 2, 0.8, 3],
+  [-114, -10, 0.95, 4],
+  [118, -10, 1, 3],
 ];
 const lick = (often: number, much: number) => Array.from({ length: often * 2 + 1 }, (_, i) => (i % 2 ? 1 + much : 1));
 
@@ -146,26 +172,34 @@ export const airConditioner = puppet({
   animations: { animation: { duration: 1.1, even: true, parts: { fan: { turn: [0, 90] } } } },
 });
 
-export const flowerBox = (
+/** Its floor is at 0, 0. */
+export const balcony = (
   <>
-    {both(limb('M64 34V48', '#7F89A8', 13))}
-    {solid(box(-92, -14, 184, 52, 8), '#C8785A', stroke('M-70 12H70', 5, '#9C5444'))}
-    {both(solid('M10 -14C14 -40 44 -44 50 -14Z', '#5FAE55'))}
-    {solid('M-24 -14C-20 -48 20 -48 24 -14Z', '#74C060')}
+    {times(7, (i) => stroke(`M${i * 36 - 108} -92V0`, 6, '#2E2A55'))}
+    {limb('M-112 -96H112', '#FFF3DC', 11)}
+    {solid(box(-120, 0, 240, 22, 6), '#FFF3DC', '', 5)}
   </>
 );
+export const flowerBox = solid(box(-88, -16, 176, 44, 8), '#C8785A', stroke('M-70 8H70', 5, '#9C5444'));
 
-export const clothesLine = (
+/** The cable hangs on its hook. */
+export const fuseBox = (
   <>
-    {both(limb('M104 -26V10', '#7F89A8', 14))}
-    {stroke('M-104 -6H104', 6)}
+    {stroke('M0 0V44q0 14 14 8', 6)}
+    {solid(box(-32, -34, 64, 58, 8), '#DDE3F0', fill('M6 -26L-14 0H-2L-6 18L14 -10H2Z', '#F2A03E'), 5)}
   </>
 );
-/** What the sheet was too polite to show. */
-export const underpants = thing('underpants', { size: 104 });
-
-/** The cable's. */
-export const nail = <circle r="9" {...inked('#7F89A8', 5)} />;
+export const standpipe = limb('M-46 20V190', '#A5AEC8', 16);
+/** The stone keeps its pickles down. */
+export const crock =
+  shadow(56) +
+  solid(
+    'M-36 -92H36Q70 -50 40 0H-40Q-70 -50 -36 -92Z',
+    '#8A5A48',
+    stroke('M-60 -50l20 -12l20 12l20 -12l20 12l20 -12l20 12', 5, '#F2CB6A'),
+  ) +
+  solid(box(-46, -102, 92, 18, 8), '#A8744E', '', 4);
+export const shopping = thing('orange', { size: 52, x: -34, y: -8 }) + thing('orange', { size: 52, x: 22, y: 6, turn: 60 });
 
 export const bucket = (
   <>
@@ -176,30 +210,4 @@ export const bucket = (
   </>
 );
 
-export const sadBee = animal('bee', { face: 'sad', scale: 0.9 });
-
-/** Somebody is at home after all, and misses nothing. */
-export const peeper = puppet({
-  parts: {
-    gap: { art: fill('M-50 0Q0 -34 50 0Q0 30 -50 0Z', '#3A2858') },
-    eyes: {
-      art: {
-        open: both(
-          <>
-            <ellipse cx="17" cy="-1" rx="13" ry="12" fill="#FFF6EC" />
-            <circle cx="17" cy="-6" r="5.5" fill={ink} />
-          </>,
-        ),
-        shut: both(stroke('M6 0Q17 6 28 0', 4, '#FFF6EC')),
-      },
-    },
-    slats: { art: stroke('M-56 -4Q0 -40 56 -4M-56 4Q0 38 56 4', 7, '#B79AC8') },
-  },
-  animations: {
-    animation: {
-      duration: 4.6,
-      parts: { eyes: { x: [0, -7, -7, 7, 7, 7, 0, 0] } },
-      show: { eyes: { 0: 'open', 2: 'shut', 2.14: 'open', 4.2: 'shut', 4.34: 'open' } },
-    },
-  },
-});
+export const sadBee = animal('bee', { face: 'sad', scale: 0.7 });

@@ -1,5 +1,5 @@
 /** What lies, hangs and stands about in the street. All of it can be tied. */
-import { both, box, colours, fill, ink, inked, limb, shade, shadow, solid, stroke, thing } from 'art';
+import { both, box, colours, fill, ink, inked, limb, put, shade, shadow, solid, stroke, thing } from 'art';
 
 // ---------------------------------------------------------------- on the wall
 
@@ -18,6 +18,8 @@ export const curtain = (
   </>
 );
 
+export const heart = (x: number, y: number) =>
+  put(fill('M0 12C-14 2 -14 -10 -5 -11C-2 -11 0 -8 0 -6C0 -8 2 -11 5 -11C14 -10 14 2 0 12Z', '#FF7FA8'), { x, y, scale: 1.2 });
 const hearts = [
   [-58, 40],
   [0, 30],
@@ -27,13 +29,7 @@ const hearts = [
   [-62, 124],
   [0, 128],
   [60, 122],
-].map(([x, y]) => (
-  <path
-    d="M0 12C-14 2 -14 -10 -5 -11C-2 -11 0 -8 0 -6C0 -8 2 -11 5 -11C14 -10 14 2 0 12Z"
-    fill="#FF8FB1"
-    transform={`translate(${x} ${y})`}
-  />
-));
+].map(([x, y]) => heart(x, y));
 const peg = (x: number) => solid(box(x - 6, -16, 12, 30, 3), colours.yellow, '', 3);
 export const sheet = (
   <>
@@ -56,7 +52,7 @@ export const waterPipe = (
   </>
 );
 
-const blossom = (x: number, y: number, size: number) => (
+export const blossom = (x: number, y: number, size: number) => (
   <g transform={`translate(${x} ${y}) scale(${size})`}>
     {[0, 72, 144, 216, 288].map((turn) => (
       <ellipse cy="-9" rx="7" ry="9" {...inked('#FFD93E', 3.5)} transform={`rotate(${turn})`} />
@@ -163,6 +159,7 @@ export const stockings = both(limb('M20 -58C16 -10 24 10 26 40L52 50', '#7A4A9A'
 export const bag = (
   <>
     {shadow(70, 0, 8)}
+    {thing('baguette', { size: 96, x: 6, y: -78, turn: -24 })}
     {both(limb('M16 -66C10 -108 44 -112 42 -62', '#FFFFFF', 17))}
     {solid(
       'M-50 -70Q0 -54 50 -70C58 -40 74 -20 64 4Q0 18 -64 4C-74 -20 -58 -40 -50 -70Z',
@@ -180,7 +177,7 @@ const loop = 'M-74 84C-94 66 -118 84 -104 100C-92 112 -74 104 -74 84Z';
 export const leash = [lead, loop].map((d) => stroke(d, 18) + stroke(d, 8, '#E0405A')).join('');
 
 export const umbrella = shadow(70, 0, 70) + thing('umbrella', { size: 150 });
-export const stone = shadow(60, 0, 38) + thing('rock', { size: 116 });
+export const stone = thing('rock', { size: 100 });
 
 const joints = [
   [-52, 0],
