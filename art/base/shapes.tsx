@@ -1,6 +1,7 @@
 /** The shapes that drawings are made of. Paths are written around 0, 0 or where the thing stands. */
 
 import { inside } from './paint';
+import { put } from './put';
 import { ink, inked, line, shade } from './style';
 
 /** A drawn line. */
@@ -13,6 +14,14 @@ export const shape = (d: string, colour: string, width = line) => <path d={d} {.
 export const fill = (d: string, colour: string, opacity?: number) => <path d={d} fill={colour} fill-opacity={opacity} />;
 
 export const dot = (x: number, y: number, radius: number, colour: string = ink) => <circle cx={x} cy={y} r={radius} fill={colour} />;
+
+/** What a figure wears or holds inherits its ink line: this keeps the line off plain fills. */
+export const unlined = (art: string) => <g stroke="none">{art}</g>;
+
+/** A few pixels of one colour, for a node that stretches them over the screen: dusk, a flash, a curtain. */
+export const swatch = (colour: string, opacity?: number) => (
+  <rect x={-4} y={-4} width={8} height={8} fill={colour} fill-opacity={opacity} />
+);
 
 /**
  * An inked shape with a soft shade along its lower right, as the light comes from the upper left.
@@ -81,3 +90,6 @@ export const star = (points: number, radius: number, waist = 0.5, wild = 0) =>
     return point(reach * Math.cos(angle), reach * Math.sin(angle));
   }).join('L') +
   'Z';
+
+/** The star of light on what is new or precious. */
+export const glint = (x: number, y: number, size = 16, colour = '#FFFFFF') => put(shape(star(4, size, 0.34), colour, 3), { x, y });

@@ -12,6 +12,7 @@
  *   body                         ages, builds, statures, feet
  *   hands, lap                   hands and fingers; skirts, and the knees of who sits
  *   poses, movements             where arms and legs go, and how that changes
+ *   steps                        short ways to write a movement of one's own
  *
  * How it is drawn:
  *   trunk, head, arms, legs      the figure from back to front; `layers` collects it
@@ -33,9 +34,10 @@ export { hairs } from './hair';
 export { hand, hands } from './hands';
 export { hats } from './hats';
 export { marks } from './marks';
-export type { Movement } from './movements';
+export { hugging, type Movement } from './movements';
 export { type Garment, type Held, Person, person, seatOf } from './person';
 export { type Pose, poses, type View } from './poses';
 export { type MovementName, type Moves, movementNames, type RigOptions, rigOf } from './rig';
 export { skulls } from './skulls';
+export { between, onceThrough, varying } from './steps';
 export { crowd, stranger } from './strangers';

@@ -21,7 +21,8 @@ const once = (duration: number, steps: Step[]): Movement => ({ duration, steps, 
 
 type Arms = NonNullable<Pose['arms']>;
 const fists: Pose['hands'] = ['fist', 'fist'];
-const hugging = (left = 0, right = left): Arms => [
+/** Arms wrapped round oneself against the cold. */
+export const hugging = (left = 0, right = left): Arms => [
   { to: 'elbow', x: 12, y: left + 4, slack: 1.36 },
   { to: 'elbow', x: 12, y: right - 6, slack: 1.36 },
 ];

@@ -1,47 +1,33 @@
 /** Everybody is drawn in one size, so that near and far shots share their pictures. */
 import {
+  between,
   bold,
   box,
   cutout,
   effect,
   hand,
   limb,
-  type Movement,
+  onceThrough,
   type Person,
-  type Pose,
   person,
   poses,
   puppet,
   put,
-  type RigOptions,
-  rigOf,
   shape,
   solid,
   stroke,
   thing,
+  unlined,
 } from 'art';
 import { times } from 'art/places/brush';
-import { aotian, dashou, openMouth, qingcheng, ruyan } from '../cast';
+import { acting, aotian, dashou, lowNeedles, qingcheng, ruyan } from '../cast';
 import { dumpling, flourPuff, knitting } from '../cast/props';
 import { frozen, gold, note } from './room';
 
-const size = 0.85;
 const jade = '#1FA58A';
 const her = qingcheng.heiress;
 const him = aotian.tycoon;
 const friend = ruyan.friend;
-
-const acting = (who: Person, names: RigOptions['names'], mouth?: string, slots: RigOptions['slots'] = {}) =>
-  rigOf(who, { names, scale: size, slots: { ...slots, ...(mouth && { [mouth]: openMouth(who) }) } });
-const between = (duration: number, one: Pose, other: Pose): Movement => ({
-  duration,
-  steps: [
-    { at: 0, ...one },
-    { at: duration / 2, ...other },
-    { at: duration, ...one },
-  ],
-});
-const once = (duration: number, ...steps: Movement['steps']): Movement => ({ duration, steps, once: true });
 
 // ---------------------------------------------------------------- Qingcheng
 
@@ -53,7 +39,7 @@ export const heiress = acting(
     shengqi: { move: between(0.5, { ...poses.scold, stretch: 1.02 }, { ...poses.scold, body: 7, head: -3 }), face: 'furious' },
     cold: { move: 'crossed', face: 'suspicious' },
     dou_2: { move: between(0.5, poses.hips, { ...poses.hips, stretch: 1.03, head: -4 }), face: 'smug' },
-    tuidaoNoMan: once(
+    tuidaoNoMan: onceThrough(
       0.8,
       { at: 0, face: 'angry', body: -12, hands: ['fist', 'open'] },
       { at: 0.12, body: 14, arms: [{ to: 'hip' }, [96, 0]], hands: ['fist', 'open'] },
@@ -61,6 +47,7 @@ export const heiress = acting(
       { at: 0.8, face: 'smug' },
     ),
   },
+  {},
   'zui',
 );
 export const enthroned = acting(
@@ -74,7 +61,7 @@ export const enthroned = acting(
       ],
       hands: ['mitten', 'fist'],
     },
-    holds: <g stroke="none">{times(5, (i) => put(bold(note(28), 2), { turn: -140 + i * 26 }))}</g>,
+    holds: unlined(times(5, (i) => put(bold(note(28), 2), { turn: -140 + i * 26 }))),
   },
   {
     animation: between(
@@ -116,25 +103,25 @@ const flour = { bone: 'face', svg: '<ellipse cx="44" cy="34" rx="34" ry="26" fil
 export const kneelingFriend = acting(
   { ...friend, pose: 'kneel', face: 'crying', turn: -0.5 },
   {
-    animation: once(0.6, { at: 0, face: 'dizzy', lift: 160 }, { at: 0.25, stretch: 0.86 }, { at: 0.6, head: 8 }),
+    animation: onceThrough(0.6, { at: 0, face: 'dizzy', lift: 160 }, { at: 0.25, stretch: 0.86 }, { at: 0.6, head: 8 }),
     women: 'idle',
     lifted: 'cry',
   },
-  'ryzui',
   { flour },
+  'ryzui',
 );
 export const shieldingFriend = acting(
   { ...friend, pose: 'shrug', face: 'crying', turn: -0.7 },
   { women: between(1, { head: 6 }, { head: -3, sway: 10 }) },
-  'ryzui',
   { flour },
+  'ryzui',
 );
 export const standingHusband = acting(
   { ...him, face: 'scared', turn: -0.5 },
   {
     idle: 'shiver',
     man: 'idle',
-    zhuangyanjing: once(
+    zhuangyanjing: onceThrough(
       1.1,
       { at: 0, face: 'suspicious', eyes: 'side', turn: -1 },
       { at: 0.3, turn: 1 },
@@ -144,13 +131,14 @@ export const standingHusband = acting(
     ),
   },
 );
-const kneeling = (mouth: string) => acting({ ...him, pose: 'beg', face: 'begging', turn: -0.5 }, { animation: 'beg', cry: 'cry' }, mouth);
+const kneeling = (mouth: string) =>
+  acting({ ...him, pose: 'beg', face: 'begging', turn: -0.5 }, { animation: 'beg', cry: 'cry' }, {}, mouth);
 export const swearingHusband = kneeling('lat-gui-zui');
 export const kneelingHusband = acting({ ...him, pose: 'beg', face: 'begging', turn: -0.5 }, { animation: 'idle', cry: 'cry' });
 export const bowledHusband = acting(
   { ...him, pose: 'ground', face: 'crying', turn: -0.4 },
   {
-    tuidaoHaveMan: once(
+    tuidaoHaveMan: onceThrough(
       0.8,
       { at: 0, face: 'shocked', x: -60 },
       { at: 0.3, face: 'dizzy', whole: 50, lift: 60 },
@@ -159,6 +147,7 @@ export const bowledHusband = acting(
     ),
     man: 'idle',
   },
+  {},
   'at-zui',
 );
 export const divingHusband = acting(
@@ -172,19 +161,12 @@ export const boltingHusband = acting({ ...him, view: 'side', face: 'scared' }, {
 
 // ---------------------------------------------------------------- Dashou
 
-const knits = (y: number): Pose => ({
-  arms: [
-    { to: 'belly', x: 56, y: 20 + y },
-    { to: 'belly', x: 56, y: 20 - y },
-  ],
-  hands: ['fist', 'fist'],
-});
 export const bodyguard = acting(
-  { ...dashou, pose: knits(0) },
+  { ...dashou, pose: lowNeedles(0) },
   {
     zou: between(0.5, { knees: [0.3, 0], body: -3 }, { knees: [0, 0.3], body: 3 }),
-    animation: between(0.6, knits(8), knits(-8)),
-    la: once(
+    animation: between(0.6, lowNeedles(8), lowNeedles(-8)),
+    la: onceThrough(
       1.1,
       { at: 0 },
       {
@@ -198,8 +180,8 @@ export const bodyguard = acting(
       { at: 1.1, face: 'happy', arms: [{ to: 'hip' }, { to: 'high', y: -20 }], hands: ['fist', 'open'] },
     ),
   },
-  'da-zui',
   { knitting: { bone: 'torso', svg: knitting(60), y: -80 } },
+  'da-zui',
 );
 export const porter = acting(
   { ...dashou, face: 'happy', pose: 'carry', holds: thing('moneyBag', { size: 200, y: -70 }) },
@@ -238,7 +220,7 @@ const struck = (who: Person, face: string) =>
   acting(
     { ...who, face: 'shocked' },
     {
-      animation: once(
+      animation: onceThrough(
         1.2,
         { at: 0 },
         { at: 0.14 },

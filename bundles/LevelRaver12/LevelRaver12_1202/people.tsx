@@ -1,20 +1,21 @@
 /** Everybody is drawn in one size, so that near and far shots share their pictures. */
 import {
+  between,
   type Movement,
+  onceThrough,
   type Person,
   type Pose,
   poses,
   put,
-  type RigOptions,
-  rigOf,
   shape,
   solid,
   star,
   stranger,
   stroke,
   thing,
+  unlined,
 } from 'art';
-import { aotian, dashou, jingyan, openMouth, qingcheng, ruyan } from '../cast';
+import { acting, aotian, dashou, jingyan, openMouth, qingcheng, ruyan } from '../cast';
 import { knitting, notebook } from '../cast/props';
 import { book, brace, garland, iceBag, quiltColour, quiltDots, smallPhone } from './suite';
 
@@ -22,17 +23,6 @@ const her = qingcheng.heiress;
 const him = aotian.abed;
 const doorman = jingyan.doorman;
 
-const acting = (who: Person, names: RigOptions['names'], slots: RigOptions['slots'] = {}) => rigOf(who, { names, scale: 0.85, slots });
-const between = (duration: number, one: Pose, other: Pose): Movement => ({
-  duration,
-  steps: [
-    { at: 0, ...one },
-    { at: duration / 2, ...other },
-    { at: duration, ...one },
-  ],
-});
-const once = (duration: number, ...steps: Movement['steps']): Movement => ({ duration, steps, once: true });
-const unlined = (svg: string) => <g stroke="none">{svg}</g>;
 const inHand = (svg: string) => ({ bone: 'heldRight', svg: unlined(svg), under: 'handRight' });
 
 // ---------------------------------------------------------------- Qingcheng
@@ -88,14 +78,14 @@ export const kicker = acting(
   { ...her, view: 'side', face: 'angry' },
   {
     // Her heel slips on the polished floor.
-    animation: once(
+    animation: onceThrough(
       1.5,
       windUp,
       { at: 0.12, ...highKick },
       { at: 0.8, face: 'shocked', ...highKick },
       { at: 1.5, face: 'shocked', ...highKick, whole: -22, x: 170 },
     ),
-    steady: once(1.5, windUp, { at: 0.12, ...highKick }, { at: 1.5, ...highKick }),
+    steady: onceThrough(1.5, windUp, { at: 0.12, ...highKick }, { at: 1.5, ...highKick }),
   },
 );
 
@@ -129,7 +119,7 @@ const gallant: Person = {
 export const catcher = acting(gallant, { animation: 'idle' }, { zui_1: openMouth(gallant) });
 
 const launched = (face: string): Movement =>
-  once(
+  onceThrough(
     1.5,
     { at: 0 },
     { at: 0.12 },

@@ -1,6 +1,7 @@
 /** Who plays in this episode, shot by shot. */
 import {
   animalRig,
+  between,
   both,
   box,
   drawRig,
@@ -19,6 +20,7 @@ import {
   star,
   stroke,
   thing,
+  unlined,
 } from 'art';
 import { lineFor } from 'art/people/person';
 import { placesOf } from 'art/rig/frame';
@@ -84,14 +86,8 @@ const dangler: Person = {
     turn: 0.3,
   },
 };
-const flailing = (face: string, duration: number): Movement => ({
-  duration,
-  steps: [
-    { at: 0, face, arms: byOneHand(-24) },
-    { at: duration / 2, arms: byOneHand(6), head: 4 },
-    { at: duration, arms: byOneHand(-24) },
-  ],
-});
+const flailing = (face: string, duration: number): Movement =>
+  between(duration, { arms: byOneHand(-24) }, { arms: byOneHand(6), head: 4 }, face);
 export const dangling = rigOf(
   { ...dangler, stockings: { kind: 'tights', colour: '#8C6BE0' } },
   {
@@ -132,7 +128,7 @@ export const passerBy = rigOf(
     ...him,
     turn: -0.7,
     pose: { arms: noting(0, 0), hands: ['fist', 'fist'] },
-    holds: { left: <g stroke="none">{put(notebook, { x: 6, y: -56, turn: -10, scale: 1.25 })}</g>, over: 'arm' },
+    holds: { left: unlined(put(notebook, { x: 6, y: -56, turn: -10, scale: 1.25 })), over: 'arm' },
   },
   {
     names: {
@@ -149,8 +145,8 @@ export const passerBy = rigOf(
     },
     slots: {
       'gjy-wt': { bone: 'torso', svg: overShoulders, under: 'skull' },
-      pen: { bone: 'heldRight', svg: `<g stroke="none">${thing('pencil', { size: 80, x: -14, y: -6 })}</g>`, under: 'handRight' },
-      mobile: { bone: 'heldRight', svg: `<g stroke="none">${thing('phone', { size: 110, y: -24 })}</g>`, under: 'handRight' },
+      pen: { bone: 'heldRight', svg: unlined(thing('pencil', { size: 80, x: -14, y: -6 })), under: 'handRight' },
+      mobile: { bone: 'heldRight', svg: unlined(thing('phone', { size: 110, y: -24 })), under: 'handRight' },
     },
     scale: 0.56,
   },

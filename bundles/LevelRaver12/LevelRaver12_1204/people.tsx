@@ -1,5 +1,5 @@
 /** She, in all the parts that the choices switch; he, who watches; and the two of them in the end. */
-import { effect, figure, hand, limb, type Movement, type Person, type Pose, puppet, put, rigOf, shadow, thing } from 'art';
+import { effect, figure, hand, limb, type Movement, type Person, type Pose, puppet, put, rigOf, shadow, thing, unlined } from 'art';
 import { sketch } from 'art/people/person';
 import { inkLine, placesOf } from 'art/rig/frame';
 import type { Motion } from 'art/rig/motion';
@@ -143,7 +143,6 @@ export const woman = puppet({
 
 // ---------------------------------------------------------------- he
 
-const bare = (art: string) => <g stroke="none">{art}</g>;
 const him: Person = { ...jingyan.suitor, turn: 0.8 };
 const holding: Pose['arms'] = [
   { to: 'chest', x: 14, y: -20 },
@@ -153,8 +152,8 @@ const caller: Person = {
   ...him,
   pose: { arms: holding },
   holds: {
-    left: bare(put(notebook, { y: -36, flip: true })),
-    right: bare(thing('loveLetter', { size: 96, y: -38, turn: 12 })),
+    left: unlined(put(notebook, { y: -36, flip: true })),
+    right: unlined(thing('loveLetter', { size: 96, y: -38, turn: 12 })),
     over: 'arm',
   },
 };
@@ -172,9 +171,9 @@ export const man = rigOf(caller, {
   names: { idle: 'idle', talk: 'talk', animation: sigh },
   slots: {
     t: 'eyes',
-    shade: { bone: 'root', svg: bare(shadow(100)), under: 'hatBack' },
+    shade: { bone: 'root', svg: unlined(shadow(100)), under: 'hatBack' },
     smitten: { bone: 'face', svg: sketch(caller).rig.attachments['eyes.hearts'].picture as string },
-    lodger: { bone: 'head', svg: bare(put(looks.lodger, { y: -226 })) },
+    lodger: { bone: 'head', svg: unlined(put(looks.lodger, { y: -226 })) },
   },
   scale: 0.96,
 });
@@ -184,7 +183,7 @@ export const man = rigOf(caller, {
 const belle: Person = { ...qingcheng.qipao, hair: looks.wavyBun, turn: 0.8 };
 const isOffered = (slot: string) => /^(arm|hand)Right/.test(slot);
 const shoulderOf = (who: Person) => placesOf(sketch(who).rig).armRight1.slice(4) as [number, number];
-const lodging = { name: 'lodger', bone: 'head', svg: bare(put(looks.lodger, { y: -226 })) };
+const lodging = { name: 'lodger', bone: 'head', svg: unlined(put(looks.lodger, { y: -226 })) };
 const smitten: Person = { ...him, face: 'love' };
 export const holdingHands = puppet({
   scale: 0.75,
@@ -219,13 +218,13 @@ const toss: Movement = {
 const posing: Pose = { arms: [{ to: 'aside', x: -20 }, { to: 'hip' }], hands: ['open', 'fist'] };
 export const herPoster = rigOf(
   { ...belle, pose: posing },
-  { names: { animation: toss, talk: 'talk' }, slots: { train: { bone: 'root', svg: bare(train), under: 'hatBack' } }, scale: 0.92 },
+  { names: { animation: toss, talk: 'talk' }, slots: { train: { bone: 'root', svg: unlined(train), under: 'hatBack' } }, scale: 0.92 },
 );
 export const hisPoster = rigOf(
   {
     ...him,
     pose: { arms: [{ to: 'hip', x: 30, y: 20 }, { to: 'chest' }] },
-    holds: { left: bare(put(notebook, { y: -40, flip: true })), over: 'arm' },
+    holds: { left: unlined(put(notebook, { y: -40, flip: true })), over: 'arm' },
   },
   { names: { animation: toss, talk: 'talk' }, slots: { lodger: lodging }, scale: 0.92 },
 );

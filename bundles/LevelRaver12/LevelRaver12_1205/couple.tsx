@@ -1,12 +1,12 @@
 /** Qingcheng with her fan and her glass, the man who admires her, and the one who knits. */
 import {
+  between,
   bold,
   clear,
   effect,
   figure,
   fill,
   limb,
-  type Movement,
   type Person,
   type Pose,
   person,
@@ -17,14 +17,13 @@ import {
   shadow,
   solid,
   stroke,
+  unlined,
 } from 'art';
 import { times } from 'art/places/brush';
 import { dashou, jingyan, openMouth, qingcheng } from '../cast';
 import { dumpling, knitting, notebook } from '../cast/props';
 import { vinegar } from './ladies';
 import { lean } from './lean';
-
-const plain = (art: string) => <g stroke="none">{art}</g>;
 
 // ---------------------------------------------------------------- her weapons, held at 0, 0
 
@@ -56,17 +55,8 @@ export const glass = goblet(fill('M-50 -104H50V-30H-50Z', vinegar)) + garnish;
 const withGlass = { to: 'chest', x: 92, y: -16, elbow: 'low' } as const;
 const fanAt = (x: number, y: number): Pose => ({ arms: [withGlass, { to: 'chest', x, y, elbow: 'low', slack: 1.25 }] });
 const armed: Pose = { ...fanAt(54, -44), hands: ['fist', 'fist'], turn: 0.7 };
-const her: Person = { ...qingcheng.qipao, pose: armed, holds: { left: '<g/>', right: plain(fan), over: 'arm' } };
+const her: Person = { ...qingcheng.qipao, pose: armed, holds: { left: '<g/>', right: unlined(fan), over: 'arm' } };
 
-/** Between two poses, with one face. */
-const between = (duration: number, face: string, one: Pose, other: Pose): Movement => ({
-  duration,
-  steps: [
-    { at: 0, face, ...one },
-    { at: duration / 2, ...other },
-    { at: duration, ...one },
-  ],
-});
 const swat: Pose = { arms: [withGlass, { to: 'aside', x: 70, y: -40 }], x: 70, body: 10 };
 const flailing: Pose['arms'] = [{ to: 'high' }, { to: 'high' }];
 
@@ -86,21 +76,21 @@ export const heroine = lean(her, {
         { at: 2.4 },
       ],
     },
-    pines: between(0.4, 'love', { head: 6 }, { ...fanAt(70, -30), head: 7 }),
-    startled: between(1.2, 'suspicious', { body: -4 }, { body: -3, stretch: 1.02 }),
-    retorts: between(0.9, 'smug', { ...fanAt(80, -20), head: -6, body: 3 }, { ...fanAt(96, -4), head: -2, body: 5 }),
+    pines: between(0.4, { head: 6 }, { ...fanAt(70, -30), head: 7 }, 'love'),
+    startled: between(1.2, { body: -4 }, { body: -3, stretch: 1.02 }, 'suspicious'),
+    retorts: between(0.9, { ...fanAt(80, -20), head: -6, body: 3 }, { ...fanAt(96, -4), head: -2, body: 5 }, 'smug'),
     falters: between(
       0.3,
-      'scared',
       { ...fanAt(30, -50), body: -4, head: 6, stretch: 0.97 },
       { ...fanAt(34, -48), body: -5, head: 7, stretch: 0.96 },
+      'scared',
     ),
-    strides: between(0.9, 'angry', { knees: [0.22, 0], whole: 2 }, { knees: [0, 0.22], whole: -2 }),
+    strides: between(0.9, { knees: [0.22, 0], whole: 2 }, { knees: [0, 0.22], whole: -2 }, 'angry'),
     toasts: between(
       1,
-      'smug',
       { arms: [{ to: 'aside', x: 10, y: -20 }, { to: 'hip' }], head: -6 },
       { arms: [{ to: 'aside', x: 10 }, { to: 'hip' }], head: -3 },
+      'smug',
     ),
     pai: {
       duration: 0.55,
@@ -119,8 +109,8 @@ export const heroine = lean(her, {
   },
   slots: {
     zui: openMouth(her),
-    jb: { bone: 'heldLeft', svg: plain(glass), under: 'handLeft.fingers' },
-    emptyGlass: { bone: 'heldLeft', svg: plain(goblet('') + garnish), under: 'handLeft.fingers' },
+    jb: { bone: 'heldLeft', svg: unlined(glass), under: 'handLeft.fingers' },
+    emptyGlass: { bone: 'heldLeft', svg: unlined(goblet('') + garnish), under: 'handLeft.fingers' },
   },
 });
 
@@ -128,7 +118,7 @@ export const floored =
   put(shadow(170), { y: -6 }) +
   figure(
     { ...qingcheng.qipao, pose: 'ground', face: 'sobbing', scale: 1.08 },
-    { worn: [{ name: 'upturned', bone: 'head', x: 30, y: -392, svg: plain(put(goblet(''), { turn: 190 })) }] },
+    { worn: [{ name: 'upturned', bone: 'head', x: 30, y: -392, svg: unlined(put(goblet(''), { turn: 190 })) }] },
   ) +
   put(fan, { x: 150, y: 10, turn: 30, scale: 0.8 }) +
   put(dumpling(), { x: -150, y: 6, scale: 0.6, turn: -14 });
@@ -165,7 +155,6 @@ export const escort = lean(him, {
   names: {
     idle: between(
       1.6,
-      'smug',
       {
         arms: [
           [60, 50],
@@ -180,12 +169,13 @@ export const escort = lean(him, {
         ],
         body: 7,
       },
+      'smug',
     ),
     animation: 'walk',
   },
   slots: {
     zui: openMouth(him),
-    notebook: { bone: 'hips', x: -34, y: 10, under: 'skull', svg: plain(bold(notebook, { scale: 0.6, turn: -16 })) },
+    notebook: { bone: 'hips', x: -34, y: 10, under: 'skull', svg: unlined(bold(notebook, { scale: 0.6, turn: -16 })) },
   },
 });
 
@@ -200,11 +190,11 @@ export const bodyguard = rigOf(
   {
     scale: 0.62,
     names: {
-      idle: between(0.5, 'neutral', needles(8), needles(-8)),
-      strides: between(0.5, 'neutral', { knees: [0.25, 0] }, { knees: [0, 0.25] }),
-      aghast: between(0.6, 'shocked', {}, { stretch: 1.03 }),
+      idle: between(0.5, needles(8), needles(-8), 'neutral'),
+      strides: between(0.5, { knees: [0.25, 0] }, { knees: [0, 0.25] }, 'neutral'),
+      aghast: between(0.6, {}, { stretch: 1.03 }, 'shocked'),
     },
-    slots: { knitting: { bone: 'torso', y: -64, under: 'forearms', svg: plain(knitting(270)) } },
+    slots: { knitting: { bone: 'torso', y: -64, under: 'forearms', svg: unlined(knitting(270)) } },
   },
 );
 

@@ -1,6 +1,7 @@
 /** The challengers. They are drawn looking to the right, and each has one thing that she is proud of. */
 import {
   animal,
+  between,
   bold,
   box,
   dot,
@@ -19,6 +20,7 @@ import {
   star,
   stranger,
   stroke,
+  unlined,
 } from 'art';
 import { oval, times } from 'art/places/brush';
 import type { Extra } from 'art/rig/tailor';
@@ -28,7 +30,6 @@ import { lean } from './lean';
 
 export const vinegar = '#9C5A1E';
 const gold = '#FFC93C';
-const plain = (art: string) => <g stroke="none">{art}</g>;
 
 // ---------------------------------------------------------------- their pride, each around its middle
 
@@ -128,14 +129,7 @@ const names = {
     duration: 2,
     steps: [{ at: 0 }, { at: 0.15, face: 'shocked', body: -5 }, { at: 1.9, body: -8, stretch: 1.03 }, { at: 2, body: -5 }],
   },
-  gloats: {
-    duration: 0.4,
-    steps: [
-      { at: 0, face: 'laughing', head: -6 },
-      { at: 0.2, head: -10, stretch: 1.03 },
-      { at: 0.4, head: -6 },
-    ],
-  },
+  gloats: between(0.4, { head: -6 }, { head: -10, stretch: 1.03 }, 'laughing'),
   aida: {
     duration: 0.8,
     once: true,
@@ -154,7 +148,7 @@ const names = {
   },
 } satisfies RigOptions['names'];
 
-const flour: Extra = { bone: 'face', under: 'mouth', svg: plain(fill(puff(0, 14, 70, 58, 11), '#FFFDF6', 0.92)) };
+const flour: Extra = { bone: 'face', under: 'mouth', svg: unlined(fill(puff(0, 14, 70, 58, 11), '#FFFDF6', 0.92)) };
 
 const lady = (seed: string, looks: Person, pride: Extra): { who: Person; pride: Extra } => ({
   who: stranger(seed, { age: 'woman', stature: 'middle', face: 'smug', pose: airs, glasses: undefined, hat: undefined, ...looks }),
@@ -166,12 +160,12 @@ const society = [
   lady(
     'plumes',
     { top: gown('#E0489A', gold, 60), hair: 'ringlets', hairColour: '#E9B04A', skin: 'light', nose: 'pointy' },
-    { bone: 'head', y: -196, svg: plain(hat) },
+    { bone: 'head', y: -196, svg: unlined(hat) },
   ),
   lady(
     'carats',
     { top: gown('#2B6FD6', '#BFE3F0', 34), hair: 'beehive', hairColour: '#B5432E', skin: 'fair', build: 'plump' },
-    { bone: 'torso', y: -100, svg: plain(necklace) },
+    { bone: 'torso', y: -100, svg: unlined(necklace) },
   ),
   lady(
     'lapdog',
@@ -182,7 +176,7 @@ const society = [
       skin: 'brown',
       pose: { ...airs, arms: [{ to: 'hip' }, { to: 'belly', x: 50, y: -20 }], hands: ['fist', 'mitten'] },
     },
-    { bone: 'torso', x: 70, y: -70, under: 'forearms', svg: plain(lead + lapdog('sad')) },
+    { bone: 'torso', x: 70, y: -70, under: 'forearms', svg: unlined(lead + lapdog('sad')) },
   ),
   lady(
     'dowager',
@@ -197,7 +191,7 @@ const society = [
       marks: ['pearls', 'folds', 'crowsfeet'],
       pose: { ...airs, arms: [{ to: 'hip' }, { to: 'chin', x: 56, y: -56, elbow: 'low' }], hands: ['fist', 'fist'] },
     },
-    { bone: 'face', under: 'forearms', svg: plain(lorgnette) },
+    { bone: 'face', under: 'forearms', svg: unlined(lorgnette) },
   ),
   lady(
     'streamer',
@@ -216,12 +210,12 @@ const society = [
         ],
       },
     },
-    { bone: 'heldLeft', y: -186, under: 'forearms', svg: plain(ringLight) },
+    { bone: 'heldLeft', y: -186, under: 'forearms', svg: unlined(ringLight) },
   ),
   lady(
     'diva',
     { top: gown('#33283A', '#FF9F3F', 30), hair: 'bob', hairColour: '#20182A', skin: 'olive', build: 'big', stature: 'tall' },
-    { bone: 'torso', y: -142, svg: plain(boa) },
+    { bone: 'torso', y: -142, svg: unlined(boa) },
   ),
 ];
 
@@ -230,7 +224,7 @@ export const ladies = society.map(({ who, pride }) => lean(who, { names, slots: 
 
 // ---------------------------------------------------------------- Ruyan
 
-const soaked = (art: string) => plain(<g opacity={0.8}>{art}</g>);
+const soaked = (art: string) => unlined(<g opacity={0.8}>{art}</g>);
 const stain = soaked(
   fill(
     'M-30 -140Q0 -156 30 -138L34 -70Q52 -40 40 0Q66 30 52 60V104a8 8 0 0 1 -16 0V70Q24 56 18 80V140a9 9 0 0 1 -18 0V86Q-12 66 -22 84V110a8 8 0 0 1 -16 0V56Q-62 30 -38 -4Q-48 -50 -32 -74Z',
@@ -240,7 +234,7 @@ const stain = soaked(
     dot(62, 146, 8, vinegar) +
     dot(-28, 150, 6, vinegar),
 );
-const drippingHair = plain(
+const drippingHair = unlined(
   shape(
     'M-82 -176Q-60 -236 0 -232Q64 -236 84 -176Q88 -140 74 -138Q62 -140 62 -164Q50 -176 40 -160V-142a11 11 0 0 1 -22 0V-164Q0 -180 -18 -162a12 12 0 0 1 -24 0Q-54 -176 -62 -156V-124a11 11 0 0 1 -22 0Z',
     vinegar,

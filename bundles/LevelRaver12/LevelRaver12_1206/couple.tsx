@@ -1,5 +1,5 @@
 /** The couple, who move under the same names. */
-import { bold, box, dot, effect, fill, type Movement, type Person, type Pose, puff, put, rigOf, shape, solid } from 'art';
+import { bold, box, dot, effect, fill, type Person, type Pose, puff, put, rigOf, shape, solid, unlined, varying } from 'art';
 import type { Extra } from 'art/rig/tailor';
 import { jingyan, openMouth, qingcheng } from '../cast';
 import { notebook } from '../cast/props';
@@ -7,16 +7,7 @@ import { gas } from './funfair';
 import * as things from './scapegoats';
 
 const scale = 0.84;
-export const on = (bone: string, art: string, more: Partial<Extra> = {}): Extra => ({ bone, svg: <g stroke="none">{art}</g>, ...more });
-/** Between two poses, with one face. */
-export const between = (duration: number, face: string, one: Pose & { mouth?: string }, other: Pose = one): Movement => ({
-  duration,
-  steps: [
-    { at: 0, face, ...one },
-    { at: duration / 2, ...one, ...other },
-    { at: duration, ...one },
-  ],
-});
+export const on = (bone: string, art: string, more: Partial<Extra> = {}): Extra => ({ bone, svg: unlined(art), ...more });
 type Arms = NonNullable<Pose['arms']>;
 const both = (arm: Arms[0]): Arms => [arm, arm];
 
@@ -53,18 +44,17 @@ export const heroine = rigOf(
           { at: 2.4 },
         ],
       },
-      rumbles: between(0.2, 'scared', { arms: both({ to: 'belly', x: 40, y: 30 }), x: -3 }, { x: 3 }),
-      fangpi4: between(1.2, 'relieved', lettingGo, { lift: 24, body: 14 }),
-      fangpi: between(1, 'relieved', { ...lettingGo, arms: [[50, 20], { to: 'high' }], hands: ['fist', 'point'] }, { lift: 40 }),
-      fangpi2: between(0.5, 'smug', offering, { body: 7 }),
-      fangpi3: between(0.2, 'sick', { arms: [{ to: 'belly' }, { to: 'chest', x: 30 }], stretch: 0.94 }, { stretch: 0.88 }),
-      blast: between(0.3, 'shocked', { arms: both({ to: 'cheek', x: 20, y: -22, slack: 1.36 }), lift: 90 }, { lift: 104 }),
-      sniffs: between(0.5, 'smug', offering, { body: 7 }),
-      penhuo: between(0.5, 'shocked', { body: -9, head: -8 }),
-      eats: between(1, 'smug', {}, { head: 4 }),
-      qinwen: between(
+      rumbles: varying(0.2, { arms: both({ to: 'belly', x: 40, y: 30 }), x: -3 }, { x: 3 }, 'scared'),
+      fangpi4: varying(1.2, lettingGo, { lift: 24, body: 14 }, 'relieved'),
+      fangpi: varying(1, { ...lettingGo, arms: [[50, 20], { to: 'high' }], hands: ['fist', 'point'] }, { lift: 40 }, 'relieved'),
+      fangpi2: varying(0.5, offering, { body: 7 }, 'smug'),
+      fangpi3: varying(0.2, { arms: [{ to: 'belly' }, { to: 'chest', x: 30 }], stretch: 0.94 }, { stretch: 0.88 }, 'sick'),
+      blast: varying(0.3, { arms: both({ to: 'cheek', x: 20, y: -22, slack: 1.36 }), lift: 90 }, { lift: 104 }, 'shocked'),
+      sniffs: varying(0.5, offering, { body: 7 }, 'smug'),
+      penhuo: varying(0.5, { body: -9, head: -8 }, {}, 'shocked'),
+      eats: varying(1, {}, { head: 4 }, 'smug'),
+      qinwen: varying(
         1.2,
-        'relieved',
         {
           arms: [bagArm, [20, -10]],
           mouth: 'kiss',
@@ -77,10 +67,10 @@ export const heroine = rigOf(
           ],
         },
         { whole: 2 },
-      ),
-      floats: between(
-        1,
         'relieved',
+      ),
+      floats: varying(
+        1,
         {
           arms: both({ to: 'high' }),
           hands: ['open', 'open'],
@@ -92,11 +82,11 @@ export const heroine = rigOf(
           x: 250,
         },
         { whole: -80 },
+        'relieved',
       ),
-      moved: between(1.2, 'begging', { arms: both({ to: 'cheek', x: 20, y: -22, slack: 1.36 }) }, { head: 5 }),
-      accepts: between(
+      moved: varying(1.2, { arms: both({ to: 'cheek', x: 20, y: -22, slack: 1.36 }) }, { head: 5 }, 'begging'),
+      accepts: varying(
         0.6,
-        'love',
         {
           arms: both({ to: 'aside', y: -20 }),
           hands: ['open', 'open'],
@@ -107,6 +97,7 @@ export const heroine = rigOf(
           ],
         },
         { lift: 56 },
+        'love',
       ),
     },
     slots: {
@@ -179,18 +170,23 @@ export const beau = rigOf(him, {
   names: {
     idle: 'idle',
     arrives: 'walk',
-    greets: between(1.4, 'smug', { arms: [[14, -8], { to: 'aside', x: -20 }], hands: ['mitten', 'open'] }, { head: 4 }),
-    fangpi4: between(1.2, 'disgusted', { body: 7, head: 8 }, { body: 10 }),
-    fangpi: between(1, 'laughing', { head: 12, arms: [[14, -8], { to: 'high' }], hands: ['mitten', 'point'] }),
-    fangpi2: between(0.2, 'scared', { ...upright, body: 8 }, { x: 5 }),
-    fangpi3: between(0.6, 'scared', { body: 5 }, { body: 8 }),
-    blast: between(0.3, 'dizzy', {
-      arms: both({ to: 'high' }),
-    }),
-    sniffs: between(0.3, 'sick', { body: 3 }, { stretch: 1.04 }),
-    penhuo: between(0.2, 'furious', { arms: both([60, 50]), hands: ['open', 'open'], head: 8 }, { lift: 14 }),
-    eats: between(0.4, 'shocked', { arms: [{ to: 'chest', x: 30 }, { to: 'belly' }] }, { stretch: 0.96 }),
-    qinwen: between(1.2, 'relieved', { mouth: 'kiss', whole: -1, head: -7, turn: -1 }, { whole: -1.5 }),
+    greets: varying(1.4, { arms: [[14, -8], { to: 'aside', x: -20 }], hands: ['mitten', 'open'] }, { head: 4 }, 'smug'),
+    fangpi4: varying(1.2, { body: 7, head: 8 }, { body: 10 }, 'disgusted'),
+    fangpi: varying(1, { head: 12, arms: [[14, -8], { to: 'high' }], hands: ['mitten', 'point'] }, {}, 'laughing'),
+    fangpi2: varying(0.2, { ...upright, body: 8 }, { x: 5 }, 'scared'),
+    fangpi3: varying(0.6, { body: 5 }, { body: 8 }, 'scared'),
+    blast: varying(
+      0.3,
+      {
+        arms: both({ to: 'high' }),
+      },
+      {},
+      'dizzy',
+    ),
+    sniffs: varying(0.3, { body: 3 }, { stretch: 1.04 }, 'sick'),
+    penhuo: varying(0.2, { arms: both([60, 50]), hands: ['open', 'open'], head: 8 }, { lift: 14 }, 'furious'),
+    eats: varying(0.4, { arms: [{ to: 'chest', x: 30 }, { to: 'belly' }] }, { stretch: 0.96 }, 'shocked'),
+    qinwen: varying(1.2, { mouth: 'kiss', whole: -1, head: -7, turn: -1 }, { whole: -1.5 }, 'relieved'),
     yundao: {
       duration: 1.7,
       once: true,

@@ -1,8 +1,8 @@
 /** The two who only came for the fair: one has a shoe, the other a secret. */
-import { type Person, type Pose, person, put, rigOf, shape, solid, stranger } from 'art';
+import { type Person, type Pose, person, put, rigOf, shape, solid, stranger, varying } from 'art';
 import { oval } from 'art/places/brush';
 import { placesOf } from 'art/rig/frame';
-import { between, on } from './couple';
+import { on } from './couple';
 import * as things from './scapegoats';
 
 const stretching: Pose = {
@@ -31,7 +31,7 @@ const runner = stranger('marathon', {
 const small = 0.52;
 export const jogger = rigOf(runner, {
   scale: small,
-  names: { idle: between(1.6, 'relieved', {}, { body: 4 }) },
+  names: { idle: varying(1.6, {}, { body: 4 }, 'relieved') },
   slots: {
     xie: on('footRight', put(things.trainer, { scale: 0.86 / small, flip: true }) + put(things.stink(0.7, 0, -130), { turn: -98 }), {
       x: -14,

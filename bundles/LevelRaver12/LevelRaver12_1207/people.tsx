@@ -1,20 +1,11 @@
 /** The cast in the yard. */
-import { effect, figure, fill, type Movement, type Person, type Pose, person, puff, puppet, put, rigOf, star, thing } from 'art';
+import { between, effect, figure, fill, type Person, type Pose, person, puff, puppet, put, rigOf, star, thing } from 'art';
 import { aotian, dashou, jingyan, qingcheng, ruyan } from '../cast';
 import { notebook } from '../cast/props';
 import { oldLeaf, padlock } from './farm';
 import { dinner } from './things';
 
 export type Arms = NonNullable<Pose['arms']>;
-/** To and fro between two poses. */
-export const sway = (duration: number, one: Pose, other: Pose): Movement => ({
-  duration,
-  steps: [
-    { at: 0, ...one },
-    { at: duration / 2, ...other },
-    { at: duration, ...one },
-  ],
-});
 
 const splash = (x: number, y: number, r: number) => <path d={puff(x, y, r, r * 0.8, 6)} fill="#7A5A3C" stroke="none" />;
 const moods = {
@@ -46,7 +37,7 @@ export const lounging = rigOf(
 const brandishing = (y: number): Arms => [[44, y], { to: 'knee', y: 12 }];
 export const broke = rigOf(
   { ...aotian.broke, face: 'evil', pose: { sits: 'chair', arms: brandishing(80), turn: -0.6 }, holds: { left: dinner } },
-  { scale: 0.66, names: { animation: sway(1.4, { arms: brandishing(80) }, { arms: brandishing(106), head: 4 }), talk: 'talk' } },
+  { scale: 0.66, names: { animation: between(1.4, { arms: brandishing(80) }, { arms: brandishing(106), head: 4 }), talk: 'talk' } },
 );
 export const disco = rigOf({ ...aotian.disco, pose: 'dance' }, { scale: 0.66, names: { animation: 'dance', talk: 'talk' } });
 export const gloating = (who: Person) => person({ ...who, face: 'laughing', pose: 'cheer', scale: 0.66 });

@@ -1,5 +1,6 @@
 /** The shots that follow the rescue. */
 import {
+  between,
   bold,
   box,
   dot,
@@ -18,11 +19,12 @@ import {
   solid,
   stroke,
   thing,
+  unlined,
 } from 'art';
 import { oval, times } from 'art/places/brush';
-import { aotian, dashou, father, jingyan, qingcheng } from '../cast';
+import { aotian, dashou, father, jingyan, needles, qingcheng } from '../cast';
 import { knitting, notebook } from '../cast/props';
-import { type Arms, sway } from './people';
+import type { Arms } from './people';
 
 // ---------------------------------------------------------------- by the pool
 
@@ -40,7 +42,7 @@ const scribe: Person = {
   pose: writing(0),
   holds: { left: put(notebook, { y: -24 }), right: put(pencil, { turn: 30 }), over: 'arm' },
 };
-const scribbling = sway(0.4, writing(0), writing(12));
+const scribbling = between(0.4, writing(0), writing(12));
 export const takingNotes = rigOf(
   { ...scribe, turn: -0.9 },
   { scale: 0.68, names: { animation: scribbling, caught: { move: scribbling, face: 'evil' } } },
@@ -75,10 +77,8 @@ const wrapped: Person = {
     behind: ['Left', 'Right'],
   },
 };
-const shoeprint = (
-  <g stroke="none">
-    {put(fill(`M-14-30Q0-60 14-30Q16-6 0-2Q-16-6-14-30Z${oval(0, 14, 6)}`, '#FFFFFF', 0.95), { x: -50, y: -70, turn: -20 })}
-  </g>
+const shoeprint = unlined(
+  put(fill(`M-14-30Q0-60 14-30Q16-6 0-2Q-16-6-14-30Z${oval(0, 14, 6)}`, '#FFFFFF', 0.95), { x: -50, y: -70, turn: -20 }),
 );
 /** Knitted in, on the spot. */
 export const kneeling = rigOf(wrapped, {
@@ -86,18 +86,11 @@ export const kneeling = rigOf(wrapped, {
   names: { animation: 'cry' },
   slots: { cosy: { bone: 'torso', svg: cosy, under: 'skull' }, shoeprint: { bone: 'head', svg: shoeprint } },
 });
-const needles = (y: number): Pose => ({
-  arms: [
-    { to: 'chest', x: 40, y },
-    { to: 'chest', x: 40, y: -y },
-  ],
-  hands: ['fist', 'fist'],
-});
 export const knitter = rigOf(
   { ...dashou, face: 'relieved', pose: needles(0) },
   {
     scale: 0.88,
-    names: { animation: sway(0.5, needles(8), needles(-8)) },
+    names: { animation: between(0.5, needles(8), needles(-8)) },
     slots: { work: { bone: 'torso', y: -110, svg: knitting(250), under: 'handLeft' } },
   },
 );

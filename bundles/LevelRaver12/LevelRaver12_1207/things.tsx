@@ -18,6 +18,7 @@ import {
   star,
   stroke,
   thing,
+  unlined,
 } from 'art';
 import { oval, times } from 'art/places/brush';
 import { gold, lemon, poolBlue } from './farm';
@@ -59,8 +60,7 @@ const perky = turnip(
   put(shades, { y: -4, scale: 0.9 }) + stroke('M-8 13q8 8 16 0', 3),
 );
 /** What he threatens her with. */
-export const dinner =
-  limb('M0 24V-56M-14-78V-62Q0-46 14-62V-78', '#B9BCCB', 11) + <g stroke="none">{put(wilted, { y: -104, scale: 1.5 })}</g>;
+export const dinner = limb('M0 24V-56M-14-78V-62Q0-46 14-62V-78', '#B9BCCB', 11) + unlined(put(wilted, { y: -104, scale: 1.5 }));
 const furrow = (y: number, wide: number, xs: number[]) =>
   xs.map((x) => put(wilted, { x, y: y - 26, turn: x / 7 })).join('') +
   solid(`M${-wide} ${y + 18}Q${-wide} ${y - 10} ${30 - wide} ${y - 6}H${wide - 30}Q${wide} ${y - 10} ${wide} ${y + 18}Z`, '#5E4230', '', 5);

@@ -1,21 +1,27 @@
 /** Bride and groom are drawn in one size for all their shots, which then share their pictures. */
-import { both, fill, type Movement, type Moves, type Person, type Pose, person, puppet, put, rigOf, shape, solid, stroke } from 'art';
+import {
+  between,
+  both,
+  fill,
+  type Moves,
+  onceThrough,
+  type Person,
+  type Pose,
+  person,
+  puppet,
+  put,
+  rigOf,
+  shape,
+  solid,
+  stroke,
+  unlined,
+} from 'art';
 import { oval, times } from 'art/places/brush';
 import { jingyan, openMouth, qingcheng } from '../cast';
 import { dumpling, flourPuff, notebook } from '../cast/props';
 import { kissMark, steamer, steamerLid } from './things';
 
 export const scale = 0.85;
-export const sway = (duration: number, one: Pose, other: Pose): Movement => ({
-  duration,
-  steps: [
-    { at: 0, ...one },
-    { at: duration / 2, ...other },
-    { at: duration, ...one },
-  ],
-});
-export const once = (duration: number, steps: Movement['steps']): Movement => ({ duration, once: true, steps });
-const plain = (art: string) => <g stroke="none">{art}</g>;
 
 // ---------------------------------------------------------------- the bride
 
@@ -29,12 +35,13 @@ const knuckles = (x: number): Pose => ({
 });
 const fistUp: Pose = { arms: [{ to: 'hip' }, { to: 'high' }], hands: ['fist', 'fist'] };
 export const brideBackstage = bride({
-  animation: once(1.6, [
+  animation: onceThrough(
+    1.6,
     { at: 0, eyes: 'closed', head: 8, stretch: 0.97 },
     { at: 1.1, head: 8, stretch: 0.97 },
     { at: 1.3, eyes: '', stretch: 1.03 },
     { at: 1.6 },
-  ]),
+  ),
   vow: {
     duration: 0.4,
     steps: [
@@ -43,18 +50,19 @@ export const brideBackstage = bride({
       { at: 0.4, ...fistUp },
     ],
   },
-  animation2: { move: sway(0.6, knuckles(6), knuckles(22)), face: 'evil' },
+  animation2: { move: between(0.6, knuckles(6), knuckles(22)), face: 'evil' },
   talk: 'talk',
 });
 export const brideAtTheAltar = bride({ animation: 'idle', talk: 'talk' });
 const swung: Pose = { arms: [{ to: 'hip' }, [112, 24]], hands: ['fist', 'open'], body: 7 };
 export const slapping = bride({
-  animation: once(1, [
+  animation: onceThrough(
+    1,
     { at: 0, face: 'angry', arms: [{ to: 'hip' }, { to: 'high' }], hands: ['fist', 'open'], body: -8 },
     { at: 0.12, ...swung },
     { at: 0.7, face: 'smug', ...swung },
     { at: 1, ...swung, body: 3 },
-  ]),
+  ),
 });
 const kick: Pose = {
   arms: [{ to: 'high' }, [60, 30]],
@@ -67,7 +75,8 @@ const kick: Pose = {
   whole: -6,
 };
 export const kicking = bride({
-  animation: once(3.4, [
+  animation: onceThrough(
+    3.4,
     { at: 0, face: 'angry', mouth: 'shout', ...kick },
     { at: 2.4, ...kick, whole: -10 },
     {
@@ -79,7 +88,7 @@ export const kicking = bride({
       ],
     },
     { at: 3.4 },
-  ]),
+  ),
 });
 
 // ---------------------------------------------------------------- the groom
@@ -98,7 +107,7 @@ export const groom = rigOf(standing, {
   names: {
     animation: 'idle',
     uneasy: { move: 'idle', face: 'begging' },
-    sweating: { move: sway(0.2, { x: -2 }, { x: 2 }), face: 'scared' },
+    sweating: { move: between(0.2, { x: -2 }, { x: 2 }), face: 'scared' },
   },
   slots: { lipstick, tucked: inPocket(-10), zhi: inPocket(-56) },
 });
@@ -110,7 +119,7 @@ export const peeking =
   person({ ...jingyan.groom, face: 'love', pose: 'wave', scale: 0.84, turn: -0.6 });
 const flour = {
   bone: 'face',
-  svg: plain(
+  svg: unlined(
     put(fill(oval(0, 10, 28, 26), '#FFFFFF') + stroke('M-20-6l-8-32M-4-12l-2-38M12-10l6-34M24 10l22-16', 13, '#FFFFFF'), {
       x: 46,
       y: 40,
@@ -133,8 +142,8 @@ const puckered = (body: number): Pose & { mouth: string; eyes: string } => ({
 export const groomClose = rigOf(standing, {
   scale,
   names: {
-    animation2: sway(1, puckered(3), puckered(8)),
-    animation3: { move: sway(1.6, { whole: -4, head: -8 }, { whole: 4, head: 8 }), face: 'dizzy' },
+    animation2: between(1, puckered(3), puckered(8)),
+    animation3: { move: between(1.6, { whole: -4, head: -8 }, { whole: 4, head: 8 }), face: 'dizzy' },
   },
   slots: { lipstick, flour, zui: openMouth(standing) },
 });
@@ -150,13 +159,14 @@ const reeling = (whole: number, head: number): Pose => ({
 export const slapped = rigOf(standing, {
   scale,
   names: {
-    animation: once(1.2, [
+    animation: onceThrough(
+      1.2,
       { at: 0, face: 'shocked' },
       { at: 0.14, face: 'dizzy', ...reeling(-9, -34) },
       { at: 0.5, ...reeling(-5, 14) },
       { at: 0.85, ...reeling(-8, -20) },
       { at: 1.2, ...reeling(-6, -6) },
-    ]),
+    ),
   },
   slots: { lipstick, flour },
 });

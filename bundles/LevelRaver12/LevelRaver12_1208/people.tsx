@@ -1,5 +1,6 @@
 /** The rest of the cast, one last time, and the finale. */
 import {
+  between,
   box,
   dot,
   effect,
@@ -8,6 +9,7 @@ import {
   hand,
   limb,
   type Movement,
+  onceThrough,
   type Person,
   type Pose,
   puff,
@@ -20,9 +22,9 @@ import {
   thing,
 } from 'art';
 import { oval, times } from 'art/places/brush';
-import { aotian, dashou, father, openMouth, qingcheng, ruyan } from '../cast';
+import { aotian, dashou, father, needles, openMouth, qingcheng, ruyan } from '../cast';
 import { dumpling, knitting } from '../cast/props';
-import { once, scale, sway } from './couple';
+import { scale } from './couple';
 import { gold } from './places';
 import { falseBeard, scribbles } from './things';
 
@@ -38,7 +40,7 @@ export const officiantLooks: Person = {
 const speech = solid(box(-104, -80, 208, 200, 8), '#FFF6E4', scribbles(-72, -44, 144, 5, 32));
 export const officiant = rigOf(officiantLooks, {
   scale: 0.52,
-  names: { animation: 'idle', talk: sway(0.4, { head: -3 }, { head: 3, stretch: 1.02 }) },
+  names: { animation: 'idle', talk: between(0.4, { head: -3 }, { head: 3, stretch: 1.02 }) },
   slots: {
     bq: { bone: 'face', svg: put(falseBeard, { y: 104, turn: 12 }), under: 'handLeft' },
     zhi3: { bone: 'face', svg: speech, under: 'handLeft' },
@@ -65,18 +67,11 @@ export const founder = rigOf(
   { ...father, face: 'begging', pose: 'shrug' },
   { scale: 0.7, names: { animation: 'idle', talk: 'talk', proud: 'cheer' } },
 );
-const needles = (y: number): Pose => ({
-  arms: [
-    { to: 'chest', x: 40, y },
-    { to: 'chest', x: 40, y: -y },
-  ],
-  hands: ['fist', 'fist'],
-});
 export const knitter = rigOf(
   { ...dashou, face: 'relieved', pose: needles(0), turn: -0.5 },
   {
     scale: 0.7,
-    names: { animation: sway(0.5, needles(8), needles(-8)), moved: { move: sway(0.8, needles(8), needles(-8)), face: 'crying' } },
+    names: { animation: between(0.5, needles(8), needles(-8)), moved: { move: between(0.8, needles(8), needles(-8)), face: 'crying' } },
     slots: { work: { bone: 'torso', y: -110, svg: knitting(300), under: 'handLeft' } },
   },
 );
@@ -112,7 +107,8 @@ const queenLooks: Person = { ...qingcheng.queen, pose: { ...aloft, hands: ['fist
 export const queen = rigOf(queenLooks, {
   scale,
   names: {
-    animation: once(10.5, [
+    animation: onceThrough(
+      10.5,
       { at: 0, arms: [{ to: 'hip' }, { to: 'hip' }] },
       { at: 0.7, ...inTheBun(10) },
       { at: 1, ...inTheBun(40) },
@@ -122,7 +118,7 @@ export const queen = rigOf(queenLooks, {
       ...[4.4, 4.75, 5.1, 5.45, 5.8].map((at, i) => strut(at, i % 2 ? 1 : -1)),
       { at: 6, ...aloft },
       { at: 10.5, ...aloft },
-    ]),
+    ),
   },
   slots: { recipe: recipeInHand, zui33: openMouth(queenLooks) },
 });

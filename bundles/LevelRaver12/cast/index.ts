@@ -1,6 +1,7 @@
 /** The people of the story, each in all their outfits: `person({ ...qingcheng.heiress, face: 'furious' })`, `rigOf(aotian.abed, …)`. */
-import type { Person } from 'art';
+import { type Person, type Pose, type RigOptions, rigOf } from 'art';
 import { burstBun, dumplingBun, gale, prow, steamerLid, tinyBowler, wiltedProw, wisp } from './hairdos';
+import { openMouth } from './mouth';
 import {
   belted,
   chain,
@@ -103,9 +104,31 @@ export const dashou: Person = {
   top: trimmed({ kind: 'suit', colour: '#4A4468', second: '#33283A' }, knittedScarf), bottom: trousers('#4A4468'),
 };
 
+/** His hands at his knitting, one `y` above the other. */
+export const needles = (y: number): Pose => ({
+  arms: [
+    { to: 'chest', x: 40, y },
+    { to: 'chest', x: 40, y: -y },
+  ],
+  hands: ['fist', 'fist'],
+});
+
+/** The same in the first episodes, while it is too short to reach down from his chest. */
+export const lowNeedles = (y: number): Pose => ({
+  arms: [
+    { to: 'belly', x: 56, y: 20 + y },
+    { to: 'belly', x: 56, y: 20 - y },
+  ],
+  hands: ['fist', 'fist'],
+});
+
 // biome-ignore format: a table
 export const father: Person = {
   age: 'grandpa', build: 'plump', stature: 'short', skin: 'light', skull: 'broad', nose: 'bulb', eyeShape: 'hooded', browShape: 'bushy',
   hair: steamerLid, hairColour: '#F7F0E4', beard: 'handlebar', marks: ['mole', 'crowsfeet', 'blush'],
   top: trimmed({ kind: 'robe', colour: jade, second: '#FFC93C' }, crest),
 };
+
+/** Somebody in a room of the first episodes, with their movements and own parts. `mouth` names a slot that `moveMouth` can open. */
+export const acting = (who: Person, names: RigOptions['names'], slots: RigOptions['slots'] = {}, mouth?: string) =>
+  rigOf(who, { names, scale: 0.85, slots: { ...slots, ...(mouth && { [mouth]: openMouth(who) }) } });

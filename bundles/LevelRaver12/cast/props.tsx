@@ -1,12 +1,12 @@
 /** What turns up in episode after episode. */
-import { box, clear, dot, limb, puff, put, shape, solid, star, stroke } from 'art';
+import { box, clear, dot, limb, puff, put, shape, solid, star, stroke, swatch } from 'art';
 import { dice, times } from 'art/places/brush';
 import { Node, type NodeProps } from 'engine/scene';
 import type { NodeData } from 'jsx';
 
 /** Fills every screen with one colour, unseen at first: for `cutTo`. It lies on the background or in front. */
 export const Cover = ({ tint = '#1B0D12', ...props }: NodeProps & { name: string; tint?: string }): NodeData => (
-  <Node size={[1400, 2000]} picture={<rect x={-4} y={-4} width={8} height={8} fill={tint} />} opacity={0} {...props} />
+  <Node size={[1400, 2000]} picture={swatch(tint)} opacity={0} {...props} />
 );
 
 const rush = (() => {

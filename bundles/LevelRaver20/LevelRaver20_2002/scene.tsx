@@ -1,4 +1,5 @@
 import {
+  appears,
   breathes,
   DetailCard,
   Figure,
@@ -9,7 +10,6 @@ import {
   Priced,
   Prices,
   photo,
-  pops,
   rocks,
   Speaker,
   Zone,
@@ -73,7 +73,6 @@ const Men = ({ of, art, at, touch, ...props }: MenProps) => (
     <Node name={`counted${of}`} at={at} picture={picture(art(true))} components={[rocks(1.5, 0.5)]} hidden />
   </>
 );
-const hiding = { hidden: true, components: [pops()] };
 
 /** Where each group holds up its number in the queue. */
 const tickets: Record<HidingPlace, Pair> = {
@@ -92,7 +91,7 @@ const tickets: Record<HidingPlace, Pair> = {
 };
 const ticket = { ...far.picture(people.ticket, 2.6), name: 'ticket' };
 const Ticket = (of: HidingPlace) => (
-  <Node name={`ticket${of}`} at={spot(...tickets[of])} turn={6} picture={ticket} {...hiding}>
+  <Node name={`ticket${of}`} at={spot(...tickets[of])} turn={6} picture={ticket} {...appears}>
     <Label name={`number${of}`} text="0" fontSize={46} colour={ink} bold />
   </Node>
 );
@@ -122,7 +121,7 @@ const level = (
         </Node>
         <Node name="wall" picture={picture(flat.bathroomWall)} />
         <Node name="knuckles" picture={picture(flat.knuckles)} />
-        <Men of="Bathroom" at={by([0, -52])} art={exes.divers} {...hiding} />
+        <Men of="Bathroom" at={by([0, -52])} art={exes.divers} {...appears} />
         <Node name="tub" picture={picture(flat.tub)} />
         <Zone name="showDeliverTrigger" at={inTheHatch} size={by([116, 110])} hidden />
         <Node name="#bathroomDoor" picture={picture(flat.bathroomDoor)} />
@@ -130,7 +129,7 @@ const level = (
       <Men of="Yoga" at={spot(262, 312)} art={exes.yogis} touch={[380, 150]} components={[rocks(1.2, 0.9)]} />
 
       <Node name="conditioner" at={spot(606, 300)} picture={picture(flat.conditioner)}>
-        <Men of="Conditioner" art={exes.blowers} {...hiding} />
+        <Men of="Conditioner" art={exes.blowers} {...appears} />
         <Node name="#door2" picture={picture(flat.conditionerLid)} />
       </Node>
       <Node name="window" at={spot(664, 538)} picture={far.picture(flat.sky, 0.6)}>
@@ -142,13 +141,13 @@ const level = (
         <Node name="frame" picture={picture(flat.windowFrame)} />
       </Node>
       <Node name="curtain" at={spot(602, 532)} picture={far.picture(flat.rail, 1.2)}>
-        <Men of="Curtain" at={by([-58, -30])} art={exes.team} {...hiding} />
+        <Men of="Curtain" at={by([-58, -30])} art={exes.team} {...appears} />
         <Node name="#curtain2" picture={picture(flat.curtain)} />
       </Node>
 
       <Men of="Wang" at={spot(280, 770)} art={exes.lampMan} />
       <Node name="cabinet" at={spot(650, 854)} picture={picture(flat.wardrobe)}>
-        <Men of="Cabinet" art={exes.lodgers} {...hiding} />
+        <Men of="Cabinet" art={exes.lodgers} {...appears} />
         <Node name="#door" picture={picture(flat.wardrobeDoors)} components={[breathes(1.02, 0.7)]} />
       </Node>
       <Node name="her" at={spot(402, 836)} picture={far.picture(shadow(80), 0.6)}>
@@ -159,13 +158,13 @@ const level = (
       </Node>
 
       <Node name="desk" at={spot(126, 916)} picture={picture(flat.desk)}>
-        <Men of="Desk" art={exes.clerks} {...hiding} />
+        <Men of="Desk" art={exes.clerks} {...appears} />
         <Node name="#surface2" picture={picture(flat.deskFront)} />
       </Node>
       <Men of="Album" at={spot(72, 806)} art={exes.album} touch={[100, 96]} card />
       <Men of="Phone" at={spot(178, 804)} art={exes.phone} touch={[100, 96]} card components={[rocks(4, 0.12)]} />
       <Node name="floor" at={spot(340, 1040)} picture={picture(flat.hole)}>
-        <Men of="Floor" art={exes.cellar} {...hiding} />
+        <Men of="Floor" art={exes.cellar} {...appears} />
         <Node name="rim" picture={picture(flat.rim)} />
         <Node name="#surface" picture={picture(flat.boards)} components={[breathes(1.1, 0.6)]} />
       </Node>

@@ -1,19 +1,11 @@
 /** The farmer, his wife and their son, in homespun and in silk. */
-import { around, both, box, dot, limb, type Movement, type Person, type Pose, put, rigOf, shape, solid, stroke, thing } from 'art';
+import { around, between, both, box, dot, limb, type Person, type Pose, put, rigOf, shape, solid, stroke, thing, unlined } from 'art';
 import { times } from 'art/places/brush';
 import { gold, jade, vermilion } from './buildings';
 
 const talks = { idle: 'idle', talk: 'talk' } as const;
-const dancing = (one: Pose, other: Pose): Movement => ({
-  duration: 0.8,
-  steps: [
-    { at: 0, face: 'laughing', ...one },
-    { at: 0.4, ...other },
-    { at: 0.8, ...one },
-  ],
-});
 const flourish = (up: number): Pose => ({ arms: [{ to: 'hip' }, { to: 'aside', y: up }], head: up / 5, body: up / 10 });
-const names = { ...talks, party: dancing(flourish(20), flourish(-30)) };
+const names = { ...talks, party: between(0.8, flourish(20), flourish(-30), 'laughing') };
 const commanding: Pose = { arms: [{ to: 'hip' }, { to: 'aside', x: 8, y: -34, elbow: 'low' }], hands: ['fist', 'fist'] };
 const patch = (x: number, y: number) => ({ bone: 'torso', svg: shape(box(x, y, 28, 26, 2), '#D9A441', 4), under: 'forearms' });
 
@@ -68,7 +60,7 @@ const crown =
 const roundel =
   both(limb('M62 -112Q50 -76 26 -66', gold, 14)) +
   <circle cy="-58" r="36" fill={gold} stroke-width="4" /> +
-  put(<g stroke="none">{around(6, dot(0, -19, 9, vermilion)) + dot(0, 0, 8, jade)}</g>, { y: -58 });
+  put(unlined(around(6, dot(0, -19, 9, vermilion)) + dot(0, 0, 8, jade)), { y: -58 });
 const sceptre =
   limb('M0 36V-90', gold, 13) +
   solid('M0 -84Q-40 -84 -30 -112Q-20 -122 -14 -118Q0 -150 14 -118Q20 -122 30 -112Q40 -84 0 -84Z', jade, dot(0, -106, 7, vermilion), 5);
@@ -130,7 +122,11 @@ export const empress = rigOf(
     top: { kind: 'robe', colour: '#E8407C', second: gold },
     holds: { left: rollingPin(gold) },
   },
-  { names: { ...talks, party: dancing(brandishing(10), brandishing(-40)) }, slots: { tiara: { bone: 'head', svg: tiara } }, scale: 0.8 },
+  {
+    names: { ...talks, party: between(0.8, brandishing(10), brandishing(-40), 'laughing') },
+    slots: { tiara: { bone: 'head', svg: tiara } },
+    scale: 0.8,
+  },
 );
 
 // ---------------------------------------------------------------- their son, and his homework
@@ -170,7 +166,7 @@ const scroll =
 export const prince = rigOf(
   { ...son, face: 'shocked', top: { kind: 'robe', colour: jade, second: gold }, shoes: vermilion, holds: { right: scroll, over: 'arm' } },
   {
-    names: { ...talks, party: dancing({ head: 6 }, { head: -6, lift: 20 }) },
+    names: { ...talks, party: between(0.8, { head: 6 }, { head: -6, lift: 20 }, 'laughing') },
     slots: {
       coronet: {
         bone: 'head',

@@ -1,11 +1,10 @@
-import { breathes, Figure, Item, Level, Node, photo, pops, rocks, Speaker, scenery, spot, Zone } from 'Script/Game/Level/scene';
+import { appears, breathes, Figure, Item, Level, Node, photo, pops, rocks, Speaker, scenery, spot, Zone } from 'Script/Game/Level/scene';
 import { shadow } from 'art';
 import type { RigData } from 'jsx';
 import * as buildings from './buildings';
 import * as family from './family';
 import * as yard from './yard';
 
-const appears = { components: [pops()], hidden: true };
 const corner = spot(0, 0);
 const house = spot(350, 736);
 const tree = spot(20, 780);

@@ -1,13 +1,27 @@
 /** Grandpa from snowman to massage chair, and Granny. */
-import { animal, both, box, dot, fill, limb, type Movement, type Person, type Pose, puff, put, rigOf, shape, solid, stroke } from 'art';
+import {
+  animal,
+  between,
+  both,
+  box,
+  dot,
+  fill,
+  hugging,
+  limb,
+  type Movement,
+  type Person,
+  type Pose,
+  puff,
+  put,
+  rigOf,
+  shape,
+  solid,
+  stroke,
+} from 'art';
 
 const scale = 0.8;
 const snow = '#F8FCFF';
 const talks = { idle: 'idle', talk: 'talk' } as const;
-const hugging: Pose['arms'] = [
-  { to: 'elbow', x: 12, y: 4, slack: 1.36 },
-  { to: 'elbow', x: 12, y: -6, slack: 1.36 },
-];
 const waving = (up: number): Pose => ({
   arms: [
     { to: 'aside', y: up },
@@ -16,14 +30,7 @@ const waving = (up: number): Pose => ({
   hands: ['open', 'open'],
   head: up / 4,
 });
-const party: Movement = {
-  duration: 0.8,
-  steps: [
-    { at: 0, face: 'laughing', ...waving(22) },
-    { at: 0.4, ...waving(-22) },
-    { at: 0.8, ...waving(22) },
-  ],
-};
+const party: Movement = between(0.8, waving(22), waving(-22), 'laughing');
 const patch = (x: number, y: number, colour: string) =>
   put(shape(box(-14, -13, 28, 26, 2), colour, 4) + stroke('M-18 -4h9M9 5h9', 3), { x, y, turn: 10 });
 
@@ -46,7 +53,7 @@ const grandpa: Person = {
   top: { kind: 'shirt', colour: '#8C9478' },
   bottom: { kind: 'trousers', colour: '#68607C' },
 };
-const frozen: Person = { ...grandpa, eyes: 'wide', brows: 'sad', mouth: 'chatter', tint: 'blue', pose: { arms: hugging } };
+const frozen: Person = { ...grandpa, eyes: 'wide', brows: 'sad', mouth: 'chatter', tint: 'blue', pose: { arms: hugging() } };
 
 const twig = limb('M70 -110L124 -156M104 -140L130 -130M110 -146L108 -174', '#8A5A3C', 9);
 const snowBody = (
@@ -125,7 +132,7 @@ export const cold = rigOf(
     mouth: 'chatter',
     top: { kind: 'cardigan', colour: '#9C7C8C', second: '#C8C0B0' },
     bottom: { kind: 'trousers', colour: '#5C6C7C' },
-    pose: { sits: 'ground', arms: hugging },
+    pose: { sits: 'ground', arms: hugging() },
   },
   { names: talks, slots: { paper: { bone: 'head', svg: newspaperHat } }, scale: 0.76 },
 );

@@ -1,11 +1,25 @@
-import { breathes, Figure, Item, Level, Node, photo, pops, rocks, Stack, Subtitle, scenery, spot, Zone } from 'Script/Game/Level/scene';
+import {
+  appears,
+  breathes,
+  Figure,
+  Item,
+  Level,
+  Node,
+  photo,
+  pops,
+  rocks,
+  Stack,
+  Subtitle,
+  scenery,
+  spot,
+  Zone,
+} from 'Script/Game/Level/scene';
 import { Mice } from 'Script/Game/Level/scene/mice';
 import { shadow } from 'art';
 import * as bridge from './bridge';
 import * as couple from './couple';
 import * as things from './things';
 
-const appears = { components: [pops()], hidden: true };
 const corner = spot(0, 0);
 const grandpa = spot(134, 972);
 const stone = spot(346, 936);

@@ -1,21 +1,9 @@
 /** Granny, who isn't cold, and her granddaughter. */
-import { around, both, box, dot, limb, type Movement, type Person, type Pose, put, rigOf, shape, solid, stroke } from 'art';
+import { around, between, both, box, dot, hugging, limb, type Person, type Pose, put, rigOf, shape, solid, stroke, unlined } from 'art';
 import { times } from 'art/places/brush';
 import { bobble, cream, green, red, stitches, yellow, zigzag } from './wool';
 
 const talks = { idle: 'idle', talk: 'talk' } as const;
-const hugging: Pose['arms'] = [
-  { to: 'elbow', x: 12, y: 4, slack: 1.36 },
-  { to: 'elbow', x: 12, y: -6, slack: 1.36 },
-];
-const swaying = (one: Pose, other: Pose): Movement => ({
-  duration: 0.9,
-  steps: [
-    { at: 0, face: 'laughing', ...one },
-    { at: 0.45, ...other },
-    { at: 0.9, ...one },
-  ],
-});
 
 // ---------------------------------------------------------------- Granny
 
@@ -56,21 +44,21 @@ export const coldGranny = rigOf(
   },
   { names: talks, slots: { icicle, patch: { bone: 'torso', svg: shape(box(4, -44, 28, 26, 2), '#6C94B0', 4), under: 'forearms' } }, scale },
 );
-const daisy = (x: number, y: number) => put(<g stroke="none">{around(5, dot(0, -8, 6, cream)) + dot(0, 0, 4, yellow)}</g>, { x, y });
+const daisy = (x: number, y: number) => put(unlined(around(5, dot(0, -8, 6, cream)) + dot(0, 0, 4, yellow)), { x, y });
 export const warmGranny = rigOf(
   {
     ...granny,
     build: 'plump',
     face: 'happy',
     top: { kind: 'coat', colour: '#4C6CD8', second: cream },
-    pose: { sits: 'ground', arms: hugging },
+    pose: { sits: 'ground', arms: hugging() },
   },
   {
     names: {
       talk: 'talk',
       idle: { move: 'idle', face: 'scared' },
       snug: { move: 'idle', face: 'relieved' },
-      party: swaying({ head: 7 }, { head: -7 }),
+      party: between(0.9, { head: 7 }, { head: -7 }, 'laughing'),
     },
     slots: { daisies: { bone: 'torso', svg: daisy(-48, -20) + daisy(50, -14) + daisy(-36, -96) + daisy(38, -98), under: 'forearms' } },
     scale,
@@ -112,7 +100,7 @@ export const coldGirl = rigOf(
     top: { kind: 'cardigan', colour: '#B8909C', second: '#D8D0C0' },
     bottom: { kind: 'trousers', colour: '#6C7C94' },
     pose: {
-      arms: hugging,
+      arms: hugging(),
       legs: [
         [-4, 8],
         [-4, 8],
@@ -154,7 +142,7 @@ export const woollyGirl = rigOf(
     pose: { arms: stuckOut(84), hands: ['open', 'open'] },
   },
   {
-    names: { ...talks, party: swaying({ whole: -7, arms: stuckOut(96) }, { whole: 7, arms: stuckOut(74) }) },
+    names: { ...talks, party: between(0.9, { whole: -7, arms: stuckOut(96) }, { whole: 7, arms: stuckOut(74) }, 'laughing') },
     slots: { jumpers: { bone: 'torso', svg: jumpers }, bobbleHat: { bone: 'head', svg: hat } },
     scale: 0.76,
   },

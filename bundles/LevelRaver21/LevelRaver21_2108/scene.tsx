@@ -1,11 +1,10 @@
-import { breathes, Figure, Level, Node, photo, pops, rocks, Stack, scenery, spot, Zone } from 'Script/Game/Level/scene';
+import { appears, breathes, Figure, Level, Node, photo, pops, rocks, Stack, scenery, spot, Zone } from 'Script/Game/Level/scene';
 import { Mice } from 'Script/Game/Level/scene/mice';
 import { icon, put, shadow } from 'art';
 import * as family from './family';
 import * as room from './room';
 import * as things from './things';
 
-const appears = { components: [pops()], hidden: true };
 const corner = spot(0, 0);
 const door = spot(106, 826);
 const casement = spot(612, 432);

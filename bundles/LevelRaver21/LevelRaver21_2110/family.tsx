@@ -1,13 +1,14 @@
 /** The clock's keepers, now and in their best years, and their daughter. */
+
 import {
   around,
+  between,
   both,
   box,
   effect,
   fill,
   inside,
   limb,
-  type Movement,
   type Person,
   type Pose,
   person,
@@ -20,16 +21,8 @@ import {
   stroke,
   thing,
 } from 'art';
-import { aqua, brass, disc, tangerine } from './tower';
-
-const rocking = (one: Pose, other: Pose): Movement => ({
-  duration: 0.8,
-  steps: [
-    { at: 0, face: 'laughing', ...one },
-    { at: 0.4, ...other },
-    { at: 0.8, ...one },
-  ],
-});
+import { oval } from 'art/places/brush';
+import { aqua, brass, tangerine } from './tower';
 
 const aghast = { move: 'idle', face: 'shocked' } as const;
 
@@ -68,7 +61,8 @@ export const illGrandpa = rigOf(
   },
 );
 const dumbbell =
-  limb('M-44 0H44', '#8C8CA4', 12) + both(put(around(8, shape(box(-7, -36, 14, 20, 2), brass, 4)) + shape(disc(25), brass, 5), { x: 52 }));
+  limb('M-44 0H44', '#8C8CA4', 12) +
+  both(put(around(8, shape(box(-7, -36, 14, 20, 2), brass, 4)) + shape(oval(0, 0, 25), brass, 5), { x: 52 }));
 const lifting = (y: number): Pose => ({ sits: 'ground', arms: [{ to: 'hip' }, { to: 'aside', x: 26, y }], hands: ['fist', 'fist'] });
 export const fitGrandpa = rigOf(
   {
@@ -82,10 +76,10 @@ export const fitGrandpa = rigOf(
   },
   {
     names: {
-      idle: { duration: 1.4, steps: [{ at: 0 }, { at: 0.7, ...lifting(-50) }, { at: 1.4 }] },
+      idle: between(1.4, {}, lifting(-50)),
       talk: 'talk',
       aghast,
-      party: rocking({ ...lifting(30), head: -6 }, { ...lifting(-20), head: 6 }),
+      party: between(0.8, { ...lifting(30), head: -6 }, { ...lifting(-20), head: 6 }, 'laughing'),
     },
     scale: 0.72,
   },
@@ -125,9 +119,11 @@ export const youngGranny = rigOf(
       idle: 'idle',
       talk: 'talk',
       aghast,
-      party: rocking(
+      party: between(
+        0.8,
         { arms: [{ to: 'hip' }, { to: 'high' }], hands: ['fist', 'open'], body: 5, lift: 14 },
         { arms: [{ to: 'hip' }, { to: 'aside' }], hands: ['fist', 'open'], body: -2 },
+        'laughing',
       ),
     },
     scale: 0.76,
@@ -196,7 +192,7 @@ export const daughter = rigOf(
 export const helmet = (
   <>
     {solid('M-66 0Q-66 -58 0 -58T66 0Z', tangerine)}
-    {solid(disc(74, 0, -116), '#FFFFFF', fill(box(-14, -200, 28, 60, 0), tangerine))}
+    {solid(oval(0, -116, 74), '#FFFFFF', fill(box(-14, -200, 28, 60, 0), tangerine))}
     {shape(box(-56, -146, 112, 66, 30), '#38305C') + stroke('M-34 -112l20 -20M-12 -112l10 -10', 6, aqua)}
   </>
 );
@@ -210,12 +206,12 @@ export const saucer = (
     )}
     {solid('M-112 0L-162 -62H-134L-84 0Z', tangerine)}
     {solid('M-150 -6H150Q176 6 150 26Q90 66 0 66T-150 26Q-176 6 -150 -6Z', '#FFFFFF', fill(box(-180, 14, 360, 18, 0), tangerine))}
-    {[-90, -30, 30, 90].map((x) => shape(disc(8, x, 23), '#FFE04C', 3))}
+    {[-90, -30, 30, 90].map((x) => shape(oval(x, 23, 8), '#FFE04C', 3))}
   </>
 );
 export const dinner = thing('stew', { size: 112, y: -42 });
 export const dishCover =
-  solid('M-66 0Q-66 -96 0 -96T66 0Z', '#D8DCEC', stroke('M-44 -40Q-38 -70 -12 -78', 7, '#FFFFFF')) + shape(disc(10, 0, -104), brass, 5);
+  solid('M-66 0Q-66 -96 0 -96T66 0Z', '#D8DCEC', stroke('M-44 -40Q-38 -70 -12 -78', 7, '#FFFFFF')) + shape(oval(0, -104, 10), brass, 5);
 export const steam = stroke('M-30 0q-16 -18 0 -36t0 -36M2 -6q-16 -18 0 -36t0 -36M34 0q-16 -18 0 -36t0 -36', 10, '#FFFFFFD0');
 export const bill =
   shape('M-44 -34H44V26H-10L-40 48L-30 26H-44Z', '#FFFFFF', 5) + piece('bankNote', { colour: '#F4768C', scale: 0.36, y: 12 });

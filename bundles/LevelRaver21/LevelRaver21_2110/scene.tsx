@@ -1,4 +1,5 @@
 import {
+  appears,
   breathes,
   Figure,
   Item,
@@ -21,7 +22,6 @@ import * as family from './family';
 import * as things from './things';
 import * as tower from './tower';
 
-const appears = { components: [pops()], hidden: true };
 const floats = { components: [pops(), rocks(5, 0.8)], hidden: true };
 const corner = spot(0, 0);
 const clock = spot(378, 530);

@@ -1,7 +1,7 @@
 /** Their things, each as it is, was and will be. All stand on 0, 0. */
 import { animal, animalRig, both, box, dot, effect, fill, limb, piece, puff, put, shadow, shape, solid, stroke, thing } from 'art';
-import { times } from 'art/places/brush';
-import { aqua, brass, disc, tangerine } from './tower';
+import { oval, times } from 'art/places/brush';
+import { aqua, brass, tangerine } from './tower';
 
 const wood = '#B4824E';
 const iron = '#78849C';
@@ -15,9 +15,13 @@ const winds = (colour: string) => shape('M22 -17L41 0L22 17ZM41 -17L60 0L41 17Z'
 export const pastNote = note(
   '#D8A860',
   '#8C5C24',
-  put(winds('#FFF0C8'), { flip: true }) + shape(disc(27, 22), '#F4CC58', 4) + shape(box(13, -9, 18, 18, 1), '#8C5C24', 4),
+  put(winds('#FFF0C8'), { flip: true }) + shape(oval(22, 0, 27), '#F4CC58', 4) + shape(box(13, -9, 18, 18, 1), '#8C5C24', 4),
 );
-export const futureNote = note('#48C8F4', white, winds(white) + shape(disc(27, -22), '#3C3CA4', 4) + thing('rocket', { size: 44, x: -22 }));
+export const futureNote = note(
+  '#48C8F4',
+  white,
+  winds(white) + shape(oval(-22, 0, 27), '#3C3CA4', 4) + thing('rocket', { size: 44, x: -22 }),
+);
 export const pension = put(piece('bankNote', { colour: '#F4768C', turn: -8 }) + piece('bankNote', { colour: '#F4768C', y: 12, turn: 4 }), {
   y: 42,
 });
@@ -25,7 +29,7 @@ export const pension = put(piece('bankNote', { colour: '#F4768C', turn: -8 }) + 
 // ---------------------------------------------------------------- the bed
 
 const bedstead = (colour: string) =>
-  limb('M-164 0V-176Q-164 -200 -140 -196M164 -44V-130M-164 -130h26', colour, 14) + shape(disc(12, 164, -138), colour, 5);
+  limb('M-164 0V-176Q-164 -200 -140 -196M164 -44V-130M-164 -130h26', colour, 14) + shape(oval(164, -138, 12), colour, 5);
 const patch = (x: number, y: number, colour: string) => put(shape(box(-18, -14, 36, 28, 2), colour, 3), { x, y, turn: x });
 export const pillow = solid('M-44 -24Q0 -34 44 -24Q52 0 44 24Q0 32 -44 24Q-52 0 -44 -24Z', '#E8DCC4');
 export const quilt = solid(
@@ -56,12 +60,12 @@ export const weddingBed = (
       lacquer,
       stroke('M-140 -146Q0 -214 140 -146', 6, brass),
     )}
-    {both(limb('M164 -2V-186', lacquer, 20) + shape(disc(15, 164, -198), brass, 5))}
+    {both(limb('M164 -2V-186', lacquer, 20) + shape(oval(164, -198, 15), brass, 5))}
     {solid(box(-160, -120, 320, 60, 20), '#FFF3DC')}
     {solid(
       box(-164, -68, 328, 44, 6),
       lacquer,
-      times(7, (i) => stroke(disc(10, i * 44 - 132, -46), 4, brass)),
+      times(7, (i) => stroke(oval(i * 44 - 132, -46, 10), 4, brass)),
     )}
     {solid(box(36, -150, 112, 34, 16), '#5CC46B') +
       solid(
@@ -97,7 +101,7 @@ export const sootyKettle = (
       '#C8CCD8',
       fill(puff(0, -58, 60, 12), '#585060') + put(shape(box(-12, -10, 24, 20, 2), brass, 3), { x: 20, y: -100, turn: 20 }),
     )}
-    {shape('M-26 -130Q0 -152 26 -130Z', iron, 4) + shape(disc(7, 0, -148), iron, 4)}
+    {shape('M-26 -130Q0 -152 26 -130Z', iron, 4) + shape(oval(0, -148, 7), iron, 4)}
   </>
 );
 export const campfire = shadow(70) + piece('campfire');
@@ -107,7 +111,7 @@ export const hob = (
     {solid(
       box(-68, -88, 136, 86, 26),
       white,
-      fill(box(-70, -26, 140, 12, 0), tangerine) + [-32, 0, 32].map((x) => shape(disc(8, x, -52), aqua, 3)).join(''),
+      fill(box(-70, -26, 140, 12, 0), tangerine) + [-32, 0, 32].map((x) => shape(oval(x, -52, 8), aqua, 3)).join(''),
     )}
     {shape(box(-52, -98, 104, 14, 7), '#FF5C5C', 4)}
     {limb('M40 -160Q80 -150 46 -116', tangerine, 11) + limb('M-40 -130L-66 -162', tangerine, 15)}
@@ -145,7 +149,7 @@ export const hole =
 const rubberDuck =
   shape('M-30 -26Q-10 -16 14 -22Q30 4 0 4T-30 -26Z', '#FFD84C', 4) +
   shape('M18 -38L36 -32L18 -25Z', tangerine, 3) +
-  shape(disc(15, 8, -34), '#FFD84C', 4) +
+  shape(oval(8, -34, 15), '#FFD84C', 4) +
   dot(12, -37, 3);
 export const basin = (
   <>

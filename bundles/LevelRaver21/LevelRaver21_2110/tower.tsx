@@ -1,12 +1,11 @@
 /** The room behind the tower clock in three ages, its dial, and what is seen through that. */
 import { around, both, box, clear, dot, fill, inside, limb, puff, put, shape, solid, star, stroke, wash } from 'art';
-import { band, brushwork, dabs, dice, discs, halo, times, vignette } from 'art/places/brush';
+import { band, brushwork, dabs, dice, halo, oval, times, vignette } from 'art/places/brush';
 import { painted } from 'art/places/light';
 
 export const brass = '#E2A93C';
 export const tangerine = '#FF8636';
 export const aqua = '#3FD6DC';
-export const disc = (radius: number, x = 0, y = 0) => discs([[x, y, radius]]);
 const horizon = 760;
 
 // ---------------------------------------------------------------- walls
@@ -15,7 +14,7 @@ const gear = (x: number, y: number, radius: number, colour: string) =>
   put(
     <>
       {around(Math.round(radius / 7), fill(box(-11, -radius - 16, 22, 30, 4), colour))}
-      {stroke(disc(radius - 11), 24, colour)}
+      {stroke(oval(0, 0, radius - 11), 24, colour)}
       {around(5, stroke(`M0 0V${12 - radius}`, 15, colour))}
       {dot(0, 0, 24, colour) + dot(0, 0, 9, clear('#24463F', 0.4))}
     </>,
@@ -80,7 +79,7 @@ export const scaffolding = painted('day', 'outdoors', () => (
 // ---------------------------------------------------------------- the dial, around its middle
 
 const radius = 204;
-const opening = disc(radius);
+const opening = oval(0, 0, radius);
 const railing =
   times(11, (i) => stroke(`M${i * 40 - 200} 124V204`, 7, '#4A3858')) +
   stroke('M-204 122H204', 12, '#4A3858') +
@@ -118,12 +117,12 @@ export function fireflies(count: number, seed: number) {
   });
 }
 
-export const rim = limb(disc(radius + 8), brass, 24) + around(24, dot(0, -radius - 8, 3.5, '#8C5C24'));
+export const rim = limb(oval(0, 0, radius + 8), brass, 24) + around(24, dot(0, -radius - 8, 3.5, '#8C5C24'));
 /** It is a double door as well. */
 export const dial = (
   <>
     {fill(opening, '#FFF6D8', 0.16)}
-    {stroke(disc(192), 26, clear('#FFF6D8', 0.85))}
+    {stroke(oval(0, 0, 192), 26, clear('#FFF6D8', 0.85))}
     {around(12, stroke('M0 -198V-172', 9))}
     {around(4, stroke('M0 -196V-160', 16))}
     {stroke('M0 -204V204', 5)}
@@ -132,7 +131,7 @@ export const dial = (
   </>
 );
 export const hourHand = shape('M-7 20L-6 -58L-20 -66L0 -106L20 -66L6 -58L7 20Z', '#4A3858', 4);
-export const minuteHand = shape('M-7 30L-4 -124L-12 -130L0 -166L12 -130L4 -124L7 30Z', '#4A3858', 4) + shape(disc(15), brass, 5);
+export const minuteHand = shape('M-7 30L-4 -124L-12 -130L0 -166L12 -130L4 -124L7 30Z', '#4A3858', 4) + shape(oval(0, 0, 15), brass, 5);
 export const leaves = both(
   shape('M196 -130Q250 -190 252 0T196 130Q212 0 196 -130Z', '#FFF6D8', 5) + stroke('M232 -84h12M232 0h16M232 84h12', 7),
 );
@@ -152,8 +151,8 @@ const hatch = 'M-60 0V-214A60 60 0 0 1 60 -214V0Z';
 export const newDoorway = (caller: string) => shape(hatch, '#FFF0B8') + inside(hatch, caller) + stroke(hatch, 6);
 export const newDoor =
   solid(hatch, '#FFFFFF', fill(box(-60, -90, 120, 26, 0), tangerine)) +
-  shape(disc(30, 0, -204), aqua) +
-  shape(disc(9, -38, -130), '#FFD03C', 4);
+  shape(oval(0, -204, 30), aqua) +
+  shape(oval(-38, -130, 9), '#FFD03C', 4);
 
 // ---------------------------------------------------------------- the window
 

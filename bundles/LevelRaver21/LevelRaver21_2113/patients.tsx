@@ -23,6 +23,7 @@ import {
   stranger,
   stroke,
   thing,
+  unlined,
   wash,
 } from 'art';
 import { inParts } from 'art/people/parts';
@@ -52,8 +53,8 @@ const somebody = (word: string, own: Person): Person => ({
   ...own,
   turn: 0,
 });
-const onFace = (svg: string) => ({ bone: 'face', svg: <g stroke="none">{svg}</g> });
-const inHand = (svg: string) => ({ bone: 'heldRight', svg: <g stroke="none">{svg}</g>, under: 'handRight' });
+const onFace = (svg: string) => ({ bone: 'face', svg: unlined(svg) });
+const inHand = (svg: string) => ({ bone: 'heldRight', svg: unlined(svg), under: 'handRight' });
 
 const limp: Pose = {
   arms: [

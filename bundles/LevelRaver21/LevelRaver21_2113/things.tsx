@@ -1,5 +1,5 @@
 /** The remedies, and what the doctor keeps on his desk. */
-import { around, bold, box, colours, dot, fill, hand, inked, limb, put, shape, solid, star, stroke, thing } from 'art';
+import { around, bold, box, colours, dot, fill, hand, inked, limb, put, shape, solid, star, stroke, thing, unlined } from 'art';
 
 const glint = (d: string) => stroke(d, 7, '#FFFFFF');
 
@@ -83,7 +83,7 @@ export const trolley = stroke('M-28 -22h10l9 32h28l8 -23h-41', 6, '#FFFFFF') + d
 export const phone = (colour: string, screen: string) => (
   <>
     {shape(box(-38, -62, 76, 124, 14), '#3B3550')}
-    <g stroke="none">{fill(box(-30, -51, 60, 100, 7), colour) + screen}</g>
+    {unlined(fill(box(-30, -51, 60, 100, 7), colour) + screen)}
   </>
 );
 

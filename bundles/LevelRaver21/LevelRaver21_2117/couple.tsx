@@ -1,5 +1,5 @@
 /** He, before each of the doors; and she, who has had them put in. Both stand on 0, 0. */
-import { both, effect, figure, limb, type Person, person, put, rigOf, shadow, solid, stranger, stroke, thing } from 'art';
+import { both, effect, figure, limb, type Person, person, put, rigOf, shadow, solid, stranger, stroke, thing, unlined } from 'art';
 import { inParts } from 'art/people/parts';
 import * as things from './things';
 
@@ -32,7 +32,7 @@ const she: Person = {
 
 export const him = inParts(he);
 export const body = shadow(96) + him.body();
-const onFace = (art: string) => him.on('face', <g stroke="none">{art}</g>);
+const onFace = (art: string) => him.on('face', unlined(art));
 const right = (x: number, y: number, holds?: string) => him.arm('Right', [x, y], { hand: holds ? 'fist' : 'point', holds, slack: 1.1 });
 
 export const lovelyEyes = onFace(things.lovelyEyes);
@@ -61,12 +61,12 @@ export const catsRear = (
 const strapped = (x: number) => ({
   name: 'cushion',
   bone: 'hips',
-  svg: <g stroke="none">{put(things.peach, { x, y: -14, scale: 1.15, turn: -30 })}</g>,
+  svg: unlined(put(things.peach, { x, y: -14, scale: 1.15, turn: -30 })),
 });
 const changed = {
   name: 'changed',
   bone: 'face',
-  svg: <g stroke="none">{things.lovelyEyes + put(things.lips, { x: 14, y: 68, scale: 1.05 })}</g>,
+  svg: unlined(things.lovelyEyes + put(things.lips, { x: 14, y: 68, scale: 1.05 })),
 };
 export const bumping = figure(
   {

@@ -1,4 +1,4 @@
-import { breathes, Figure, Head, Item, Level, Node, photo, pops, rocks, Subtitle, spot, Zone } from 'Script/Game/Level/scene';
+import { breathes, Figure, Head, Item, Level, Node, named, photo, pops, rocks, Subtitle, spot, Zone } from 'Script/Game/Level/scene';
 import { animal, animalRig, bold, effect, type Person, put } from 'art';
 import * as couple from './couple';
 import { doors } from './doors';
@@ -15,7 +15,6 @@ const onStep = (i: number) => ({ at: [-350 * shrinking ** i, -860 * shrinking **
 const countedFrom = (x: number, y: number) => [feet[0] - x, feet[1] - y] as const;
 
 // Pictures that several nodes show.
-const named = (name: string, art: string, density?: number) => ({ name, art, density });
 const body = named('hisBody', couple.body);
 const withFlowers = named('withFlowers', couple.withFlowers);
 const lovelyEyes = named('n8-1', couple.lovelyEyes);

@@ -1,6 +1,7 @@
 /** The crew. */
 import {
   animalRig,
+  between,
   both,
   box,
   dot,
@@ -16,20 +17,13 @@ import {
   stroke,
   thing,
 } from 'art';
-import { halo, times } from 'art/places/brush';
-import { cyan, disc, red, steel, tape, yellow } from './ship';
+import { halo, oval, times } from 'art/places/brush';
+import { cyan, red, steel, tape, yellow } from './ship';
 
 const talks = { idle: 'idle', talk: 'talk' } as const;
-const hooray = (pose: Pose = {}): Movement => ({
-  duration: 0.7,
-  steps: [
-    { at: 0, face: 'laughing', head: -6, ...pose },
-    { at: 0.35, head: 6, ...pose },
-    { at: 0.7, head: -6, ...pose },
-  ],
-});
+const hooray = (pose: Pose = {}): Movement => between(0.7, { head: -6, ...pose }, { head: 6, ...pose }, 'laughing');
 const glass = (y: number, radius: number) =>
-  shape(disc(0, y, radius), '#B8F0FF14', 5) +
+  shape(oval(0, y, radius), '#B8F0FF14', 5) +
   stroke(`M${-radius * 0.8} ${y - radius * 0.25}q${radius * 0.1} ${-radius * 0.4} ${radius * 0.5} ${-radius * 0.55}`, 8, '#FFFFFFC0');
 
 // ---------------------------------------------------------------- the girl
@@ -160,14 +154,7 @@ export const stitching = rigOf(
   },
   {
     names: {
-      idle: {
-        duration: 1,
-        steps: [
-          { at: 0, arms: needle(-80) },
-          { at: 0.5, arms: needle(-10) },
-          { at: 1, arms: needle(-80) },
-        ],
-      },
+      idle: between(1, { arms: needle(-80) }, { arms: needle(-10) }),
       talk: 'talk',
       hooray: hooray({ arms: needle(10) }),
     },

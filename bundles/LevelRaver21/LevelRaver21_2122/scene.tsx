@@ -1,11 +1,10 @@
-import { breathes, Figure, Item, Level, Node, photo, pops, rocks, Stack, Subtitle, scenery, spot, Zone } from 'Script/Game/Level/scene';
+import { appears, breathes, Figure, Item, Level, Node, photo, rocks, Stack, Subtitle, scenery, spot, Zone } from 'Script/Game/Level/scene';
 import { shadow } from 'art';
 import type { RigData } from 'jsx';
 import * as family from './family';
 import * as ship from './ship';
 import * as things from './things';
 
-const appears = { components: [pops()], hidden: true };
 const corner = spot(0, 0);
 const porthole = spot(544, 622);
 const wires = spot(484, 474);

@@ -1,13 +1,12 @@
 /** Space, and the home that stands in it: cut open, in tin cans and as a rocket. With all that is fixed to its walls. */
 import { animal, around, both, box, dot, effect, fill, inside, limb, put, shape, solid, stroke, thing, wash } from 'art';
-import { band, dice, discs, halo, times } from 'art/places/brush';
+import { band, dice, discs, halo, oval, times } from 'art/places/brush';
 import { painted } from 'art/places/light';
 
 export const steel = '#A8B0C4';
 export const red = '#F04C50';
 export const cyan = '#50E0F0';
 export const yellow = '#FFD040';
-export const disc = (x: number, y: number, radius: number) => discs([[x, y, radius]]);
 export const tape = (x: number, y: number, turn = 30) =>
   put(shape(box(-22, -7, 44, 14, 1), '#F0DCA0', 3) + shape(box(-7, -22, 14, 44, 1), '#F0DCA0', 3), { x, y, turn });
 
@@ -42,8 +41,8 @@ export const moon =
 export const earth =
   halo(0, 0, 170, '#70C8FF', 0.7) +
   inside(
-    disc(0, 0, 110),
-    fill(disc(0, 0, 110), wash(['#58B8FF', '#1C5CD0'], 'slant')),
+    oval(0, 0, 110),
+    fill(oval(0, 0, 110), wash(['#58B8FF', '#1C5CD0'], 'slant')),
     fill(
       'M-100 -60Q-50 -110 -10 -70Q10 -40 -30 -24Q-40 10 -10 40Q-20 90 -50 70Q-60 20 -90 0ZM30 -50Q70 -90 110 -30Q120 30 70 60Q40 30 50 0Q20 -20 30 -50Z',
       '#68D080',
@@ -171,7 +170,7 @@ export const blast =
 // ---------------------------------------------------------------- on the walls, around their middles
 
 const outlook = solid(
-  disc(0, 0, 66),
+  oval(0, 0, 66),
   '#140C34',
   dot(-24, -20, 3, '#FFFFFF') +
     dot(30, 10, 3, '#FFFFFF') +
@@ -182,15 +181,15 @@ const outlook = solid(
 export const openPorthole =
   outlook +
   shape('M-64 10L-36 14L-42 34L-16 38L-14 64Q-56 54 -64 10Z', '#C8ECF8', 3) +
-  limb(disc(0, 0, 68), '#B08058', 16) +
+  limb(oval(0, 0, 68), '#B08058', 16) +
   put(around(8, dot(0, -68, 3.5)), {}) +
   shape('M-46 -56Q-60 -10 -92 6L-84 -16L-100 -22Q-70 -36 -62 -62Z', '#E8A0A8', 4);
 export const sealedPorthole =
   outlook +
-  inside(disc(0, 0, 66), fill(disc(0, 0, 66), cyan, 0.35), stroke('M-60 10L10 -60M-50 40L40 -50', 10, '#FFFFFF70')) +
+  inside(oval(0, 0, 66), fill(oval(0, 0, 66), cyan, 0.35), stroke('M-60 10L10 -60M-50 40L40 -50', 10, '#FFFFFF70')) +
   limb('M-64 0H64M0 -64V64', steel, 11) +
-  limb(disc(0, 0, 70), yellow, 24) +
-  around(10, shape(disc(0, -70, 6), steel, 3)) +
+  limb(oval(0, 0, 70), yellow, 24) +
+  around(10, shape(oval(0, -70, 6), steel, 3)) +
   thing('lock', { size: 52 });
 
 export const looseWires =
@@ -221,10 +220,10 @@ export const television =
   solid(box(-66, -50, 132, 100, 16), '#485088') +
   solid(box(-56, -40, 112, 80, 10), '#FFB8E0', animal('alien', { crop: 'head', face: 'laugh', scale: 0.4, y: 10 }), 0);
 
-export const fanCase = solid(box(-50, -50, 100, 100, 8), '#98A090') + shape(disc(0, 0, 41), '#282430', 4) + tape(42, 42);
+export const fanCase = solid(box(-50, -50, 100, 100, 8), '#98A090') + shape(oval(0, 0, 41), '#282430', 4) + tape(42, 42);
 export const fanBlades =
   [0, 90, 180].map((turn) => put(shape('M0 0Q-24 -20 -10 -36Q20 -42 14 -14Z', '#D8C890', 3.5), { turn })).join('') +
-  shape(disc(0, 0, 8), red, 3);
+  shape(oval(0, 0, 8), red, 3);
 export const airGarden =
   solid('M-46 20V-16Q-46 -66 0 -66T46 -16V20Z', '#C0F8F0', thing('sunflower', { size: 78, y: -18 }), 4) +
   solid(box(-56, 16, 112, 40, 12), '#FFFFFF', stroke('M-40 32H20M-40 43H20', 4, '#485088') + dot(38, 36, 7, '#48D070')) +
@@ -241,9 +240,9 @@ export const airGarden =
 /** It stands on 0, 0, and is too low to hide who is behind it. */
 const toiletDoor = (colour: string, more: string) =>
   solid(box(-112, -246, 224, 246, 10), colour, more) +
-  shape(disc(0, -166, 46), '#FFFFFF', 5) +
+  shape(oval(0, -166, 46), '#FFFFFF', 5) +
   thing('toiletPaper', { size: 62, y: -166 }) +
-  shape(disc(84, -110, 14), yellow, 5);
+  shape(oval(84, -110, 14), yellow, 5);
 export const oldDoor = toiletDoor(
   '#6C8CA0',
   stroke('M-56 -246V0M56 -246V0M0 -110V0', 3, '#4C6478') + tape(-60, -60) + effect('sweat', { scale: 0.4, x: 80, y: -200 }),

@@ -1,7 +1,7 @@
 /** The furniture, before and after. All stand on 0, 0. */
 import { around, both, box, dot, fill, limb, put, shape, solid, stroke, thicken, thing } from 'art';
-import { discs, halo, times } from 'art/places/brush';
-import { cyan, disc, red, steel, tape, yellow } from './ship';
+import { discs, halo, oval, times } from 'art/places/brush';
+import { cyan, red, steel, tape, yellow } from './ship';
 
 const wood = '#D0A468';
 
@@ -12,7 +12,7 @@ export const spanner = thicken(
       '#FFC840',
       stroke('M-34 0H30', 5, '#D08C20'),
       5,
-    ) + shape(disc(-66, 0, 9), '#74709C', 4),
+    ) + shape(oval(-66, 0, 9), '#74709C', 4),
     { turn: -10 },
   ),
   0.5,
@@ -29,7 +29,7 @@ export const captainsChair =
   solid(box(-92, -104, 184, 46, 20), red) +
   both(
     stroke('M92 -116l6 -26', 7) +
-      shape(disc(99, -148, 11), yellow, 4) +
+      shape(oval(99, -148, 11), yellow, 4) +
       solid(box(72, -120, 42, 50, 12), '#FFFFFF', dot(93, -98, 7, cyan), 4),
   );
 
@@ -77,4 +77,4 @@ export const wheelStand =
   stroke('M40 -4H64V-104', 4) +
   thing('bulb', { size: 40, x: 64, y: -120 });
 export const wheel =
-  around(8, stroke('M0 0V-54', 3, '#8884B4')) + limb(disc(0, 0, 54), '#48D070', 10) + times(2, (i) => dot(0, i ? 54 : -54, 4, '#FFFFFF'));
+  around(8, stroke('M0 0V-54', 3, '#8884B4')) + limb(oval(0, 0, 54), '#48D070', 10) + times(2, (i) => dot(0, i ? 54 : -54, 4, '#FFFFFF'));

@@ -1,7 +1,6 @@
 /** The couple, their dog in three sizes, the bear, and those who overtake them. */
 import { animal, animalRig, both, box, dot, limb, type Person, puff, puppet, put, rigOf, solid, stroke } from 'art';
-import { times } from 'art/places/brush';
-import { disc } from './wood';
+import { oval, times } from 'art/places/brush';
 
 // ---------------------------------------------------------------- the couple
 
@@ -38,7 +37,7 @@ export const flapHat =
   solid('M-92 0Q-96 -94 0 -94T92 0Z', '#D8483C') +
   solid(puff(0, -30, 74, 24, 11), '#F0D8B0');
 export const beanie =
-  solid(disc(18, 0, -104), '#FFC83D') + solid('M-84 0Q-84 -96 0 -96T84 0Z', '#FFC83D') + solid(box(-92, -22, 184, 34, 14), '#FFC83D');
+  solid(oval(0, -104, 18), '#FFC83D') + solid('M-84 0Q-84 -96 0 -96T84 0Z', '#FFC83D') + solid(box(-92, -22, 184, 34, 14), '#FFC83D');
 const furHat = { bone: 'head', svg: flapHat, y: -146 };
 const scale = 0.62;
 const seated = { idle: 'idle', talk: { move: 'talk', face: 'happy' } } as const;
@@ -68,7 +67,7 @@ const harness = (scale: number, more = '') => ({
   harness: {
     bone: 'body',
     under: 'head',
-    svg: put(limb('M-14 -114Q-4 -80 -14 -42M-82 -74H46', '#E8323F', 13) + solid(disc(9, -9, -74), '#FFC83D', '', 3) + more, {
+    svg: put(limb('M-14 -114Q-4 -80 -14 -42M-82 -74H46', '#E8323F', 13) + solid(oval(-9, -74, 9), '#FFC83D', '', 3) + more, {
       scale,
       y: 70 * scale,
     }),
@@ -92,7 +91,7 @@ const knife = solid('M-8 -30V-128Q30 -106 20 -30Z', steel) + limb('M2 -26V30', '
 const arm = (side: number, tool: string) =>
   limb(`M${side * 70} -240Q${side * 124} -236 ${side * 124} -290`, fur, 46) +
   put(tool, { x: side * 124, y: -304, turn: side * -3 }) +
-  solid(disc(28, side * 124, -296), fur);
+  solid(oval(side * 124, -296, 28), fur);
 const leg = (x: number) =>
   limb(`M${x} -90V-24`, fur, 58) + solid(box(x - 32, -36, 84, 38, 18), fur, stroke(`M${x + 22} -12V2M${x + 36} -14V2`, 4));
 const bearHead = (face: 'angry' | 'dizzy') => animal('bear', { crop: 'head', face, colour: fur, scale: 1.32, x: 8, y: -340 });

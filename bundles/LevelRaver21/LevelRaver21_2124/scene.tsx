@@ -1,10 +1,25 @@
-import { Backdrop, Figure, Item, Level, Meter, Node, photo, pops, rocks, Stack, scenery, spot, Words, Zone } from 'Script/Game/Level/scene';
+import {
+  appears,
+  Backdrop,
+  Figure,
+  Item,
+  Level,
+  Meter,
+  Node,
+  photo,
+  pops,
+  rocks,
+  Stack,
+  scenery,
+  spot,
+  Words,
+  Zone,
+} from 'Script/Game/Level/scene';
 import { put, shadow } from 'art';
 import * as riders from './riders';
 import * as sled from './sled';
 import * as wood from './wood';
 
-const appears = { components: [pops()], hidden: true };
 const corner = spot(0, 0);
 /** The middle of the sled: what it carries is counted from here. */
 const car = spot(340, 800);

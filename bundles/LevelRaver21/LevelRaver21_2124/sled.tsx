@@ -1,7 +1,6 @@
 /** The sled and all that makes it faster. Its own parts count from its middle; the snow lies 90 below. */
 import { animal, around, both, box, dot, fill, limb, piece, puff, put, shadow, shape, solid, star, stroke, thing } from 'art';
-import { times } from 'art/places/brush';
-import { disc } from './wood';
+import { oval, times } from 'art/places/brush';
 
 const wood = '#B4824E';
 const gold = '#FFC83D';
@@ -20,7 +19,7 @@ export const racer =
     'M-236 -52Q-214 -4 -170 -6H96Q150 -8 166 -46Q206 -36 200 8Q194 54 130 54H-190Q-236 40 -236 -52Z',
     red,
     stroke('M-240 36H210', 7, white) + fill('M150 4L60 0L84 12L0 10L40 22L-50 24L150 28Z', gold),
-  ) + shape(disc(13, 188, -12), '#FFF6C4', 5);
+  ) + shape(oval(188, -12, 13), '#FFF6C4', 5);
 export const oldRunners =
   limb('M-170 44V84M-20 44L-12 84M130 44V84', '#8C6444', 14) +
   limb('M-226 86H-40L-20 80L0 86H168Q204 82 200 52', '#8C6444', 14) +
@@ -29,7 +28,7 @@ export const blades =
   limb('M-150 48L-176 80M-10 48L-36 80M130 48L104 80', '#D8DCEC', 13) +
   solid('M-240 76H160Q204 74 206 44Q232 100 160 98H-220Z', gold, stroke('M-220 84H150', 4, white), 4);
 export const glint = shape(star(4, 24, 0.3), white, 3);
-export const spray = shape(puff(-30, -10, 40, 18, 7), white, 4) + shape(disc(8, -84, -34), white, 3) + shape(disc(6, -62, -52), white, 3);
+export const spray = shape(puff(-30, -10, 40, 18, 7), white, 4) + shape(oval(-84, -34, 8), white, 3) + shape(oval(-62, -52, 6), white, 3);
 export const rope = limb('M0 0Q60 4 120 -14', '#E8C888', 7);
 
 export const umbrella = (
@@ -47,8 +46,8 @@ export const umbrella = (
   </>
 );
 export const mast = (tall: number) => limb(`M0 0V${-tall}`, '#C8D0E4', 12);
-export const fanRing = fill(disc(58), white, 0.45) + limb(disc(58), red, 10);
-export const fanBlade = around(3, shape('M0 0Q-30 -30 -10 -48Q26 -52 0 0Z', gold, 4)) + shape(disc(10), red, 4);
+export const fanRing = fill(oval(0, 0, 58), white, 0.45) + limb(oval(0, 0, 58), red, 10);
+export const fanBlade = around(3, shape('M0 0Q-30 -30 -10 -48Q26 -52 0 0Z', gold, 4)) + shape(oval(0, 0, 10), red, 4);
 
 export const rocket = (
   <>
@@ -67,7 +66,7 @@ export const flame =
 
 export const meat = stroke('M0 0V40', 3) + thing('meat', { size: 84, y: 66 });
 const bamboo = '#C8B04C';
-export const rod = limb('M-70 110Q-70 -70 70 -90', bamboo, 10) + shape(disc(11, -76, 46), '#D8DCEC', 4) + put(meat, { x: 70, y: -90 });
+export const rod = limb('M-70 110Q-70 -70 70 -90', bamboo, 10) + shape(oval(-76, 46, 11), '#D8DCEC', 4) + put(meat, { x: 70, y: -90 });
 export const fixedRod = limb('M0 0Q30 -230 180 -240', bamboo, 10);
 
 /** How to run like the wind, by a master who stays nameless. */
@@ -94,7 +93,7 @@ export const bankNote = piece('bankNote', { scale: 0.82, y: 38 });
 export const timeNote =
   solid(box(-74, -37, 148, 74, 8), '#B89CF8', stroke(box(-63, -27, 126, 54, 4), 3, white)) +
   thing('hourglass', { size: 54, x: -42 }) +
-  shape(disc(29, 16), white, 5) +
+  shape(oval(16, 0, 29), white, 5) +
   stroke('M16 -18V0L29 8', 5);
 /** Where somebody strong is wanted. */
 export const vacancy =

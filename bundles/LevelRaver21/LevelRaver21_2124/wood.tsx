@@ -1,6 +1,6 @@
 /** A birch wood in winter, at sunset and by moonlight, and the road through it. Strips end as they begin. */
 import { around, clear, dot, fill, put, shape, solid, stroke, wash } from 'art';
-import { band, brushwork, dice, discs, halo, times } from 'art/places/brush';
+import { band, brushwork, dice, discs, halo, oval, times } from 'art/places/brush';
 import { painted, wrap } from 'art/places/light';
 
 export const stripWidth = 1100;
@@ -8,7 +8,6 @@ const verge = 720;
 const strip = (draw: () => string) => painted('day', 'outdoors', draw, { scroll: stripWidth });
 /** A little beyond both ends, or the joint would show. */
 const across = (y: number, tall: number, colour: string) => fill(`M-10 ${y}h${stripWidth + 20}v${tall}H-10Z`, colour);
-export const disc = (radius: number, x = 0, y = 0) => discs([[x, y, radius]]);
 
 export const sunset = painted('day', 'outdoors', () => (
   <>
@@ -33,7 +32,7 @@ export const moonlight = painted('day', 'outdoors', () =>
 
 export const sun =
   around(12, shape('M-12 -66L0 -94L12 -66Z', '#FFD03C', 4)) +
-  solid(disc(64), '#FF6840') +
+  solid(oval(0, 0, 64), '#FF6840') +
   stroke('M-36 -10q10 10 22 0M14 -10q10 10 22 0') +
   shape('M-10 24a10 13 0 1 0 20 0a10 13 0 1 0 -20 0Z', '#7C2030', 4);
 const craters = [
@@ -44,7 +43,7 @@ const craters = [
 ];
 export const moon = (scale: number) =>
   solid(
-    disc(92 * scale),
+    oval(0, 0, 92 * scale),
     '#FFF4C0',
     craters.map(([x, y, radius]) => dot(x * scale, y * scale, radius * scale, '#EADCA0')).join(''),
     12 * scale,

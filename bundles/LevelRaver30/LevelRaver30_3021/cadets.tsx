@@ -1,5 +1,5 @@
 /** Three first-year students, in parts, and what they ought to wear. Everybody's feet stand on 0, 0. */
-import { both, box, dot, fill, hands, limb, type Person, puff, put, shape, solid, star, stroke } from 'art';
+import { both, box, dot, fill, hands, limb, type Person, puff, put, shape, solid, star, stroke, unlined } from 'art';
 import { inParts } from 'art/people/parts';
 import { camouflaged, olive } from './camouflage';
 
@@ -88,14 +88,14 @@ export const bunnyEars = leftGirl.on('face', ear(-14, -38) + ear(12, 34) + limb(
 export const herCap = leftGirl.on('face', capOn);
 export const handprint = leftGirl.on(
   'face',
-  <g stroke="none">
-    {put(fill(hands.open, '#A8662E', 0.85) + dot(-26, 4, 4, '#A8662E') + dot(0, -9, 5, '#A8662E'), {
+  unlined(
+    put(fill(hands.open, '#A8662E', 0.85) + dot(-26, 4, 4, '#A8662E') + dot(0, -9, 5, '#A8662E'), {
       x: 52,
       y: 72,
       scale: 1.05,
       turn: 190,
-    })}
-  </g>,
+    }),
+  ),
 );
 
 // ---------------------------------------------------------------- in the middle

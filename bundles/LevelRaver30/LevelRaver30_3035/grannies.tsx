@@ -1,4 +1,5 @@
 /** Nine sisters with one face and nine hairdressers; and the lad with the eggs. All stand on 0, 0. */
+
 import {
   both,
   box,
@@ -17,9 +18,11 @@ import {
   solid,
   stroke,
   thicken,
+  unlined,
 } from 'art';
+import { oval } from 'art/places/brush';
 import { pile } from './places';
-import { egg, oval } from './things';
+import { egg } from './things';
 
 const granny: Person = {
   age: 'grandma',
@@ -82,7 +85,7 @@ export const seated = sisters.map((sister, i) =>
     scale: 0.58,
     face: (['laughing', 'love', 'happy'] as const)[i % 3],
     extra: 'none',
-    holds: { right: put(<g stroke="none">{thicken(egg, 0.45)}</g>, { scale: 2.5, y: -26 }), over: 'hand' },
+    holds: { right: put(unlined(thicken(egg, 0.45)), { scale: 2.5, y: -26 }), over: 'hand' },
     pose: {
       sits: 'chair',
       arms: [
@@ -113,13 +116,13 @@ export const diver = put(
   <>
     {both(limb('M20 50V92', colours.orange, 30) + solid('M6 92H36L62 108H4Z', colours.blue) + limb('M36 6L62 44', colours.orange, 24))}
     {solid(box(-42, -12, 84, 78, 24), colours.orange, stroke('M-44 44H44', 8, '#4A4470'))}
-    {solid(oval(62, 60, 0, -56), '#E8B04A')}
+    {solid(oval(0, -56, 62, 60), '#E8B04A')}
     {inside(
-      oval(44, 42, 0, -56),
-      fill(oval(44, 42, 0, -56), '#BFEFFF'),
+      oval(0, -56, 44, 42),
+      fill(oval(0, -56, 44, 42), '#BFEFFF'),
       person({ ...granny, crop: 'head', hair: 'bun', face: 'happy', scale: 0.36, y: -56 }),
     )}
-    {stroke(oval(44, 42, 0, -56), 5) + both(dot(53, -56, 4)) + shape(box(-10, -126, 20, 12, 3), '#E8B04A', 4)}
+    {stroke(oval(0, -56, 44, 42), 5) + both(dot(53, -56, 4)) + shape(box(-10, -126, 20, 12, 3), '#E8B04A', 4)}
   </>,
   { scale: 1.25, y: -30 },
 );

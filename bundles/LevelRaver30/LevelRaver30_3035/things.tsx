@@ -1,10 +1,8 @@
 /** What lies about on both banks, each around its middle unless said otherwise. */
 import { animal, both, box, colours, dot, fill, limb, puff, put, shadow, shape, solid, star, stroke, thing } from 'art';
-import { times } from 'art/places/brush';
+import { oval, times } from 'art/places/brush';
 import { digits } from 'art/things/digits';
 
-export const oval = (rx: number, ry: number, x = 0, y = 0) =>
-  `M${x - rx} ${y}a${rx} ${ry} 0 1 0 ${2 * rx} 0a${rx} ${ry} 0 1 0 ${-2 * rx} 0Z`;
 const bark = '#9A6240';
 const cut = '#F4D49C';
 
@@ -46,13 +44,13 @@ export const tallTree =
     fill('M-26 244L-2 232L-26 216Z', cut) + stroke('M4 20v50M-6 120v40M10 170v50', 3, '#6E4232'),
   ) +
   maple;
-export const stump = solid('M-25-14H25L34 14H-34Z', bark) + shape(oval(25, 9, 0, -14), cut, 4);
+export const stump = solid('M-25-14H25L34 14H-34Z', bark) + shape(oval(0, -14, 25, 9), cut, 4);
 export const block = shadow(56, 0, 26) + put(stump, { scale: 1.5 });
 export const axe = thing('axe', { size: 116, turn: -40 });
 export const log = put(
   limb('M120-20l26-40M250 14l34 36', bark, 16) +
     solid('M-312-30L320-20V20L-312 30Z', bark, stroke('M-250-6h120M-60 8h150M150-6h100', 4, '#6E4232')) +
-    shape(oval(15, 30, -312, 0), cut, 5) +
+    shape(oval(-312, 0, 15, 30), cut, 5) +
     crown(
       [
         [150, -70, 28],
@@ -100,7 +98,7 @@ export const bush =
 const striped = (d: string) =>
   limb(d, '#FFFFFF', 26) + <path d={d} fill="none" stroke={colours.red} stroke-width="20" stroke-dasharray="14 14" />;
 export const sock = striped('M-30-34Q10-44 4-6T20 40H58') + shape(box(-46, -48, 20, 30, 5), colours.blue, 4);
-const knots = both(shape(oval(15, 17, 86, 0), colours.blue, 5));
+const knots = both(shape(oval(86, 0, 15, 17), colours.blue, 5));
 export const tiedSock = striped('M-86 0Q0 50 86 0') + knots;
 export const sockBehind = striped('M86 0L-170 60');
 export const sockBefore = striped('M-86 0L-186 46Q-204 76-160 72') + knots;
@@ -125,10 +123,10 @@ export const hanger =
 // ---------------------------------------------------------------- what flies, swims or bends
 
 const balloon = (x: number, y: number, colour: string) =>
-  stroke(`M${x} ${y + 36}L0 76`, 2.5) + solid(oval(30, 37, x, y), colour, dot(x - 11, y - 13, 7, '#FFFFFF88'));
+  stroke(`M${x} ${y + 36}L0 76`, 2.5) + solid(oval(x, y, 30, 37), colour, dot(x - 11, y - 13, 7, '#FFFFFF88'));
 export const balloons = balloon(0, -44, colours.violet) + balloon(-30, -4, colours.blue) + balloon(30, -6, colours.pink);
 export const cloud = solid(puff(0, 0, 78, 34, 9), '#FFFFFF', stroke('M-34 6q-4-18 12-16t4 14M16 8q-2-16 14-14t2 12', 4, '#A8C8F0'));
-const wake = stroke(oval(108, 20, 0, 40), 5, '#D8FFF2');
+const wake = stroke(oval(0, 40, 108, 20), 5, '#D8FFF2');
 export const turtle = wake + animal('turtle', { face: 'sleepy', scale: 0.98, y: 44 });
 
 export const riddenTurtle = put(wake + animal('turtle', { face: 'dizzy', scale: 0.98, y: 44 }), { y: 34 });
@@ -141,9 +139,9 @@ export const divingPack =
   put(solid('M-10 40L-24-44H24L10 40Z', colours.blue, stroke('M-7-44L-3 20M7-44L3 20', 3)), { x: -40, y: -14, turn: -16 }) +
   solid(box(-54, -12, 84, 66, 16), colours.orange) +
   thing('divingMask', { size: 62, x: -12, y: 20 });
-export const afloat = stroke(oval(66, 14, 0, 14), 5, '#D8FFF2') + put(tank, { turn: 72 });
+export const afloat = stroke(oval(0, 14, 66, 14), 5, '#D8FFF2') + put(tank, { turn: 72 });
 export const air = (moment: number) =>
-  times(3, (i) => shape(oval(7 + i * 2, 7 + i * 2, 40 + ((i + moment) % 2) * 16, -30 - i * 28 - moment * 9), '#D8F8FF', 3));
+  times(3, (i) => shape(oval(40 + ((i + moment) % 2) * 16, -30 - i * 28 - moment * 9, 7 + i * 2, 7 + i * 2), '#D8F8FF', 3));
 
 const bottle = (wide: number) => `M-10-52H10V-36Q${wide}-24 ${wide} 4T${wide - 4} 58H${4 - wide}Q${-wide} 32 ${-wide} 4T-10-36Z`;
 const pop = (wide: number) =>

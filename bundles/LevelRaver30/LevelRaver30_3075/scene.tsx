@@ -1,4 +1,5 @@
 import {
+  appears,
   breathes,
   DetailCard,
   Figure,
@@ -44,7 +45,6 @@ const Guests = ({ of, ...props }: GuestsProps) => (
 const Penguin = ({ of, at }: { of: Place; at: readonly [x: number, y: number] }) => (
   <Node name={`penguin${of}`} at={at} picture={lodgers[of]} components={[pops(), rocks(3, 0.5 + (of.length % 4) / 10)]} hidden />
 );
-const hiding = { hidden: true, components: [pops()] };
 
 const head = (colour: string) => dot(0, -9, 10, colour) + fill('M-16 19Q-16 3 0 3T16 19Z', colour);
 const front = [
@@ -71,7 +71,7 @@ const level = (
           <Penguin of="Photo" at={[0, -38]} />
         </Node>
         <Node name="window" at={spot(384, 346)} picture={igloo.porthole + igloo.rail}>
-          <Guests of="Window" picture={guests.vendor} touch={[150, 150]} {...hiding} />
+          <Guests of="Window" picture={guests.vendor} touch={[150, 150]} {...appears} />
           <Penguin of="Window" at={[0, -64]} />
           <Node name="#m12" picture={igloo.pane} />
           <Node name="#m7-1" picture={igloo.curtainOpen} hidden />
@@ -82,14 +82,14 @@ const level = (
       </Node>
 
       <Node name="privy" at={privy} picture={igloo.privy} />
-      <Guests of="WC" at={spot(102, 736)} picture={guests.reader} {...hiding} />
+      <Guests of="WC" at={spot(102, 736)} picture={guests.reader} {...appears} />
       <Penguin of="WC" at={spot(102, 690)} />
       <Node name="#m5" at={privy} picture={igloo.privyDoor} />
       <Zone name="doorClickNode" at={spot(102, 602)} size={[150, 284]} />
 
       <Node name="fridge" at={fridge} picture={igloo.fridge} />
       <Node name="open" at={fridge} picture={igloo.fridgeOpen} hidden />
-      <Guests of="Cabinet" at={spot(652, 744)} picture={guests.thawing} {...hiding} />
+      <Guests of="Cabinet" at={spot(652, 744)} picture={guests.thawing} {...appears} />
       <Penguin of="Cabinet" at={spot(652, 640)} />
       <Node name="#m11-3" at={fridge} picture={igloo.fridgeDoor} />
       <Zone name="cabinetClickNode" at={spot(652, 600)} size={[150, 300]} />
@@ -122,14 +122,14 @@ const level = (
       <Zone name="robotConnector" at={spot(296, 906)} size={[170, 130]} />
 
       <Node name="table" at={table} picture={igloo.iceTable} />
-      <Guests of="Table" at={spot(474, 952)} picture={guests.caveman} {...hiding} />
+      <Guests of="Table" at={spot(474, 952)} picture={guests.caveman} {...appears} />
       <Penguin of="Table" at={spot(474, 950)} />
       <Node name="#m8-1" at={table} picture={igloo.shards} hidden />
       <Zone name="tableConnector" at={spot(474, 884)} size={[180, 170]} />
 
       <Node name="#m1" at={thinIce} picture={igloo.thinIce} />
       <Node name="#m13" at={thinIce} picture={igloo.iceHole} hidden />
-      <Guests of="Land" at={thinIce} picture={guests.diver} touch={[130, 116]} touchAt={[0, 26]} {...hiding} />
+      <Guests of="Land" at={thinIce} picture={guests.diver} touch={[130, 116]} touchAt={[0, 26]} {...appears} />
       <Penguin of="Land" at={spot(400, 1068)} />
       <Guests of="LieDown" at={thinIce} picture={guests.sunbather} />
       <Penguin of="LieDown" at={spot(256, 1070)} />

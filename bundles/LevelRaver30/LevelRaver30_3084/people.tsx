@@ -1,5 +1,5 @@
 /** He, his so-called mother, and the two who have come for their money. All stand on 0, 0. */
-import { colours, figure, limb, type Person, person, put, type RigOptions, rigOf, shape, solid, stroke, thing } from 'art';
+import { colours, figure, limb, type Person, person, put, type RigOptions, rigOf, shape, solid, stroke, thing, unlined } from 'art';
 import { times } from 'art/places/brush';
 import { gold, kraft, tape } from './flat';
 
@@ -23,7 +23,7 @@ const gloats: RigOptions['names'] = { gloat: { move: 'dance', face: 'laughing' }
 /** He wears a box, too. */
 const boxShirt =
   solid('M-84-150H84L90 20H-90Z', kraft, stroke('M-90-104H90M-20-30V-70m-10 10l10-12l10 12M20-30V-70m-10 10l10-12l10 12', 5, '#6E4A38')) +
-  <g stroke="none">{tape(-56, -120, 70, 60) + tape(60, -6, -20, 60)}</g>;
+  unlined(tape(-56, -120, 70, 60) + tape(60, -6, -20, 60));
 const bowl = shape('M-46-34H-10L0-22L8-34H46Q40 10 0 10T-46-34Z', '#E4E0DC');
 export const pauper = alive(
   {

@@ -6,6 +6,7 @@ import {
   colours,
   dot,
   fill,
+  glint,
   inside,
   limb,
   person,
@@ -19,7 +20,7 @@ import {
   stroke,
   thing,
 } from 'art';
-import { times } from 'art/places/brush';
+import { oval, times } from 'art/places/brush';
 import { gold, kraft, tape } from './flat';
 
 export interface Forms {
@@ -27,8 +28,6 @@ export interface Forms {
   truth: string;
 }
 
-const oval = (rx: number, ry: number, x = 0, y = 0) => `M${x - rx} ${y}a${rx} ${ry} 0 1 0 ${2 * rx} 0a${rx} ${ry} 0 1 0 ${-2 * rx} 0Z`;
-const glint = (x: number, y: number, size = 14) => put(shape(star(4, size, 0.3), '#FFFFFF', 2), { x, y });
 const patch = (x: number, y: number, colour: string) =>
   put(shape(box(-17, -14, 34, 28, 3), colour, 3) + stroke('M-8-18v8M8-18v8M-8 10v8M8 10v8', 2.5), { x, y, turn: x % 20 });
 const flutes = stroke(
@@ -54,8 +53,8 @@ const sitter = person({
 const draw: Forms = {
   sham: put(
     shape(box(-72, -60, 144, 120, 3), '#F4ECDC', 4) +
-      stroke(`${oval(16, 16, -6, -20)}M-6-4v30l-16 20m16-20l16 20M-30 4l24 4l24-10M-14-14q8-6 14 0`, 4, '#57424A') +
-      stroke(`${oval(10, 10, 46, -34)}M46-52v4M28-34h4M46-16v-4M64-34h-4`, 4, colours.orange) +
+      stroke(`${oval(-6, -20, 16, 16)}M-6-4v30l-16 20m16-20l16 20M-30 4l24 4l24-10M-14-14q8-6 14 0`, 4, '#57424A') +
+      stroke(`${oval(46, -34, 10, 10)}M46-52v4M28-34h4M46-16v-4M64-34h-4`, 4, colours.orange) +
       tape(-66, -56, -40) +
       tape(66, -56, 40),
     { turn: -4 },
@@ -65,13 +64,13 @@ const draw: Forms = {
     inside(
       box(-62, -50, 124, 100, 2),
       fill(box(-62, -50, 124, 100, 2), '#3A4030'),
-      shape(oval(44, 30, 0, 58), '#7A1F33', 3),
+      shape(oval(0, 58, 44, 30), '#7A1F33', 3),
       shape(puff(0, 28, 32, 9, 12), '#FFFFFF', 3),
       sitter,
     ) +
     stroke(box(-62, -50, 124, 100, 2), 4) +
     both(shape(puff(76, -64, 11, 11, 5), gold, 4) + shape(puff(76, 64, 11, 11, 5), gold, 4)) +
-    glint(-58, -66),
+    glint(-58, -66, 14),
 };
 
 const crystal = (x: number, y: number) => put(shape('M0 0L8 14L0 30L-8 14Z', '#C8F2FF', 3), { x, y });
@@ -100,7 +99,7 @@ const light: Forms = {
     ) +
     solid('M0-66Q12-50 6-30Q22 10 0 40Q-22 10-6-30Q-12-50 0-66Z', gold) +
     crystal(0, 42) +
-    glint(58, 54),
+    glint(58, 54, 14),
 };
 
 const book: Forms = {
@@ -122,7 +121,7 @@ const book: Forms = {
           { turn, x: turn * 0.8 },
         ),
       )
-      .join('') + glint(42, -40),
+      .join('') + glint(42, -40, 14),
 };
 
 const ingot = (x: number, y: number) => put(shape('M-22 0L-16-18H16L22 0Z', gold, 4), { x, y });
@@ -132,7 +131,7 @@ const cabinet: Forms = {
     card(box(-72, -92, 144, 196, 4)) +
     card('M-62-80H-2V92H-62Z', '#DDB078') +
     put(card('M0-86H58V86H0Z', '#DDB078'), { x: 8, y: 10, turn: 4 }) +
-    stroke(`${oval(5, 5, -14, 6)}${oval(5, 5, 20, 10)}M-50 50l14 14l-8 12`, 3) +
+    stroke(`${oval(-14, 6, 5, 5)}${oval(20, 10, 5, 5)}M-50 50l14 14l-8 12`, 3) +
     tape(64, -60) +
     tape(-64, 60) +
     tape(-64, -56),
@@ -140,14 +139,14 @@ const cabinet: Forms = {
     shadow(80, 0, 104) +
     solid(box(-72, -70, 144, 174, 14), '#5E6A88') +
     solid(box(-56, -54, 112, 142, 8), '#8C9AB8') +
-    put(around(6, limb('M0 0V-36', gold, 11)) + shape(oval(20, 20), gold, 5) + dot(0, 0, 6), { y: 18 }) +
+    put(around(6, limb('M0 0V-36', gold, 11)) + shape(oval(0, 0, 20, 20), gold, 5) + dot(0, 0, 6), { y: 18 }) +
     shape(box(-30, -42, 60, 14, 3), '#9BF0B0', 3) +
     ingot(-44, -72) +
     ingot(0, -72) +
     ingot(44, -72) +
     ingot(-22, -90) +
     ingot(22, -90) +
-    glint(46, -100),
+    glint(46, -100, 14),
 };
 
 const leek = put(limb('M0 20V-30', '#F4F8E0', 14) + limb('M0-30L-8-58M0-30L12-54', colours.green, 12), { x: 30, y: -4, turn: 18 });
@@ -175,7 +174,7 @@ const dai: Forms = {
     ) +
     solid('M-44-10H44L46 14Q0 34-46 14Z', '#E05CB4') +
     thing('gem', { size: 30, y: 24 }) +
-    glint(-46, 40),
+    glint(-46, 40, 14),
 };
 
 const sofa: Forms = {
@@ -202,7 +201,7 @@ const sofa: Forms = {
     solid(box(-104, 8, 208, 46, 18), '#E8486A') +
     both(solid('M92 56V6C78-26 134-28 130 4Q120 14 120 56Z', crimson) + dot(108, -4, 6, gold)) +
     limb('M-116 58H116', gold, 14) +
-    glint(-84, -66),
+    glint(-84, -66, 14),
 };
 
 const bed: Forms = {
@@ -223,7 +222,7 @@ const bed: Forms = {
     solid('M-122 88V-56Q-104-84-84-56V88Z', gold) +
     thing('crown', { size: 50, x: -103, y: -80 }) +
     solid(box(-96, 6, 206, 46, 14), '#FFFFFF') +
-    solid(oval(36, 20, -54, -6), '#FFF0F4') +
+    solid(oval(-54, -6, 36, 20), '#FFF0F4') +
     solid(
       'M-30-6Q40-24 108-4V58H-30Z',
       '#8C4BD8',
@@ -231,8 +230,8 @@ const bed: Forms = {
     ) +
     solid(box(-100, 50, 210, 22, 6), gold) +
     solid('M98 88V-12Q112-36 126-12V88Z', gold) +
-    glint(112, -34) +
-    glint(-100, 20),
+    glint(112, -34, 14) +
+    glint(-100, 20, 14),
 };
 
 const bottle = 'M-9-54H9V-30Q24-20 24-2V46H-24V-2Q-24-20-9-30Z';
@@ -253,7 +252,7 @@ const cola: Forms = {
     fill('M-11 26L-13 8L-5 16L0 6L5 16L13 8L11 26Z', '#D9962C') +
     shape('M28 0H50Q50 24 39 24T28 0Z', '#FFE9A0', 3) +
     stroke('M39 24V46M31 46H47', 3) +
-    glint(-20, -34),
+    glint(-20, -34, 14),
 };
 
 const pot =
@@ -262,10 +261,10 @@ const food: Forms = {
   sham:
     pot +
     solid('M-56 0Q0-40 56 0Z', '#C0C0CC') +
-    shape(oval(9, 7, 0, -26), '#57424A', 4) +
+    shape(oval(0, -26, 9, 7), '#57424A', 4) +
     stroke('M-34-22q-10-10 0-18M36-22q10-10 0-18', 4, '#FFFFFF'),
   truth:
-    shape(oval(54, 12), '#E8C890', 5) +
+    shape(oval(0, 0, 54, 12), '#E8C890', 5) +
     thing('cabbage', { size: 52, x: -16, y: -16 }) +
     shape(box(14, -18, 24, 22, 3), '#FFFBEA', 3) +
     pot +
@@ -289,7 +288,7 @@ const table2: Forms = {
     solid('M-128-68H128L146-40V-26H-146V-40Z', '#6FE0AC', stroke('M-120-50q40-16 70 0t80-4t90 6', 4, '#D8FFE8')) +
     stroke('M-144-36H144', 4, gold) +
     thing('gem', { size: 26, y: -8 }) +
-    glint(-126, -56),
+    glint(-126, -56, 14),
 };
 
 const bundle = (x: number, y: number) =>
@@ -324,7 +323,7 @@ const rug: Forms = {
       .map(([x, y]) => bundle(x, y))
       .join('') +
     put(solid('M-70 14Q0-34 70 14Q0 0-70 14Z', '#A85C64'), { y: -42 }) +
-    glint(74, 0),
+    glint(74, 0, 14),
 };
 
 export const furniture = { draw, light, book, cabinet, dai, sofa, bed, cola, food, table2, rug };

@@ -2,38 +2,35 @@
 import {
   animalRig,
   around,
+  between,
   both,
   box,
   dot,
+  hugging,
   limb,
   type Movement,
   type Person,
-  type Pose,
   put,
   rigOf,
   shape,
   solid,
   stroke,
   thing,
+  unlined,
 } from 'art';
 import { discs, times } from 'art/places/brush';
 
 const scale = 0.64;
-const hugging: Pose['arms'] = [
-  { to: 'elbow', x: 12, y: 4, slack: 1.36 },
-  { to: 'elbow', x: 12, y: -6, slack: 1.36 },
-];
 /** Both arms to one side, then to the other. */
-const hula = (duration: number): Movement => ({
-  duration,
-  steps: [
-    { at: 0, face: 'laughing', body: -5, head: 8, arms: [{ to: 'aside' }, { to: 'hip' }] },
-    { at: duration / 2, body: 5, head: -8, arms: [{ to: 'hip' }, { to: 'aside' }] },
-    { at: duration, body: -5, head: 8, arms: [{ to: 'aside' }, { to: 'hip' }] },
-  ],
-});
+const hula = (duration: number): Movement =>
+  between(
+    duration,
+    { body: -5, head: 8, arms: [{ to: 'aside' }, { to: 'hip' }] },
+    { body: 5, head: -8, arms: [{ to: 'hip' }, { to: 'aside' }] },
+    'laughing',
+  );
 const blossom = (x: number, y: number, colour: string) =>
-  put(<g stroke="none">{around(5, dot(0, -10, 8, colour)) + dot(0, 0, 5, '#FFD34E')}</g>, { x, y });
+  put(unlined(around(5, dot(0, -10, 8, colour)) + dot(0, 0, 5, '#FFD34E')), { x, y });
 const garland = (y: number) => ({
   bone: 'torso',
   under: 'forearms',
@@ -72,7 +69,7 @@ export const coldGrandpa = rigOf(
     extra: 'none',
     top: { kind: 'shirt', colour: '#8890A0' },
     bottom: { kind: 'trousers', colour: '#60687C' },
-    pose: { arms: hugging },
+    pose: { arms: hugging() },
   },
   {
     names: { idle: 'idle', talk: 'talk' },
@@ -116,7 +113,7 @@ export const illGrandma = rigOf(
     turn: -0.4,
     top: { kind: 'cardigan', colour: '#88789C' },
     bottom: { kind: 'trousers', colour: '#585070' },
-    pose: { sits: 'ground', arms: hugging },
+    pose: { sits: 'ground', arms: hugging() },
   },
   {
     names: { idle: 'idle', talk: 'talk' },
@@ -158,7 +155,7 @@ export const coldChild = rigOf(
     turn: 0.4,
     top: { kind: 'plain', colour: '#98A8B0' },
     bottom: { kind: 'trousers', colour: '#60687C' },
-    pose: { arms: hugging },
+    pose: { arms: hugging() },
   },
   { names: { idle: 'idle' }, slots: { sack: { bone: 'torso', svg: sack, under: 'forearms' }, snowCap: snowCap(-184) }, scale },
 );

@@ -1,11 +1,10 @@
-import { breathes, Figure, Level, Node, photo, pops, rocks, Speaker, Stack, scenery, spot, Zone } from 'Script/Game/Level/scene';
-import { shadow } from 'art';
+import { appears, breathes, Figure, Level, Node, photo, pops, rocks, Speaker, Stack, scenery, spot, Zone } from 'Script/Game/Level/scene';
+import { shadow, swatch } from 'art';
 import type { RigData } from 'jsx';
 import * as cottage from './cottage';
 import * as family from './family';
 import * as things from './things';
 
-const appears = { components: [pops()], hidden: true };
 const corner = spot(0, 0);
 const door = spot(136, 728);
 const casement = spot(548, 470);
@@ -25,7 +24,7 @@ const onPaper = { at: spot(316, 610), size: [130, 150] } as const;
 const flakes = { art: cottage.flakes, name: 'flakes', density: 0.6 };
 const gust = { art: cottage.gust, name: 'gust' };
 const blows = (seconds: number) => ({ picture: gust, components: [rocks(10, seconds)] });
-const dusk = { art: <rect x={-4} y={-4} width={8} height={8} fill="#1B0D32" fill-opacity={0.7} />, name: 'dusk' };
+const dusk = { art: swatch('#1B0D32', 0.7), name: 'dusk' };
 const standing = (name: string, rig: RigData) => <Figure name={name} rig={rig} animation="idle" />;
 
 const bill = (

@@ -1,13 +1,12 @@
 /** The household, before and after. All stand on 0, 0 unless they say otherwise. */
 import { around, both, box, dot, effect, fill, limb, person, piece, put, shadow, shape, solid, stroke, thicken, thing } from 'art';
-import { discs, halo, times } from 'art/places/brush';
+import { halo, oval, times } from 'art/places/brush';
 import { digits } from 'art/things/digits';
 import { bamboo, snow } from './cottage';
 import { grandma } from './family';
 
 const plank = '#A88C74';
 const coral = '#FF6C5C';
-const disc = (x: number, y: number, radius: number) => discs([[x, y, radius]]);
 
 export const bankNote = thicken(piece('bankNote', { colour: '#FFB868', y: 36, scale: 0.78 }), 0.6);
 export const steam = stroke('M-20 0q-10 -12 0 -22t0 -22M20 0q-10 -12 0 -22t0 -22', 7, '#FFFFFFD0');
@@ -42,7 +41,7 @@ export const airBed = (
     )}
     {limb('M-108 -70Q-140 -110 -116 -146T-122 -196', '#FF8CB4', 24)}
     {shape('M-140 -210Q-176 -204 -170 -170Q-158 -188 -136 -186Z', '#FFFFFF', 4) +
-      shape(disc(-124, -200, 21), '#FF8CB4') +
+      shape(oval(-124, -200, 21), '#FF8CB4') +
       dot(-130, -205, 4)}
   </>
 );
@@ -87,7 +86,7 @@ export const bill = put(
 
 export const oldPhone =
   solid('M-42 0L-28 -46H28L42 0Z', '#586C68', '', 5) +
-  shape(disc(0, -22, 15), '#E8E0C8', 4) +
+  shape(oval(0, -22, 15), '#E8E0C8', 4) +
   put(around(7, dot(0, -9, 2.5)), { y: -22 }) +
   limb('M-40 -54Q-38 -68 -20 -68H20Q38 -68 40 -54', '#586C68', 17) +
   shape('M-8 -78H8V-58H-8Z', '#F0D8A8', 3) +
@@ -127,7 +126,7 @@ export const oldPot = (
   <>
     {shadow(70)}
     {limb('M-52 -4L46 -18M52 -4L-46 -18', '#5C4840', 13)}
-    {solid(disc(0, -88, 30), snow, '', 6) + limb('M26 -80L62 -124', '#C8A078', 9)}
+    {solid(oval(0, -88, 30), snow, '', 6) + limb('M26 -80L62 -124', '#C8A078', 9)}
     {both(limb('M52 -70H70V-54H50', '#585468', 7))}
     {solid(
       'M-56 -78H56Q62 -18 0 -18T-56 -78Z',
@@ -148,17 +147,17 @@ export const hotPot = (
 );
 
 const stand = (colour: string) => shadow(56) + limb('M0 -14V-120', colour, 16) + solid('M-46 0Q-42 -26 0 -26T46 0Z', colour, '', 5);
-export const fanStand = stand('#78A090') + dot(-14, -11, 4, coral) + dot(4, -11, 4, '#FFFFFF') + shape(disc(0, -140, 62), '#C8E8FF50', 5);
+export const fanStand = stand('#78A090') + dot(-14, -11, 4, coral) + dot(4, -11, 4, '#FFFFFF') + shape(oval(0, -140, 62), '#C8E8FF50', 5);
 export const blades = around(3, shape('M0 0Q-34 -30 -12 -50Q30 -56 20 -22Z', '#A8D8C8', 4));
 export const fanCage =
   around(12, stroke('M0 -14V-61', 2)) +
-  shape(disc(0, 0, 12), '#78A090', 4) +
+  shape(oval(0, 0, 12), '#78A090', 4) +
   shape('M-40 46l4 34l12 -24ZM16 60l10 32l10 -42Z', '#DDF6FF', 3) +
   stroke('M-70 -30h-36M-76 0h-50M-70 30h-32', 5, '#E0F6FF');
 export const heaterStand = halo(0, -140, 150, '#FFB030', 0.8) + stand('#FFFFFF');
 export const rays = around(10, shape('M-17 -52L0 -84L17 -52Z', '#FF9030', 5));
 export const heaterFace =
-  solid(disc(0, 0, 56), '#FFD840') +
+  solid(oval(0, 0, 56), '#FFD840') +
   both(shape('M4 -18H40Q40 10 22 10T4 -18Z', '#3B1B20', 4)) +
   stroke('M-52 -18H52M-20 24Q0 42 20 24', 5) +
   stroke('M-30 -10l8 8M14 -10l8 8', 3, '#FFFFFF');
@@ -170,7 +169,7 @@ export const snowMum = (
     {limb('M-40 -110L-78 -150M40 -110L80 -140', '#7C6058', 8)}
     {solid('M-66 0Q-84 -70 -40 -132H40Q84 -70 66 0Z', snow, dot(0, -92, 5) + dot(0, -62, 5))}
     {solid('M-54 -112Q-70 -220 0 -222T54 -112Z', '#A87C58', stroke('M-44 -190V-116M44 -190V-116M0 -222V-200', 3, '#6C4C38'))}
-    {solid(disc(0, -160, 40), snow) + both(dot(14, -168, 5)) + stroke('M-14 -142Q0 -132 14 -142', 4, '#E04860')}
+    {solid(oval(0, -160, 40), snow) + both(dot(14, -168, 5)) + stroke('M-14 -142Q0 -132 14 -142', 4, '#E04860')}
     {shape('M0 -162L30 -154L0 -150Z', '#FF8C32', 3) + limb('M-34 -120Q0 -106 34 -120M26 -114l8 34', '#9C6CE8', 14)}
   </>
 );

@@ -1,19 +1,17 @@
 /** The old couple, their granddaughter and their dog. */
-import { animalRig, box, limb, type Movement, type Person, type Pose, put, rigOf, shape, solid, stroke, thing } from 'art';
+import { animalRig, between, box, limb, type Movement, type Person, type Pose, put, rigOf, shape, solid, stroke, thing } from 'art';
 import { times } from 'art/places/brush';
 import { cherry, cherryRed, chocolate, dripping, sponge, strawberry, swirl } from './sugar';
 
 const scale = 0.94;
 const talks = { idle: 'idle', talk: 'talk' } as const;
 /** A bite, and a laugh with a full mouth. */
-const feast = (duration: number, arms?: Pose['arms']): Movement => ({
-  duration,
-  steps: [
-    { at: 0, face: 'laughing', head: -6, ...(arms && { arms }) },
-    { at: duration / 2, face: 'eating', head: 6, ...(arms && { arms: [arms[0], { to: 'cheek', y: -60 }] }) },
-    { at: duration, face: 'laughing', head: -6, ...(arms && { arms }) },
-  ],
-});
+const feast = (duration: number, arms?: Pose['arms']): Movement =>
+  between(
+    duration,
+    { face: 'laughing', head: -6, ...(arms && { arms }) },
+    { face: 'eating', head: 6, ...(arms && { arms: [arms[0], { to: 'cheek', y: -60 }] }) },
+  );
 
 const grandpa: Person = {
   age: 'grandpa',

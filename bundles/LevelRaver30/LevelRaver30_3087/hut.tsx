@@ -1,10 +1,10 @@
 /** The round hut from inside, in boulders and in gingerbread, and what is fixed to its wall. */
 import { animal, around, both, box, dot, effect, fill, inside, limb, person, puff, put, shape, solid, stroke, thing, wash } from 'art';
-import { band, brushwork, dice, halo, times, vignette } from 'art/places/brush';
+import { band, brushwork, dice, halo, oval, times, vignette } from 'art/places/brush';
 import { painted } from 'art/places/light';
 import { digits } from 'art/things/digits';
 import { girl } from './family';
-import { cane, cherry, chocolate, disc, dripping, icing, sponge, sprinkles, strawberry, sweets, swirl } from './sugar';
+import { cane, cherry, chocolate, dripping, icing, sponge, sprinkles, strawberry, sweets, swirl } from './sugar';
 
 const stick = '#80603C';
 
@@ -139,13 +139,13 @@ export const chocolateDoor =
   solid(arch, chocolate, squares + shape('M-90 -90L-56 -116L-30 -92L4 -122L36 -98L90 -130V20H-90Z', '#FFD860', 4)) +
   cane('M-84 10V-300Q-84 -390 0 -390T84 -300V-14', 20) +
   solid(
-    disc(0, -270, 50),
+    oval(0, -270, 50),
     '#C8E8FF',
     thing('fir', { size: 54, x: 18, y: -272 }) + fill('M-50 -246Q0 -260 50 -244V-210H-50Z', '#FFFFFF'),
     0,
   ) +
-  shape(disc(52, -170, 15), sweets[2], 5);
-export const peeking = inside(disc(0, 0, 46), animal('dachshund', { crop: 'head', face: 'crying', scale: 0.52, y: 10 }));
+  shape(oval(52, -170, 15), sweets[2], 5);
+export const peeking = inside(oval(0, 0, 46), animal('dachshund', { crop: 'head', face: 'crying', scale: 0.52, y: 10 }));
 export const openDoor =
   cane('M-84 10V-300Q-84 -390 0 -390T84 -300V-14', 20) +
   solid(
@@ -159,17 +159,17 @@ export const openDoor =
 
 export const windowHole =
   solid(
-    disc(0, 0, 70),
+    oval(0, 0, 70),
     '#A8D0F0',
     fill('M-80 30Q0 6 80 34V80H-80Z', '#F4FAFF') + dot(-30, -26, 5, '#FFFFFF') + dot(34, -10, 5, '#FFFFFF'),
     0,
-  ) + limb(`${disc(0, 0, 70)}M0 -70V70M-70 0H70`, stick, 13);
+  ) + limb(`${oval(0, 0, 70)}M0 -70V70M-70 0H70`, stick, 13);
 export const windowPaper = shape('M0 -60L34 -50L24 -24L38 -6L22 14L32 44L0 58Z', '#F0E4C0', 4);
 export const doughnutWindow =
-  shape(disc(0, 0, 94), sponge) +
+  shape(oval(0, 0, 94), sponge) +
   shape(puff(0, 0, 72, 72, 13), strawberry, 4) +
   sprinkles(-56, -64, 112, 122, 34) +
-  solid(disc(0, 0, 42), '#B8E4FF', fill('M-50 16Q0 2 50 18V50H-50Z', '#FFFFFF'), 0) +
+  solid(oval(0, 0, 42), '#B8E4FF', fill('M-50 16Q0 2 50 18V50H-50Z', '#FFFFFF'), 0) +
   stroke('M0 -42V42M-42 0H42', 5);
 
 export const candle =

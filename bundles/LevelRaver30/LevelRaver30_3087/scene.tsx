@@ -1,10 +1,9 @@
-import { breathes, Figure, Level, Node, photo, pops, rocks, Speaker, Stack, scenery, spot, Zone } from 'Script/Game/Level/scene';
+import { appears, breathes, Figure, Level, Node, photo, pops, rocks, Speaker, Stack, scenery, spot, Zone } from 'Script/Game/Level/scene';
 import { shadow } from 'art';
 import * as family from './family';
 import * as hut from './hut';
 import * as things from './things';
 
-const appears = { components: [pops()], hidden: true };
 const corner = spot(0, 0);
 const door = spot(104, 816);
 const casement = spot(644, 450);

@@ -1,6 +1,6 @@
 /** What the new hut is made of. */
 import { dot, fill, limb, shape, solid, stroke } from 'art';
-import { dice, discs, times } from 'art/places/brush';
+import { dice, oval, times } from 'art/places/brush';
 
 export const icing = '#FFF8EC';
 export const strawberry = '#FF8CB4';
@@ -8,8 +8,6 @@ export const cherryRed = '#E83C58';
 export const chocolate = '#7C4430';
 export const sponge = '#F8CC78';
 export const sweets = ['#FF5C7C', '#FFD840', '#48D0B0', '#58B0FF', '#B084F4'];
-
-export const disc = (x: number, y: number, radius: number) => discs([[x, y, radius]]);
 
 export function sprinkles(x: number, y: number, width: number, height: number, count: number) {
   const roll = dice(count);
@@ -28,7 +26,7 @@ export const cane = (d: string, width: number) =>
 
 export const cherry = (x: number, y: number, radius = 16) =>
   stroke(`M${x} ${y - radius}q2 -16 14 -22`, 4) +
-  shape(disc(x, y, radius), cherryRed, 5) +
+  shape(oval(x, y, radius), cherryRed, 5) +
   dot(x - radius / 3, y - radius / 3, radius / 4, '#FFFFFF');
 
 /** A swirl of whipped cream, standing on 0, 0. */

@@ -1,7 +1,7 @@
 /** The household, before and after. All stand on 0, 0. */
 import { both, box, dot, effect, fill, limb, piece, puff, put, shadow, shape, solid, stroke, thicken, thing } from 'art';
-import { halo, times } from 'art/places/brush';
-import { cane, cherry, cherryRed, chocolate, disc, dripping, icing, sponge, sprinkles, strawberry, sweets, swirl } from './sugar';
+import { halo, oval, times } from 'art/places/brush';
+import { cane, cherry, cherryRed, chocolate, dripping, icing, sponge, sprinkles, strawberry, sweets, swirl } from './sugar';
 
 const wood = '#A8844C';
 
@@ -142,6 +142,6 @@ export const flossBroom =
         '#FFB8E0',
         stroke('M-28 -50q20 -18 44 -6M-20 -26q24 -14 46 -4', 5, '#FFFFFF') + sprinkles(-30, -70, 60, 50, 6),
       ) +
-      shape(disc(0, -90, 11), sweets[1], 4),
+      shape(oval(0, -90, 11), sweets[1], 4),
     { turn: 6 },
   );

@@ -1,5 +1,5 @@
 /** She who needs nothing, and what becomes of her broom. */
-import { box, limb, type Movement, type Person, type Pose, piece, put, rigOf, shape, solid, stroke, thing } from 'art';
+import { between, box, limb, type Person, type Pose, piece, put, rigOf, shape, solid, stroke, thing } from 'art';
 import { times } from 'art/places/brush';
 
 const she: Person = {
@@ -16,18 +16,6 @@ const she: Person = {
   turn: 0,
 };
 
-const beat = (
-  duration: number,
-  one: Pose & { face?: string; eyes?: string; mouth?: string },
-  other: Pose & { mouth?: string },
-): Movement => ({
-  duration,
-  steps: [
-    { at: 0, ...one },
-    { at: duration / 2, ...other },
-    { at: duration, ...one },
-  ],
-});
 const handsToCheeks: Pose = {
   arms: [
     { to: 'cheek', x: 20, y: -22 },
@@ -71,8 +59,8 @@ export const proud = rigOf(
   {
     names: {
       idle: 'idle',
-      refuse: beat(0.6, { ...noButYes(-14), face: 'smug', eyes: 'closed', mouth: 'talk' }, { ...noButYes(8), mouth: 'small' }),
-      thrilled: beat(0.5, { ...handsToCheeks, face: 'love' }, { ...handsToCheeks, stretch: 1.04 }),
+      refuse: between(0.6, { ...noButYes(-14), face: 'smug', eyes: 'closed', mouth: 'talk' }, { ...noButYes(8), mouth: 'small' }),
+      thrilled: between(0.5, { ...handsToCheeks, face: 'love' }, { ...handsToCheeks, stretch: 1.04 }),
     },
     slots: {
       shawl: { bone: 'torso', svg: newspaper, under: 'forearms' },
@@ -108,7 +96,7 @@ export const rich = rigOf(
           { at: 2.4, ...fanning(-26) },
         ],
       },
-      thrilled: beat(0.5, { ...fanning(-26), face: 'laughing', head: -5 }, { ...fanning(0), head: 4, lift: 14 }),
+      thrilled: between(0.5, { ...fanning(-26), face: 'laughing', head: -5 }, { ...fanning(0), head: 4, lift: 14 }),
     },
     slots: {
       necklace: {

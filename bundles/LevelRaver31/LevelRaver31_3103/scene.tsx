@@ -1,10 +1,9 @@
-import { breathes, Figure, Level, Node, photo, pops, rocks, Speaker, Stack, scenery, spot, Zone } from 'Script/Game/Level/scene';
+import { appears, breathes, Figure, Level, Node, photo, rocks, Speaker, Stack, scenery, spot, Zone } from 'Script/Game/Level/scene';
 import { shadow } from 'art';
 import * as people from './people';
 import * as shack from './shack';
 import * as things from './things';
 
-const bought = { components: [pops()], hidden: true };
 const sparkles = { art: things.sparkles, name: 'sparkles' };
 const leftWindow = spot(126, 490);
 const gableWindow = spot(375, 366);
@@ -23,25 +22,25 @@ const level = (
     <Node name="corners" at={spot(0, 0)} picture={scenery(shack.corners, 0.15)} />
 
     <Node name="out1" at={gableWindow} picture={shack.rubbishTip} />
-    <Node name="out2" at={gableWindow} picture={shack.ownCastle} {...bought} />
+    <Node name="out2" at={gableWindow} picture={shack.ownCastle} {...appears} />
     <Node name="gableFrame" at={gableWindow} picture={shack.gableFrame} />
     <Figure name="windowClose" at={gableWindow} rig={shack.shutters} />
     <Node name="windowOpen" at={gableWindow} picture={shack.openShutters} hidden />
     <Node name="#window1" at={leftWindow} picture={shack.brokenWindow} />
-    <Node name="window2" at={leftWindow} picture={shack.soundWindow} {...bought} />
+    <Node name="window2" at={leftWindow} picture={shack.soundWindow} {...appears} />
     <Node name="#photo1" at={spot(632, 438)} picture={shack.poster} components={[rocks(2, 0.5)]} />
-    <Node name="#photo2" at={spot(632, 438)} picture={shack.portrait} {...bought} />
+    <Node name="#photo2" at={spot(632, 438)} picture={shack.portrait} {...appears} />
     <Node name="#door1" at={spot(656, 902)} picture={shack.brokenDoor} />
-    <Node name="#door2" at={spot(656, 902)} picture={shack.grandDoor} {...bought} />
+    <Node name="#door2" at={spot(656, 902)} picture={shack.grandDoor} {...appears} />
     <Node name="#cloth1" at={spot(204, 664)} picture={things.rags} components={[rocks(3, 0.6)]} />
-    <Node name="#cloth2" at={spot(204, 664)} picture={things.ballGown} {...bought} />
+    <Node name="#cloth2" at={spot(204, 664)} picture={things.ballGown} {...appears} />
 
     <Node name="closestool1" at={spot(82, 986)} picture={things.crackedToilet}>
       <Figure name="fountain" rig={things.fountain} animation="animation" />
     </Node>
-    <Node name="closestool2" at={spot(82, 986)} picture={things.throne} {...bought} />
+    <Node name="closestool2" at={spot(82, 986)} picture={things.throne} {...appears} />
     <Node name="#broom" at={spot(530, 950)} picture={things.broom} />
-    <Node name="man" at={spot(536, 984)} picture={shadow(56)} {...bought}>
+    <Node name="man" at={spot(536, 984)} picture={shadow(56)} {...appears}>
       <Figure name="butler" rig={people.butler} animation="idle" />
     </Node>
 
@@ -49,7 +48,7 @@ const level = (
     <Node name="#woman1" at={feet} picture={shadow(60)}>
       <Figure name="proud" rig={people.proud} animation="idle" />
     </Node>
-    <Node name="#woman2" at={feet} picture={shadow(120)} {...bought}>
+    <Node name="#woman2" at={feet} picture={shadow(120)} {...appears}>
       <Figure name="rich" rig={people.rich} animation="idle" />
     </Node>
     <Figure name="windAnim1" at={leftWindow} rig={shack.draught} animation="animation" />
@@ -57,10 +56,10 @@ const level = (
     <Node name="food1" at={spot(632, 1122)} picture={things.bun}>
       <Node name="fly" at={[0, 120]} picture={things.fly} components={[rocks(24, 0.5)]} />
     </Node>
-    <Node name="#food2" at={spot(632, 1122)} picture={things.banquet} {...bought} />
+    <Node name="#food2" at={spot(632, 1122)} picture={things.banquet} {...appears} />
     <Node name="#bathtub1" at={spot(166, 1262)} picture={things.rustyTub} />
-    <Node name="#bathtub2" at={spot(166, 1262)} picture={things.foamBath} {...bought} />
-    <Node name="glitter" at={spot(368, 760)} {...bought}>
+    <Node name="#bathtub2" at={spot(166, 1262)} picture={things.foamBath} {...appears} />
+    <Node name="glitter" at={spot(368, 760)} {...appears}>
       <Node name="left" at={[-150, 170]} picture={sparkles} components={[rocks(9, 0.6)]} />
       <Node name="right" at={[250, 40]} picture={sparkles} flip components={[rocks(9, 0.8)]} />
       <Node name="below" at={[130, -330]} picture={sparkles} components={[rocks(9, 0.7)]} />

@@ -19,7 +19,7 @@ import {
   Words,
   Zone,
 } from 'Script/Game/Level/scene';
-import { bold, box, fill, thing } from 'art';
+import { bold, box, fill, swatch, thing } from 'art';
 import * as cabin from './cabin';
 import * as sisters from './sisters';
 import * as things from './things';
@@ -153,9 +153,9 @@ const level = (
 
     <Node name="photo" hidden>
       <Node name="#xiangkuang" at={[0, -110]} picture={{ art: cabin.viewfinder, density: 0.6 }} />
-      <Node name="dusk" size={placeSize} picture={<rect x={-4} y={-4} width={8} height={8} fill="#1B1038" fill-opacity={0.8} />} hidden />
+      <Node name="dusk" size={placeSize} picture={swatch('#1B1038', 0.8)} hidden />
       <Node name="#xiangpian" at={[0, 50]} picture={{ art: print, density: 1.1 }} opacity={0} />
-      <Node name="light" size={placeSize} picture={<rect x={-4} y={-4} width={8} height={8} fill="#FFFFFF" />} opacity={0} />
+      <Node name="light" size={placeSize} picture={swatch('#FFFFFF')} opacity={0} />
     </Node>
   </Level>
 );

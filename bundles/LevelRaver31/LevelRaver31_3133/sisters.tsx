@@ -1,5 +1,5 @@
 /** The three sisters, in parts, with their mother's hair. Everybody's feet stand on 0, 0. */
-import { bold, both, box, dot, drawRig, fill, hand, inside, limb, type Person, puff, put, shape, solid, star, stroke } from 'art';
+import { bold, both, box, dot, drawRig, fill, hand, inside, limb, type Person, puff, put, shape, solid, star, stroke, unlined } from 'art';
 import { inParts } from 'art/people/parts';
 import { belt, bun, eggInNest, hat, heel, plate, qipao } from './things';
 
@@ -15,8 +15,6 @@ const family: Person = {
   lips: '#D9405A',
   marks: ['freckles'],
 };
-/** On a bone, without the ink line that everything there gets. */
-const plain = (art: string) => `<g stroke="none">${art}</g>`;
 
 // ---------------------------------------------------------------- the eldest, just out of bed
 
@@ -70,9 +68,9 @@ export const curtainOfHair = eldest.on(
 );
 export const hairSlide = eldest.on(
   'face',
-  plain(put(shape(puff(0, 0, 22, 22, 5), '#FF6F8F', 5) + dot(0, 0, 9, '#FFE27A'), { x: -76, y: -36 })),
+  unlined(put(shape(puff(0, 0, 22, 22, 5), '#FF6F8F', 5) + dot(0, 0, 9, '#FFE27A'), { x: -76, y: -36 })),
 );
-export const wornHat = eldest.on('face', plain(put(hat, { y: -96, scale: 1.16, turn: -4 })));
+export const wornHat = eldest.on('face', unlined(put(hat, { y: -96, scale: 1.16, turn: -4 })));
 
 // ---------------------------------------------------------------- the middle one, who had a nap
 
@@ -116,7 +114,7 @@ export const scribbles = middle.on(
 );
 export const rouge = middle.on(
   'face',
-  plain(
+  unlined(
     both(fill('M52 22a18 11 0 1 0 .1 0Z', '#FF6F8F', 0.55) + shape('M82 34a9 13 0 1 0 .1 0Z', '#FFD34E', 4)) +
       put(fill(star(4, 16, 0.3), '#FFFFFF'), { x: 66, y: 16 }),
   ),
@@ -153,7 +151,7 @@ export const burst = put(
 export const wornBelt = put(belt, { y: hips - 26, scale: 0.84 });
 export const hairBun = youngest.on(
   'face',
-  plain(
+  unlined(
     put(
       solid('M0 -38a38 38 0 1 0 .1 0Z', hairColour, stroke('M-20 6Q-14 -22 14 -16', 5, '#8A5A50')) +
         shape(box(-26, 22, 52, 14, 6), '#E8384F', 4),
@@ -163,7 +161,7 @@ export const hairBun = youngest.on(
 );
 export const porkBun = youngest.on(
   'face',
-  plain(put(put(bun, { y: 2 }) + shape(box(-26, 22, 52, 14, 6), '#E8384F', 4), { x: 80, y: -104, turn: 38 })),
+  unlined(put(put(bun, { y: 2 }) + shape(box(-26, 22, 52, 14, 6), '#E8384F', 4), { x: 80, y: -104, turn: 38 })),
 );
 /** Her fist stands in for the bun that she lacks. */
 export const fistOnHead = youngest.arm('Right', [92, youngest.at('face')[1] - 66], { hand: 'fist', slack: 1.22 });

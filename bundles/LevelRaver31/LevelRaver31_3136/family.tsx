@@ -1,5 +1,23 @@
 /** Granny, her grandson and the baby. */
-import { around, both, box, dot, limb, type Movement, type Person, type Pose, person, put, rigOf, shape, solid, stroke, thing } from 'art';
+import {
+  around,
+  between,
+  both,
+  box,
+  dot,
+  limb,
+  type Movement,
+  type Person,
+  type Pose,
+  person,
+  put,
+  rigOf,
+  shape,
+  solid,
+  stroke,
+  thing,
+  unlined,
+} from 'art';
 import type { RigData } from 'jsx';
 
 // ---------------------------------------------------------------- the baby
@@ -46,8 +64,7 @@ const granny: Person = {
 };
 const sundayBest: Person = { top: { kind: 'coat', colour: '#E8408C', second: '#FFD34E' }, bottom: { kind: 'trousers', colour: '#2FA77C' } };
 
-const flower = (x: number, y: number) =>
-  put(<g stroke="none">{around(5, dot(0, -9, 7, '#FFF6E4')) + dot(0, 0, 5, '#FFC83D')}</g>, { x, y });
+const flower = (x: number, y: number) => put(unlined(around(5, dot(0, -9, 7, '#FFF6E4')) + dot(0, 0, 5, '#FFC83D')), { x, y });
 const flowers = {
   bone: 'torso',
   svg: flower(-38, -84) + flower(36, -70) + flower(-44, -22) + flower(46, -8) + flower(-26, 20),
@@ -111,14 +128,6 @@ export const underTheWok = withSkins(
   ),
 );
 
-const swaying = (one: Pose, other: Pose, face: string): Movement => ({
-  duration: 0.8,
-  steps: [
-    { at: 0, face, ...one },
-    { at: 0.4, ...other },
-    { at: 0.8, ...one },
-  ],
-});
 const handsUp = (left: number): Pose => ({
   arms: [
     { to: 'aside', y: left },
@@ -128,7 +137,7 @@ const handsUp = (left: number): Pose => ({
   head: left / 4,
 });
 
-const party = swaying(handsUp(24), handsUp(-24), 'laughing');
+const party = between(0.8, handsUp(24), handsUp(-24), 'laughing');
 
 export const restingGranny = rigOf(
   { ...granny, face: 'happy', brows: 'sad', pose: 'hips' },

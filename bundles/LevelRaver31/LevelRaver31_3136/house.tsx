@@ -1,10 +1,7 @@
 /** The ruin, and the toadstool that it grows into. Walls and floors count from the stage's corner. */
 import { both, box, dot, fill, inside, limb, put, shape, solid, stroke, thing, wash } from 'art';
-import { dice, halo, slab, times } from 'art/places/brush';
+import { dice, halo, oval, slab, times } from 'art/places/brush';
 import { painted } from 'art/places/light';
-
-const oval = (x: number, y: number, wide: number, high: number) =>
-  `M${x - wide} ${y}a${wide} ${high} 0 1 0 ${wide * 2} 0a${wide} ${high} 0 1 0 ${-wide * 2} 0Z`;
 
 export const ruin = painted('day', 'outdoors', () => {
   const courses = [4, 3, 3, 2, 1, 1];

@@ -1,11 +1,10 @@
-import { breathes, Figure, Item, Level, Node, photo, pops, rocks, Stack, scenery, spot, Zone } from 'Script/Game/Level/scene';
+import { appears, breathes, Figure, Item, Level, Node, photo, pops, rocks, Stack, scenery, spot, Zone } from 'Script/Game/Level/scene';
 import { shadow } from 'art';
 import * as family from './family';
 import * as house from './house';
 import * as things from './things';
 import * as weather from './weather';
 
-const appears = { components: [pops()], hidden: true };
 const corner = spot(0, 0);
 const rim = spot(375, 420);
 const roundWindow = spot(196, 550);

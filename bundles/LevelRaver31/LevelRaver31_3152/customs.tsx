@@ -1,7 +1,6 @@
 /** Twelve little scenes, each twice: waiting for the one thing that it lacks, and in full swing. All stand on 0, 0. */
 import { Figure, Node, pops, rocks } from 'Script/Game/Level/scene';
-import { animalRig, bold, both, effect, type Person, puppet, put, rigOf, shadow, stranger } from 'art';
-import type { Movement } from 'art/people/movements';
+import { animalRig, between, bold, both, effect, type Person, puppet, put, rigOf, shadow, stranger } from 'art';
 import type { Pose } from 'art/people/poses';
 import type { Moves } from 'art/people/rig';
 import type { Play } from 'art/rig/motion';
@@ -16,14 +15,6 @@ const Does = ({ who, move = 'idle', at = [0, 0], ...look }: Omit<Person, 'who'> 
     <Figure name="neighbour" rig={rigOf({ ...who, ...look }, { scale, names: { animation: move } })} animation="animation" />
   </Node>
 );
-const between = (one: Pose, other: Pose, duration = 0.8): Movement => ({
-  duration,
-  steps: [
-    { at: 0, ...one },
-    { at: duration / 2, ...other },
-    { at: duration, ...one },
-  ],
-});
 /** A thing in somebody's hand keeps its own size. */
 const held = (art: string, y = 0, size = 0.8, turn = 0) => bold(art, { scale: size / scale, y, turn });
 
@@ -80,9 +71,9 @@ const daredevil = neighbour('rockets', 'woman', { ...coat('#FFC93C'), hair: 'bra
 const ear = { to: 'cheek', x: 26, y: 4, slack: 1.3 } as const;
 const hip = { to: 'hip' } as const;
 const scratching = between(
+  0.7,
   { arms: [hip, { to: 'cheek', x: 30, y: 50, slack: 1.3 }] },
   { arms: [hip, { to: 'cheek', x: 34, y: 74, slack: 1.3 }], head: -4 },
-  0.7,
 );
 const holdingPole: Pose = { arms: [ear, [40, 30]], hands: ['open', 'fist'] };
 const toTheRight = (y: number): Pose => ({
@@ -96,9 +87,9 @@ const pounding = (y: number): Pose => ({ arms: [hip, { to: 'hip', x: 20, y, slac
 const atWindow = (y: number): Pose => ({ arms: [hip, { to: 'high', y }], hands: ['fist', 'open'] });
 const writing = (x: number): Pose => ({ arms: [hip, { to: 'aside', x, y: -30 }], hands: ['fist', 'fist'] });
 const kneading = between(
+  0.5,
   { arms: [{ to: 'chest' }, { to: 'chest', y: 20 }] },
   { arms: [{ to: 'chest', y: 20 }, { to: 'chest' }], head: 5 },
-  0.5,
 );
 
 const donkey = (face: 'sleepy' | 'sad', move: 'idle' | 'walk') => (
@@ -157,7 +148,7 @@ export const customs: Custom[] = [
     ],
     busy: [
       <Still name="pole" art={things.pole} at={[-22, 40]} />,
-      <Does who={rascal} at={[-54, 0]} face="laughing" pose={holdingPole} move={between({}, { lift: 16, head: -8 }, 0.3)} />,
+      <Does who={rascal} at={[-54, 0]} face="laughing" pose={holdingPole} move={between(0.3, {}, { lift: 16, head: -8 })} />,
       <Moving art={put(things.bangers, { y: 44 })} at={[76, 170]} every={0.3} turn={[-9, 9, -9]} />,
       <Moving art={things.burst(things.gold)} at={[60, 70]} every={0.3} {...flash([0.3, 1.2, 0.3])} />,
       <Moving art={things.burst('#FFFFFF')} at={[94, 82]} every={0.22} {...flash([1, 0.2, 1])} />,
@@ -169,7 +160,7 @@ export const customs: Custom[] = [
     waiting: [
       <Node name="hindLegs" at={[-50, 0]} picture={both(put(things.lionLeg, { x: 15 }))} />,
       <Node name="headlessLion" picture={put(things.lionBack, { scale: 0.8, x: -10, y: 4 })} />,
-      <Does who={dancer} at={[44, 0]} face="thinking" pose="cheer" move={between({ body: -5 }, { body: 5 }, 1.6)} />,
+      <Does who={dancer} at={[44, 0]} face="thinking" pose="cheer" move={between(1.6, { body: -5 }, { body: 5 })} />,
     ],
     busy: [<Figure name="lion" rig={lion} animation="animation" />],
     props: [<Still name="drum" art={bold(things.drum, 0.85)} at={[-112, -16]} />],
@@ -197,7 +188,7 @@ export const customs: Custom[] = [
         face="laughing"
         pose={pounding(20)}
         holds={{ right: held(things.mallet, 0, 0.85, -14) }}
-        move={between({ ...pounding(130), body: -6 }, { ...pounding(20), body: 4 }, 0.6)}
+        move={between(0.6, { ...pounding(130), body: -6 }, { ...pounding(20), body: 4 })}
       />,
     ],
   },
@@ -207,7 +198,7 @@ export const customs: Custom[] = [
     waiting: [<Does who={aunt} at={[-66, 0]} face="thinking" pose={atWindow(-20)} />],
     busy: [
       <Node name="paperCuts" at={[44, 140]} picture={both(put(things.paperCut, { x: 33, scale: 0.76 }))} />,
-      <Does who={aunt} at={[-66, 0]} face="laughing" pose={atWindow(0)} move={between(atWindow(-40), atWindow(0), 0.6)} />,
+      <Does who={aunt} at={[-66, 0]} face="laughing" pose={atWindow(0)} move={between(0.6, atWindow(-40), atWindow(0))} />,
     ],
   },
   {
@@ -219,7 +210,7 @@ export const customs: Custom[] = [
     ],
     busy: [
       <Moving art={effect('dust', { scale: 0.4 })} at={[42, 10]} every={0.7} {...flash([0.6, 1.1, 0.6])} />,
-      <Does who={sweeper} at={[-44, 0]} face="relieved" pose={toTheRight(20)} move={between({ body: -4 }, { body: 6 }, 0.7)} />,
+      <Does who={sweeper} at={[-44, 0]} face="relieved" pose={toTheRight(20)} move={between(0.7, { body: -4 }, { body: 6 })} />,
       <Moving art={things.broom} at={[4, 76]} every={0.7} turn={[-8, -36, -8]} />,
     ],
     props: [<Still name="dustpan" art={things.dustpan} at={[100, 6]} />],
@@ -262,7 +253,7 @@ export const customs: Custom[] = [
         at={[-52, 0]}
         face="laughing"
         pose={{ arms: [{ to: 'aside' }, hip] }}
-        move={between({}, { lift: 30, head: 8 }, 0.45)}
+        move={between(0.45, {}, { lift: 30, head: 8 })}
         holds={{ left: held(things.envelopes, -50, 0.6) }}
       />,
     ],
@@ -309,7 +300,7 @@ export const customs: Custom[] = [
     ],
     busy: [
       <Does who={motherInLaw} at={[46, 4]} face="love" pose="shock" turn={-0.8} />,
-      <Does who={suitor} at={[-52, 0]} face="laughing" pose={toTheRight(10)} move={between({}, { body: 10, head: 8 })} turn={0.8} />,
+      <Does who={suitor} at={[-52, 0]} face="laughing" pose={toTheRight(10)} move={between(0.8, {}, { body: 10, head: 8 })} turn={0.8} />,
       <Moving art={bold(things.gift, 0.8)} at={[0, 76]} turn={[-6, 6, -6]} />,
     ],
   },
@@ -339,7 +330,7 @@ export const customs: Custom[] = [
         face="relieved"
         pose={writing(0)}
         holds={{ right: held(things.brush, 0, 0.9) }}
-        move={between(writing(0), { ...writing(-40), head: 6 })}
+        move={between(0.8, writing(0), { ...writing(-40), head: 6 })}
       />,
       <Still name="desk" art={things.table('#8A4A3C') + things.inkAndPaper} at={[0, -4]} />,
       <Node name="writing" at={[-15, 24]} picture={[-24, 0, 24].map((x, i) => put(things.flourish, { x, turn: i * 30 - 20 })).join('')} />,

@@ -1,6 +1,7 @@
 /** She, before and after; her date; her poodle. */
 import {
   animalRig,
+  between,
   both,
   box,
   dot,
@@ -112,14 +113,7 @@ export const belle = atTable(
     {
       scale,
       names: {
-        animation: {
-          duration: 1.4,
-          steps: [
-            { at: 0, ...posing(-30, -3) },
-            { at: 0.7, ...posing(0, 3) },
-            { at: 1.4, ...posing(-30, -3) },
-          ],
-        },
+        animation: between(1.4, posing(-30, -3), posing(0, 3)),
         talk: saying('happy', 'laugh'),
       },
       slots: { mane: onHead(hair.mane, 'hairBack'), fringe: onHead(hair.fringe, 'brows') },

@@ -1,6 +1,7 @@
 /** The two lovers, and the neighbours who pay for it. */
 import {
   animalRig,
+  between,
   both,
   colours,
   effect,
@@ -17,6 +18,7 @@ import {
   stranger,
   stroke,
   thing,
+  unlined,
 } from 'art';
 import type { Movement } from 'art/people/movements';
 import type { Pose } from 'art/people/poses';
@@ -59,14 +61,7 @@ const leaning = (side: number): Pose => ({
   body: side * 5,
   head: -side * 6,
 });
-const wobble: Movement = {
-  duration: 1.2,
-  steps: [
-    { at: 0, ...leaning(1) },
-    { at: 0.6, ...leaning(-1) },
-    { at: 1.2, ...leaning(1) },
-  ],
-};
+const wobble: Movement = between(1.2, leaning(1), leaning(-1));
 export const acrobat = rigOf(
   { ...he, face: 'scared', tint: 'none', mouth: 'grit', holds: rose, pose: { ...leaning(0), hands: ['open', 'fist'] } },
   { names: { idle: wobble, aghast: { move: wobble, face: 'shocked' } }, scale },
@@ -130,7 +125,7 @@ export const patient = rigOf(
       swelling: on('footRight', swelling),
       n_0: on('face', stroke('M-44 -66v34M-22 -70v44M0 -72v48M22 -70v44M44 -66v34', 7, '#5B6FD8')),
       n_2: on('footRight', bandage),
-      n_3: on('face', <g stroke="none">{both(fill(discs([[56, 38, 17]]), '#FF7FA0', 0.7))}</g>),
+      n_3: on('face', unlined(both(fill(discs([[56, 38, 17]]), '#FF7FA0', 0.7)))),
       n_4: on('face', effect('spiral', { x: 120, y: -80, scale: 0.7 })),
     },
     scale,

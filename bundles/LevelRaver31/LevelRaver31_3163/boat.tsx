@@ -24,13 +24,12 @@ import {
   thing,
   wash,
 } from 'art';
-import { band, halo, motes, slab, spotlight, times, vignette } from 'art/places/brush';
+import { band, halo, motes, oval, slab, spotlight, times, vignette } from 'art/places/brush';
 import { painted } from 'art/places/light';
 import { sky, water } from 'art/places/nature';
 import { room } from 'art/places/rooms';
 import { glove, gold, squidInk, wool } from './fishmonger';
 
-const disc = (r: number) => `M${-r} 0a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0Z`;
 const purple = '#9A7BEA';
 const tentacles = [
   'M-40 -80Q-70 -20 -96 -34',
@@ -56,7 +55,7 @@ const porthole = (x: number, y: number, r: number, ...outside: string[]) =>
     <>
       <circle r={r + 16} fill={wash(['#FFE08A', '#C98A3A'], 'slant')} />
       {inside(
-        disc(r),
+        oval(0, 0, r),
         <circle r={r} fill={wash(['#8C6BE0', '#FF9A8A', '#FFE08A', '#FFE08A'])} />,
         dot(r * 0.3, r * 0.3, r * 0.26, '#FFFBE6'),
         fill(`M${-r} ${r * 0.34}H${r}V${r}H${-r}Z`, '#3F8FC8'),
@@ -237,7 +236,7 @@ export const makeUp = (
 );
 export const yarn =
   stroke('M30 34q34 22 54 0', 6, wool) +
-  solid(disc(46), wool, stroke('M-44 -10Q-10 -20 16 -44M-40 14Q4 0 34 -32M-26 36Q16 20 44 -12M-2 46Q30 32 44 12', 4, '#C9502A'));
+  solid(oval(0, 0, 46), wool, stroke('M-44 -10Q-10 -20 16 -44M-40 14Q4 0 34 -32M-26 36Q16 20 44 -12M-2 46Q30 32 44 12', 4, '#C9502A'));
 export const needles = both(limb('M-30 20L50 -66', '#E6ECF5', 8) + <circle cx="52" cy="-68" r="8" {...inked(gold, 4)} />);
 export const seaChest =
   shadow(190) +

@@ -5,6 +5,7 @@ import {
   box,
   dot,
   fill,
+  glint,
   inked,
   inside,
   limb,
@@ -177,8 +178,7 @@ export const paint = onFace(
   </>,
 );
 export const drips = onFace(stroke('M-50 -44v34M52 -52v26', 8, '#2FB85A') + stroke('M-20 80v34M30 74v48', 8, '#FFD21E'));
-const twinkle = (x: number, y: number, r: number) => put(shape(star(4, r, 0.32), '#FFFBE6', 3), { x, y });
-export const glow = onFace(twinkle(-92, 52, 20) + twinkle(98, 34, 15));
+export const glow = onFace(glint(-92, 52, 20) + glint(98, 34, 15));
 export const filtered = parts.only(/^(skull|mouth|nose|eyes|brows)$/, { ...madeUp, eyes: 'begging' }) + glow;
 
 export const shortHair =
@@ -250,8 +250,8 @@ export const selfie = (
       fill(box(-142, -244, 284, 488, 22), '#FFC4E0'),
       person({ ...looks, ...madeUp, eyes: 'begging', crop: 'bust', y: 96, scale: 1.05 }),
       fill('M-150 90H150V250H-150Z', '#FFFFFF'),
-      twinkle(-108, -190, 26),
-      twinkle(110, -150, 20),
+      glint(-108, -190, 26),
+      glint(110, -150, 20),
     )}
     {stroke('M-104 116H104', 10, '#FF5E8E')}
     <circle cx="104" cy="116" r="13" {...inked('#FFFFFF', 4)} />

@@ -1,5 +1,5 @@
 /** The two of them: at the start, and with what each gets back. */
-import { type Person, person, put, rigOf, thing } from 'art';
+import { between, type Person, person, put, rigOf, thing, unlined } from 'art';
 import type { Movement } from 'art/people/movements';
 import type { Pose } from 'art/people/poses';
 import * as gifts from './gifts';
@@ -39,14 +39,7 @@ export const portraits = {
 };
 
 /** Breathing in this attitude. */
-const holding = (pose: Pose, duration = 1.6): Movement => ({
-  duration,
-  steps: [
-    { at: 0, ...pose },
-    { at: duration / 2, ...pose, stretch: 1.025, head: (pose.head ?? 0) + 4 },
-    { at: duration, ...pose },
-  ],
-});
+const holding = (pose: Pose, duration = 1.6): Movement => between(duration, pose, { ...pose, stretch: 1.025, head: (pose.head ?? 0) + 4 });
 /** The same, with the mouth going and the face kept. */
 const saying = (pose: Pose): Movement => ({
   duration: 0.9,
@@ -120,7 +113,7 @@ export const repaid = rigOf(
   },
   {
     scale,
-    slots: { peonies: { bone: 'torso', svg: <g stroke="none">{peonies}</g>, under: 'skull' } },
+    slots: { peonies: { bone: 'torso', svg: unlined(peonies), under: 'skull' } },
     names: { idle: holding({ head: -5 }, 0.4), talk: saying({}) },
   },
 );

@@ -1,9 +1,8 @@
 /** Sixteen tokens of love, each around 0, 0. What was dear glitters. */
-import { around, both, box, colours, dot, fill, inked, limb, put, shape, solid, star, stroke, thing } from 'art';
+import { around, both, box, colours, dot, fill, glint, inked, limb, put, shape, solid, star, stroke, thing } from 'art';
 import { digits } from 'art/things/digits';
 
 export const gold = '#FFCB3D';
-const glint = (x: number, y: number, size = 15) => put(shape(star(4, size, 0.36), '#FFFBD0', 3), { x, y });
 export const heart = 'M0 44C-78 -6 -44 -62 0 -26C44 -62 78 -6 0 44Z';
 const hanger = stroke('M0 -62V-76Q12 -80 8 -90Q0 -96 -7 -88', 5);
 export const peony = (x: number, y: number, scale = 1) =>
@@ -139,7 +138,7 @@ export const deed = (
     {solid(box(-38, -48, 76, 96, 6), '#B8243A', stroke(box(-29, -39, 58, 78, 3), 3, gold))}
     {fill('M0 -28L24 -4H17V16H5V2H-5V16H-17V-4H-24Z', gold)}
     {stroke('M-16 27H16', 4, gold)}
-    {glint(36, -42)}
+    {glint(36, -42, 15)}
   </>
 );
 
@@ -154,7 +153,7 @@ export const dress = (
     )}
     {solid('M-22 -62Q0 -48 22 -62L15 -10H-15Z', '#FF9CC4')}
     {both(shape('M0 -10L18 -19V0Z', gold, 4))}
-    {glint(-42, 10)}
+    {glint(-42, 10, 15)}
     {glint(40, 70, 12)}
   </>
 );
@@ -166,7 +165,7 @@ export const suit = (
     {shape('M-22 -62H22L0 8Z', '#FFFFFF', 5)}
     {shape('M0 -56L8 -44L0 2L-8 -44Z', gold, 4)}
     {stroke('M0 8V66M-50 -14L-56 54M50 -14L56 54M-22 -62L-32 -30L0 8L32 -30L22 -62', 5)}
-    {glint(58, -46)}
+    {glint(58, -46, 15)}
   </>
 );
 
@@ -190,7 +189,7 @@ export const robot = (
     <ellipse cy="-8" rx="54" ry="24" {...inked('#F7F7FF')} />
     <ellipse cy="-13" rx="15" ry="8" {...inked('#6FD9C0', 4)} />
     {both(stroke('M8 24Q13 17 18 23', 4, '#8FF5DC'))}
-    {glint(44, -28)}
+    {glint(44, -28, 15)}
   </>
 );
 
@@ -201,7 +200,7 @@ const trainer = (
     {shape(box(-45, 10, 96, 15, 7), '#FFFFFF', 5)}
   </>
 );
-export const trainers = put(trainer, { x: 8, y: -16 }) + put(trainer, { x: -8, y: 16 }) + glint(46, -34);
+export const trainers = put(trainer, { x: 8, y: -16 }) + put(trainer, { x: -8, y: 16 }) + glint(46, -34, 15);
 
 export const carKey = (
   <>

@@ -2,12 +2,30 @@
  * Seven things for a bride, and seven that look a little like them. What goes on the head is drawn around the middle of the
  * skull, clothes from her feet, the rest around 0, 0.
  */
-import { animal, around, both, box, clear, colours, dot, fill, inked, limb, puff, put, shape, solid, star, stroke, thing } from 'art';
+import {
+  animal,
+  around,
+  both,
+  box,
+  clear,
+  colours,
+  dot,
+  fill,
+  glint,
+  inked,
+  limb,
+  puff,
+  put,
+  shape,
+  solid,
+  star,
+  stroke,
+  thing,
+} from 'art';
 
 export const auburn = '#9A4A2E';
 const straw = '#B07A3C';
 const gold = '#FFCB3D';
-const glint = (x: number, y: number, size = 12) => put(shape(star(4, size, 0.36), '#FFFBD0', 3), { x, y });
 const rose = (x: number, y: number, colour: string, scale = 1) =>
   put(shape(puff(0, 0, 16, 16, 6), colour, 4) + stroke('M-1 1Q6 0 3 -6Q-8 -9 -8 2Q-4 11 7 7', 3, '#A82F55'), { x, y, scale });
 
@@ -73,7 +91,7 @@ export const gown = (
     {solid(bodice, '#FFFFFF', [-2, -1, 0, 1, 2].map((i) => dot(i * 17, -292 - i * i * 2.5, 4, '#E8B8D0')).join(''))}
     {shape(box(-46, -228, 92, 18, 8), colours.pink, 5)}
     {both(rose(60, -66, colours.pink, 0.8) + rose(98, -10, colours.pink, 0.9))}
-    {glint(-104, -130)}
+    {glint(-104, -130, 12)}
   </>
 );
 
@@ -240,7 +258,7 @@ const heel = (
     {rose(26, 14, '#FFFFFF', 0.7)}
   </>
 );
-export const heels = put(heel, { x: 12, y: -26 }) + put(heel, { x: -10, y: 16 }) + glint(56, -30);
+export const heels = put(heel, { x: 12, y: -26 }) + put(heel, { x: -10, y: 16 }) + glint(56, -30, 12);
 /** All that shows below the hem. */
 export const toe = solid('M-24 -30H24Q26 4 6 18Q-22 8 -24 -30Z', '#FFD0E0', '', 5) + rose(2, -2, '#FFFFFF', 0.6);
 export const flipper = (

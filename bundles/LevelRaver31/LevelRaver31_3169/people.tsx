@@ -1,5 +1,5 @@
 /** The visitor who came too close, and those who came to watch. */
-import { both, type Person, put, rigOf, solid, stroke } from 'art';
+import { between, both, type Person, put, rigOf, solid, stroke } from 'art';
 import type { Movement } from 'art/people/movements';
 import { inParts } from 'art/people/parts';
 import type { Pose } from 'art/people/poses';
@@ -23,14 +23,7 @@ const reaching = (left: number): Pose => ({
   knees: left > 0 ? [0, 0.3] : [0.3, 0],
 });
 const clinging: Pose = { arms: reaching(0).arms, hands: ['fist', 'fist'], turn: 0.9 };
-const trembling: Movement = {
-  duration: 0.3,
-  steps: [
-    { at: 0, x: -2 },
-    { at: 0.15, x: 2, head: 2 },
-    { at: 0.3, x: -2 },
-  ],
-};
+const trembling: Movement = between(0.3, { x: -2 }, { x: 2, head: 2 });
 const climbing: Movement = {
   duration: 0.5,
   steps: [

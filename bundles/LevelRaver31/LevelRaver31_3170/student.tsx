@@ -1,5 +1,5 @@
 /** The student in her new clothes. She stands on 0, 0. */
-import { bold, type Movement, type Person, type Pose, put, rigOf } from 'art';
+import { between, bold, type Movement, type Person, type Pose, put, rigOf } from 'art';
 import { inParts } from 'art/people/parts';
 import { apron, duster, mop } from 'art/things/chores';
 
@@ -15,14 +15,8 @@ const [, nose] = parts.at('face');
 export const fanningArm = parts.arm('Right', [84, nose + 56], { hand: 'open', elbow: 'low' });
 export const readyArm = parts.arm('Right', [112, nose + 30], { hand: 'fist', elbow: 'low' });
 
-const scrubbing = (one: Pose, other: Pose): Movement => ({
-  duration: 0.3,
-  steps: [
-    { at: 0, hands: ['fist', 'fist'], ...one },
-    { at: 0.15, hands: ['fist', 'fist'], ...other },
-    { at: 0.3, hands: ['fist', 'fist'], ...one },
-  ],
-});
+const scrubbing = (one: Pose, other: Pose): Movement =>
+  between(0.3, { hands: ['fist', 'fist'], ...one }, { hands: ['fist', 'fist'], ...other });
 
 export const dancer = rigOf(
   { ...she, face: 'laughing' },

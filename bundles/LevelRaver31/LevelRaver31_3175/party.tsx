@@ -1,11 +1,11 @@
 /** The wedding party, the guest whom nobody asked, and the mouse. */
 import {
   animalRig,
+  between,
   both,
   box,
   dot,
   limb,
-  type Movement,
   type Person,
   type Pose,
   person,
@@ -22,10 +22,6 @@ import type { RigData } from 'jsx';
 import { gold, red } from './chamber';
 
 const black = '#33283A';
-const between = (duration: number, one: Pose & { face?: string }, other: Pose): Movement => ({
-  duration,
-  steps: [one, other, one].map((pose, i) => ({ ...pose, at: (i * duration) / 2 })),
-});
 const darn = (x: number, y: number, colour: string) => ({
   bone: 'torso',
   svg: shape(box(-14, -13, 28, 26, 2), colour, 4),

@@ -1,10 +1,9 @@
-import { breathes, Figure, Item, Level, Node, photo, pops, rocks, Speaker, Stack, scenery, spot, Zone } from 'Script/Game/Level/scene';
+import { appears, breathes, Figure, Item, Level, Node, photo, rocks, Speaker, Stack, scenery, spot, Zone } from 'Script/Game/Level/scene';
 import { shadow } from 'art';
 import * as chamber from './chamber';
 import * as party from './party';
 import * as things from './things';
 
-const paidFor = { components: [pops()], hidden: true };
 const threshold = spot(136, 704);
 const gate = spot(590, 584);
 const bed = spot(392, 950);
@@ -28,7 +27,7 @@ const level = (
   <Level name="LevelRaver31_3175">
     <Node name="bj1" at={spot(0, 0)} picture={scenery(chamber.mudWalls, 0.8)} />
     <Node name="bj2" at={spot(0, 0)} picture={scenery(chamber.lacquerWalls, 0.8)} hidden />
-    <Node name="#XQ1" at={spot(362, 400)} picture={chamber.wallSign} {...paidFor} />
+    <Node name="#XQ1" at={spot(362, 400)} picture={chamber.wallSign} {...appears} />
     <Node name="gloom" at={spot(0, 0)} picture={scenery(chamber.gloom, 0.15)} />
 
     <Node name="garden" at={gate} picture={chamber.garden}>
@@ -39,7 +38,7 @@ const level = (
     </Node>
     <Node name="gongMen1" at={gate} picture={chamber.crumblingGate} />
     <Node name="gongMen2" at={gate} picture={chamber.gildedGate} hidden />
-    <Node name="threePeople" at={spot(596, 700)} {...paidFor}>
+    <Node name="threePeople" at={spot(596, 700)} {...appears}>
       <Node name="leftBearer" at={[-76, 14]} picture={party.bearer('topknot')} components={[rocks(5, 0.1)]} />
       <Node name="rightBearer" at={[84, 14]} picture={party.bearer('bald')} components={[rocks(5, 0.12)]} />
       <Figure name="fleeingGroom" rig={party.fleeingGroom} animation="idle" />
@@ -55,26 +54,26 @@ const level = (
       <Node name="doorFrame" picture={chamber.doorFrame} />
       <Figure name="laoshuTufeiSp" at={[-4, 4]} rig={party.bandit} animation="knock" />
       <Node name="bolt" at={[0, 140]} picture={chamber.bolt} />
-      <Node name="ironBolt" at={[0, 140]} picture={chamber.ironBolt} {...paidFor} />
+      <Node name="ironBolt" at={[0, 140]} picture={chamber.ironBolt} {...appears} />
     </Node>
 
     <Node name="bed1" at={bed} picture={things.strawBed} />
-    <Node name="bed2" at={bed} picture={things.weddingBed} {...paidFor} />
-    <Node name="xinlangEnd" at={spot(572, 1040)} picture={shadow(70)} {...paidFor}>
+    <Node name="bed2" at={bed} picture={things.weddingBed} {...appears} />
+    <Node name="xinlangEnd" at={spot(572, 1040)} picture={shadow(70)} {...appears}>
       <Figure name="groom" rig={party.happyGroom} animation="idle" />
     </Node>
     <Figure name="woman1Sp" at={bride} rig={party.poorBride} animation="idle" />
-    <Figure name="woman2Sp" at={bride} rig={party.fineBride} animation="idle" {...paidFor} />
+    <Figure name="woman2Sp" at={bride} rig={party.fineBride} animation="idle" {...appears} />
     <Node name="herShadow" at={matchmaker} picture={shadow(86)} />
     <Figure name="oldWoman1Sp" at={matchmaker} rig={party.poorMatchmaker} animation="idle" />
-    <Figure name="oldWoman2Sp" at={matchmaker} rig={party.fineMatchmaker} animation="idle" {...paidFor} />
+    <Figure name="oldWoman2Sp" at={matchmaker} rig={party.fineMatchmaker} animation="idle" {...appears} />
 
     <Node name="table1" at={table} picture={things.limpingTable} />
-    <Node name="table2" at={table} picture={things.feastTable} {...paidFor} />
+    <Node name="table2" at={table} picture={things.feastTable} {...appears} />
     <Node name="fire1" at={spot(690, 1002)} picture={things.candleEnd}>
       <Flame at={[0, 56]} />
     </Node>
-    <Node name="fire2" at={spot(694, 998)} picture={things.weddingCandles} {...paidFor}>
+    <Node name="fire2" at={spot(694, 998)} picture={things.weddingCandles} {...appears}>
       <Flame at={[-27, 134]} />
       <Flame at={[27, 134]} />
     </Node>
@@ -82,7 +81,7 @@ const level = (
     <Item name="hsDrag" at={spot(584, 964)} picture={peanuts} touch={[116, 104]} opacity={0} />
 
     {(['twoChildSp', 'twoChild2'] as const).map((name, isPaid) => (
-      <Node name={name} at={spot(424, 1250)} picture={shadow(104)} {...(isPaid ? paidFor : {})}>
+      <Node name={name} at={spot(424, 1250)} picture={shadow(104)} {...(isPaid ? appears : {})}>
         {(isPaid ? party.festiveChildren : party.hungryChildren).map((rig, i) => (
           <Figure name="child" at={[i * 116 - 58, 0]} rig={rig} animation="idle" flip={i === 0} />
         ))}
@@ -90,15 +89,15 @@ const level = (
     ))}
     <Node name="mouseTail" at={spot(166, 1242)} picture={things.tail} components={[rocks(12, 0.5)]} />
     <Node name="wan1" at={hole} picture={things.crackedBowl} />
-    <Node name="wan2" at={hole} picture={things.mouseVilla} {...paidFor} />
+    <Node name="wan2" at={hole} picture={things.mouseVilla} {...appears} />
     <Node name="eyes" at={spot(98, 1226)} picture={things.eyes} components={[rocks(8, 0.9)]} />
-    <Node name="laoshuSp" at={besideTheHole} {...paidFor}>
+    <Node name="laoshuSp" at={besideTheHole} {...appears}>
       <Figure name="mouse" rig={party.mouse} animation="idle" />
       <Node name="wish" at={[10, 200]} picture={party.wish} components={[rocks(5, 0.6)]} />
     </Node>
     <Figure name="brawl" at={spot(150, 520)} rig={things.brawl} animation="animation" hidden />
     <Figure name="laoshuqtSp" at={besideTheHole} rig={party.masterMouse} animation="attack" flip hidden />
-    <Node name="confetti" at={spot(470, 500)} {...paidFor}>
+    <Node name="confetti" at={spot(470, 500)} {...appears}>
       <Node name="left" at={[-250, 10]} picture={confetti} components={[rocks(10, 0.7)]} />
       <Node name="right" at={[190, 40]} picture={confetti} flip components={[rocks(10, 0.9)]} />
     </Node>

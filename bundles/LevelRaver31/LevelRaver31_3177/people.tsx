@@ -1,5 +1,21 @@
 /** The claimants, the children and the chief. */
-import { box, dot, effect, fill, inside, type Person, person, put, type RigOptions, rigOf, shape, solid, stroke, thing } from 'art';
+import {
+  box,
+  dot,
+  effect,
+  fill,
+  inside,
+  type Person,
+  person,
+  put,
+  type RigOptions,
+  rigOf,
+  shape,
+  solid,
+  stroke,
+  thing,
+  unlined,
+} from 'art';
 import { inParts } from 'art/people/parts';
 import { oval } from 'art/places/brush';
 
@@ -17,9 +33,7 @@ const children: Person[] = [
 ];
 
 /** It was put on with a felt pen, and it is a warm day. */
-const runningMole = (
-  <g stroke="none">{stroke('M50 32v30M60 32v16', 7, '#3B3F9A') + dot(54, 30, 12, '#3B3F9A') + dot(50, 66, 6, '#3B3F9A')}</g>
-);
+const runningMole = unlined(stroke('M50 32v30M60 32v16', 7, '#3B3F9A') + dot(54, 30, 12, '#3B3F9A') + dot(50, 66, 6, '#3B3F9A'));
 export const mother = rigOf(mum, { names, slots: { mole: { bone: 'face', svg: runningMole } } });
 export const grandpa = rigOf({ ...grandad, face: 'smug' }, { names, scale: 1.05 });
 

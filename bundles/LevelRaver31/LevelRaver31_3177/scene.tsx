@@ -1,5 +1,5 @@
 import { Choice, Figure, Item, Level, Node, photo, pops, Reach, rocks, Speaker, scenery, spot, Words, Zone } from 'Script/Game/Level/scene';
-import { effect, icon, ink, thing } from 'art';
+import { effect, icon, ink, swatch, thing } from 'art';
 import * as people from './people';
 import * as station from './station';
 
@@ -12,7 +12,7 @@ const anger = { art: effect('anger', { scale: 0.6 }), name: 'anger' };
 const card = { art: thing('identityCard', { size: 130, turn: -8 }), name: 'card' };
 const dimmed = {
   edges: 'fill',
-  picture: { art: <rect x={-4} y={-4} width={8} height={8} fill="#1B0D2A" fill-opacity={0.6} />, name: 'dim' },
+  picture: { art: swatch('#1B0D2A', 0.6), name: 'dim' },
 } as const;
 
 const papers = (

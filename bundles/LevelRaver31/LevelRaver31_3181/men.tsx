@@ -1,5 +1,23 @@
 /** The one on the toilet and the one at the door. Their feet are at 0, 0. */
-import { box, dot, drawRig, effect, fill, hand, inside, limb, type Person, puff, puppet, put, shape, solid, stroke, thing } from 'art';
+import {
+  box,
+  dot,
+  drawRig,
+  effect,
+  fill,
+  hand,
+  inside,
+  limb,
+  type Person,
+  puff,
+  puppet,
+  put,
+  shape,
+  solid,
+  stroke,
+  thing,
+  unlined,
+} from 'art';
 import { inParts, type Parts } from 'art/people/parts';
 import { halo } from 'art/places/brush';
 import { cloud, toilet } from './flat';
@@ -152,10 +170,7 @@ export const knocking = puppet({
   },
   animations: { animation: dials('dressed'), animation2: dials('plain'), animation3: knocks('dressed'), animation4: knocks('plain') },
 });
-export const cherry = flatmate.on(
-  'face',
-  `<g stroke="none">${solid(puff(0, -128, 46, 22, 7), '#FFFBF0') + thing('strawberry', { size: 64, y: -168 })}</g>`,
-);
+export const cherry = flatmate.on('face', unlined(solid(puff(0, -128, 46, 22, 7), '#FFFBF0') + thing('strawberry', { size: 64, y: -168 })));
 
 const strands = [-86, 86, -72, 72, -58, 58]
   .map((x) => limb(`M${x * 0.1} -92Q${x * 1.2} -100 ${x * 1.1} ${Math.abs(x) * 0.5}`, '#E9F0F4', 15))

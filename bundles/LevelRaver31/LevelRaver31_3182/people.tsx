@@ -2,12 +2,11 @@
 import {
   animal,
   animalRig,
+  between,
   effect,
   figure,
   limb,
-  type Movement,
   type Person,
-  type Pose,
   person,
   put,
   rigOf,
@@ -15,19 +14,11 @@ import {
   solid,
   stranger,
   thing,
+  unlined,
 } from 'art';
 import * as things from './things';
 
 const talks = { idle: 'idle', talk: 'talk' } as const;
-/** To and fro between two poses. */
-const between = (one: Pose, other: Pose, duration: number, face?: string): Movement => ({
-  duration,
-  steps: [
-    { at: 0, face, ...one },
-    { at: duration / 2, ...other },
-    { at: duration, ...one },
-  ],
-});
 
 // ---------------------------------------------------------------- the girl
 
@@ -63,7 +54,7 @@ export const startled = rigOf(
   },
   {
     names: { ...talks, off: { move: 'cheer', face: 'laughing' } },
-    slots: { chuandan: { bone: 'heldRight', svg: <g stroke="none">{put(things.flyer, { scale: 0.8, y: 30 })}</g> } },
+    slots: { chuandan: { bone: 'heldRight', svg: unlined(put(things.flyer, { scale: 0.8, y: 30 })) } },
     scale: 1.04,
   },
 );
@@ -135,19 +126,19 @@ const bib = {
   under: 'skull',
 };
 const banging = between(
-  {
-    arms: [
-      { to: 'aside', x: -30, y: -30 },
-      { to: 'aside', x: -30, y: -70 },
-    ],
-  },
-  {
-    arms: [
-      { to: 'aside', x: -30, y: -70 },
-      { to: 'aside', x: -30, y: -30 },
-    ],
-  },
   0.7,
+  {
+    arms: [
+      { to: 'aside', x: -30, y: -30 },
+      { to: 'aside', x: -30, y: -70 },
+    ],
+  },
+  {
+    arms: [
+      { to: 'aside', x: -30, y: -70 },
+      { to: 'aside', x: -30, y: -30 },
+    ],
+  },
 );
 const hungry: Person = {
   ...brother,
@@ -209,11 +200,11 @@ const onHerBack = (who: Person) => ({
   gou: { bone: 'head', svg: animal('shiba', { colour: yellow, pose: 'lie', face: 'sick', scale: 0.8, x: -10, y: -186, flip: true }) },
 });
 const load = { ...onHerBack(queasy), jingya: { bone: 'head', svg: effect('exclamation', { x: 130, y: -200 }) } };
-const beckoning = between({ arms: [{ to: 'hip' }, [56, 50]] }, { arms: [{ to: 'hip' }, [50, 96]] }, 0.9);
+const beckoning = between(0.9, { arms: [{ to: 'hip' }, [56, 50]] }, { arms: [{ to: 'hip' }, [50, 96]] });
 const stooping = between(
+  0.6,
   { arms: [{ to: 'hip' }, { to: 'hip' }], body: -9, stretch: 0.96 },
   { arms: [{ to: 'hip' }, { to: 'hip' }], body: -6, stretch: 0.93 },
-  0.6,
   'scared',
 );
 
@@ -223,7 +214,7 @@ export const grasping = rigOf(
     names: {
       gougou: beckoning,
       talk: 'talk',
-      zhangshou: between({ arms: [{ to: 'hip' }, [56, 50]] }, { arms: [{ to: 'high' }, { to: 'high' }], lift: 20 }, 0.9, 'laughing'),
+      zhangshou: between(0.9, { arms: [{ to: 'hip' }, [56, 50]] }, { arms: [{ to: 'high' }, { to: 'high' }], lift: 20 }, 'laughing'),
     },
     scale: atHome,
   },
@@ -243,7 +234,7 @@ export const cook = rigOf(
     names: {
       gougou: 'idle',
       talk: 'talk',
-      chaofan: between({ arms: [[66, -10], { to: 'hip' }], body: -6 }, { arms: [[84, 50], { to: 'hip' }], body: -2 }, 0.45, 'laughing'),
+      chaofan: between(0.45, { arms: [[66, -10], { to: 'hip' }], body: -6 }, { arms: [[84, 50], { to: 'hip' }], body: -2 }, 'laughing'),
       aghast: { move: 'shock', face: 'shocked' },
       didi: stooping,
     },

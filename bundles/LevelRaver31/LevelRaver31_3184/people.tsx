@@ -1,5 +1,20 @@
 /** Everybody who was at Mum's table, or near it. */
-import { both, box, dot, limb, type Movement, type Person, type Pose, put, type RigOptions, rigOf, shape, stroke, thing } from 'art';
+import {
+  both,
+  box,
+  dot,
+  limb,
+  type Movement,
+  type Person,
+  type Pose,
+  put,
+  type RigOptions,
+  rigOf,
+  shape,
+  stroke,
+  thing,
+  unlined,
+} from 'art';
 import { spinning, stuffed, wornHoop } from './hoops';
 
 type Arm = NonNullable<Pose['arms']>[0];
@@ -83,7 +98,7 @@ export const mum = diner(
   {
     scale: 0.76,
     held: serving,
-    slots: { fan: { bone: 'heldRight', svg: <g stroke="none">{bowlOfRice}</g> } },
+    slots: { fan: { bone: 'heldRight', svg: unlined(bowlOfRice) } },
     paint:
       shape('M-44 -92H44Q50 -30 80 -10Q84 70 0 96Q-84 70 -80 -10Q-50 -30 -44 -92Z', '#FFF6E6', 5) +
       shape('M-32 14H32Q32 52 0 52T-32 14Z', '#FFB4C8', 5),

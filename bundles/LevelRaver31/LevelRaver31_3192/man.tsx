@@ -1,5 +1,5 @@
 /** He loves hot food, and these noodles are not. The table hides him from the belt down. */
-import { effect, inked, limb, type Movement, type Person, type Pose, put, rigOf, shape, stroke, thing } from 'art';
+import { effect, inked, limb, type Movement, type Person, type Pose, put, rigOf, shape, stroke, thing, unlined } from 'art';
 import { trim } from 'art/rig/tailor';
 
 /** He still holds them up, but he has given up. */
@@ -109,18 +109,16 @@ const flames = (flip: boolean) =>
     { y: -170, flip },
   );
 
-/** What he wears draws all lines by itself. */
-const worn = (svg: string) => <g stroke="none">{svg}</g>;
 const onFire = { bone: 'head', under: 'hatBack', hidden: true };
 
 const whole = rigOf(man, {
   names: { animation: bored, animation2: slurping, animation3: ablaze, moved, lastCup },
   slots: {
-    DJ5: { bone: 'torso', y: -140, under: 'skull', svg: worn(necklace) },
-    flames: { ...onFire, svg: worn(flames(false)) },
-    otherFlames: { ...onFire, svg: worn(flames(true)) },
-    steam: { ...onFire, svg: worn(effect('steam', { y: -80, scale: 1.45 })) },
-    tattoo: { bone: 'armRight2', x: 2, y: 10, under: 'handRight', svg: worn(thing('chilli', { size: 34, turn: 200 })) },
+    DJ5: { bone: 'torso', y: -140, under: 'skull', svg: unlined(necklace) },
+    flames: { ...onFire, svg: unlined(flames(false)) },
+    otherFlames: { ...onFire, svg: unlined(flames(true)) },
+    steam: { ...onFire, svg: unlined(effect('steam', { y: -80, scale: 1.45 })) },
+    tattoo: { bone: 'armRight2', x: 2, y: 10, under: 'handRight', svg: unlined(thing('chilli', { size: 34, turn: 200 })) },
   },
   keep: ['flames', 'otherFlames', 'steam', 'tint.red'],
   scale: 1.3,

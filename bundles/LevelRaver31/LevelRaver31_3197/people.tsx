@@ -1,5 +1,5 @@
 /** She, before and after; her ex; and his new girlfriend, who has come along to film it. */
-import { box, figure, fill, type Movement, type Person, type Pose, put, rigOf, shape, solid, stroke } from 'art';
+import { between, box, figure, fill, type Movement, type Person, type Pose, put, rigOf, shape, solid, stroke } from 'art';
 
 // ---------------------------------------------------------------- she
 
@@ -180,14 +180,7 @@ const sniff: Movement = {
   ],
 };
 const pointing = (body: number): Pose => ({ body, arms: [{ to: 'belly' }, [88, 6]], hands: ['mitten', 'point'] });
-const mock: Movement = {
-  duration: 0.36,
-  steps: [
-    { at: 0, face: 'laughing', ...pointing(-9) },
-    { at: 0.18, ...pointing(-3), stretch: 0.96 },
-    { at: 0.36, ...pointing(-9) },
-  ],
-};
+const mock: Movement = between(0.36, pointing(-9), { ...pointing(-3), stretch: 0.96 }, 'laughing');
 export const sniffing = rigOf({ ...ex, turn: 1 }, { scale: size, names: { animation: sniff, mock } });
 export const begging = rigOf({ ...ex, face: 'sobbing', pose: 'beg', turn: 0.8 }, { scale: size, names: { animation: 'cry' } });
 export const scent = ['M0 0q20 -18 40 0t40 0', 'M8 26q20 -18 40 0t40 0', 'M4 -26q20 -18 40 0t40 0']

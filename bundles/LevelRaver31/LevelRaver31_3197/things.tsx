@@ -6,6 +6,7 @@ import {
   dot,
   effect,
   fill,
+  glint,
   inked,
   inside,
   limb,
@@ -15,7 +16,6 @@ import {
   shadow,
   shape,
   solid,
-  star,
   stroke,
   thing,
   wash,
@@ -24,7 +24,6 @@ import { gleam, knob, metal } from 'art/things/materials';
 import { gold } from './house';
 
 const drab = '#A8845C';
-const twinkle = (x: number, y: number, size = 16) => put(shape(star(4, size, 0.34), '#FFFFFF', 3), { x, y });
 
 // ---------------------------------------------------------------- downstairs
 
@@ -52,7 +51,7 @@ export const sofa = (
     {solid(box(-92, -84, 184, 52, 18), '#A46CEB')}
     {both(solid('M76 -30V-96C70 -126 118 -128 114 -98Q106 -86 104 -30Z', '#8C4FD8', '', 5))}
     {limb('M-100 -32H100', gold, 14)}
-    {twinkle(70, -190)}
+    {glint(70, -190)}
   </>
 );
 
@@ -166,8 +165,8 @@ export const treasure = (
   <>
     {[bar(-52, -26), bar(0, -26), bar(52, -26), bar(-26, -50), bar(26, -50)]}
     {thing('gem', { y: -92, size: 46 })}
-    {twinkle(-58, -80, 14)}
-    {twinkle(56, -88, 12)}
+    {glint(-58, -80, 14)}
+    {glint(56, -88, 12)}
   </>
 );
 
@@ -226,7 +225,7 @@ export const stainedWindow = (
       0,
     )}
     {solid(box(-72, 56, 144, 16, 5), '#FFF6E6', '', 3)}
-    {twinkle(50, -54)}
+    {glint(50, -54)}
   </>
 );
 
@@ -279,7 +278,7 @@ export const throne = (
     {solid('M-52 -76C-52 -44 -30 -36 -24 -30L-34 0H34L24 -30C30 -36 52 -44 52 -76Z', gold, gleam(-44, -80, 0.6))}
     <ellipse cy={-80} rx={56} ry={20} {...inked('#FFE88A')} />
     <ellipse cy={-80} rx={34} ry={9} {...inked('#7FE3FF', 4)} />
-    {twinkle(52, -140)}
+    {glint(52, -140)}
   </>
 );
 
@@ -300,7 +299,7 @@ export const roadster = (
     {both(shape('M48 -70Q70 -94 98 -84Q96 -60 48 -70Z', '#FFF6B0', 4))}
     {shape('M-50 -56H50Q42 -32 0 -32T-50 -56Z', '#33304E', 4)}
     {stroke('M-24 -52V-38M0 -52V-36M24 -52V-38', 4, gold)}
-    {twinkle(-86, -128)}
+    {glint(-86, -128)}
   </>
 );
 

@@ -1,5 +1,5 @@
 /** The crooked inn by moonlight, and what is fixed to it. All of it counts from the stage's upper left corner. */
-import { animalRig, bold, both, box, clear, dot, fill, inked, inside, limb, put, shape, solid, stroke, wash } from 'art';
+import { animalRig, bold, both, box, clear, dot, fill, inked, inside, limb, put, shape, solid, stroke, swatch, wash } from 'art';
 import { band, brushwork, dabs, dice, halo, motes, slab, times, vignette } from 'art/places/brush';
 import { painted } from 'art/places/light';
 import { stars } from 'art/places/nature';
@@ -154,4 +154,4 @@ export const secondSlash = (
     {put(both(<ellipse cx={38} rx={34} ry={46} {...inked('#FFFFFF')} /> + dot(34, 4, 8)), { y: 250 })}
   </>
 );
-export const darkness = <rect x={-4} y={-4} width={8} height={8} fill="#0A0610" />;
+export const darkness = swatch('#0A0610');

@@ -1,5 +1,21 @@
 /** The witness, the cook who did it, and the law. */
-import { dot, effect, fill, inked, limb, type Movement, type Person, type Pose, put, rigOf, shape, solid, stroke } from 'art';
+import {
+  between,
+  dot,
+  effect,
+  fill,
+  inked,
+  limb,
+  type Movement,
+  type Person,
+  type Pose,
+  put,
+  rigOf,
+  shape,
+  solid,
+  stroke,
+  unlined,
+} from 'art';
 import { cleaver } from './inn';
 
 const witness: Person = {
@@ -29,14 +45,8 @@ const clinging: Pose = {
   busy: true,
   turn: 0,
 };
-const kicking = (duration: number, [one, other]: { face?: string; mouth?: string }[]): Movement => ({
-  duration,
-  steps: [
-    { at: 0, knees: [0.34, 0], toes: [10, -30], ...one },
-    { at: duration / 2, knees: [0, 0.34], toes: [-30, 10], ...other },
-    { at: duration, knees: [0.34, 0], toes: [10, -30], ...one },
-  ],
-});
+const kicking = (duration: number, [one, other]: { face?: string; mouth?: string }[]): Movement =>
+  between(duration, { knees: [0.34, 0], toes: [10, -30], ...one }, { knees: [0, 0.34], toes: [-30, 10], ...other });
 export const onTheRope = rigOf(
   { ...witness, tint: 'none', pose: clinging },
   {
@@ -72,14 +82,7 @@ const cook: Person = {
   crop: 'bust',
   turn: -0.4,
 };
-const snoring: Movement = {
-  duration: 2.4,
-  steps: [
-    { at: 0, head: 8, mouth: 'small' },
-    { at: 1.2, head: 2, stretch: 1.04, mouth: 'snore' },
-    { at: 2.4, head: 8, mouth: 'small' },
-  ],
-};
+const snoring: Movement = between(2.4, { head: 8, mouth: 'small' }, { head: 2, stretch: 1.04, mouth: 'snore' });
 export const sleeper = rigOf({ ...cook, face: 'asleep', brows: 'angry', extra: 'none' }, { names: { animation: snoring }, scale: 0.62 });
 export const killer = rigOf({ ...cook, face: 'evil' }, { names: { animation: 'idle', talk: 'talk' }, scale: 0.68 });
 export const hisCleaver = put(
@@ -131,27 +134,13 @@ const feeding = (y: number): Pose => ({
   hands: ['fist', 'fist'],
   busy: true,
 });
-const munching: Movement = {
-  duration: 0.6,
-  steps: [
-    { at: 0, head: -3 },
-    { at: 0.3, head: 4, stretch: 0.98 },
-    { at: 0.6, head: -3 },
-  ],
-};
+const munching: Movement = between(0.6, { head: -3 }, { head: 4, stretch: 0.98 });
 const lens =
   limb('M0 16V-40', '#8A5A3C', 14) +
   <circle cy={-78} r={40} {...inked('#D9A23C')} /> +
   <circle cy={-78} r={29} {...inked('#CFF2FF', 4)} /> +
   stroke('M-16 -82Q-14 -94 -2 -96', 5, '#FFFFFF');
-const searching: Movement = {
-  duration: 2.6,
-  steps: [
-    { at: 0, head: -7, body: -2 },
-    { at: 1.3, head: 5, body: 2 },
-    { at: 2.6, head: -7, body: -2 },
-  ],
-};
+const searching: Movement = between(2.6, { head: -7, body: -2 }, { head: 5, body: 2 });
 /** Looking for clues, on the wrong floor. */
 export const fromBehind = rigOf(
   {
@@ -169,7 +158,7 @@ export const turnedRound = rigOf(
     names: { animation: munching, talk: 'talk' },
     slots: {
       slice: { bone: 'torso', svg: slice, y: -96 },
-      pips: { bone: 'face', svg: <g stroke="none">{dot(-58, 60, 5) + dot(-44, 76, 5) + dot(56, 66, 5)}</g> },
+      pips: { bone: 'face', svg: unlined(dot(-58, 60, 5) + dot(-44, 76, 5) + dot(56, 66, 5)) },
     },
     scale: 0.72,
   },

@@ -1,6 +1,6 @@
 /** Who has slipped into the line-up, in the order of the answers. `found`: they show their own colours. */
 import { around, both, box, colours, dot, effect, fill, inside, limb, put, shape, stroke } from 'art';
-import { discs, halo, times } from 'art/places/brush';
+import { halo, oval, times } from 'art/places/brush';
 import {
   bellhop,
   blaze,
@@ -24,7 +24,6 @@ import {
 } from './bellhop';
 
 type OddDog = (found: boolean) => string;
-const ring = (x: number, y: number, r: number) => discs([[x, y, r]]);
 
 const hotDog: OddDog = (found) => {
   const sausage = found ? '#D9573F' : '#E8884A';
@@ -80,7 +79,7 @@ const cardboard: OddDog = (found) => {
         put(fill(ear, ginger), { flip: true }) +
         fill('M-36 12Q0-10 36 12Q28 34 0 34T-36 12Z', cream) +
         crayon(skull) +
-        both(crayon(ring(18, -9, 7)) + dot(18, -9, 3)) +
+        both(crayon(oval(18, -9, 7)) + dot(18, -9, 3)) +
         crayon('M-22 12Q0 38 22 12ZM-8 12v11M8 12v11') +
         dot(0, 4, 5) +
         fill('M-12-30v-16h24v16Z', '#DB3A4E'),
@@ -94,13 +93,13 @@ const cardboard: OddDog = (found) => {
 
 const windUp: OddDog = (found) => {
   const fur = found ? '#9FB4D0' : ginger;
-  const key = limb('M30-30H44', '#FFD34E', 9) + [-40, -20].map((y) => shape(ring(51, y, 9.5), '#FFD34E', 3) + dot(51, y, 3)).join('');
+  const key = limb('M30-30H44', '#FFD34E', 9) + [-40, -20].map((y) => shape(oval(51, y, 9.5), '#FFD34E', 3) + dot(51, y, 3)).join('');
   return bellhop({
     fur,
     outline: box(-41, -32, 82, 66, 12),
     pattern: both(dot(33, -24, 2.2) + dot(33, 26, 2.2)),
     tail: key,
-    eyes: both(shape(ring(18, -9, 7.5), found ? '#6FF0FF' : '#FFFFFF', 2.4) + stroke('M14-9h8M18-13v8', 2)),
+    eyes: both(shape(oval(18, -9, 7.5), found ? '#6FF0FF' : '#FFFFFF', 2.4) + stroke('M14-9h8M18-13v8', 2)),
     snout: shape(box(-21, 13, 42, 14, 2), '#FFFFFF', 3) + stroke('M-10 13v14M0 13v14M10 13v14', 1.8) + nose,
     hat: found ? stroke('M0-32l-7-4l14-4l-14-4l14-4l-7-4', 2.6) + put(cap, { y: -20, turn: 8 }) : cap,
   });
@@ -138,9 +137,9 @@ const mop: OddDog = (found) => {
 
 const dozer: OddDog = (found) => {
   const note = (x: number, turn: number) =>
-    put(shape(box(-10, -11, 20, 21, 1), '#FFF27A', 2) + stroke(ring(0, 0, 6), 1.6) + dot(turn / 6, 1, 2.6), { x, y: -10, turn });
+    put(shape(box(-10, -11, 20, 21, 1), '#FFF27A', 2) + stroke(oval(0, 0, 6), 1.6) + dot(turn / 6, 1, 2.6), { x, y: -10, turn });
   const nightcap =
-    part('M-22-26Q-10-62 22-52Q40-46 44-26Q28-36 24-36V-26Q0-34-22-26Z', '#7F9CF0') + shape(ring(45, -22, 6), '#FFFFFF', 2.6);
+    part('M-22-26Q-10-62 22-52Q40-46 44-26Q28-36 24-36V-26Q0-34-22-26Z', '#7F9CF0') + shape(oval(45, -22, 6), '#FFFFFF', 2.6);
   const snore = put(<circle r={found ? 14 : 9} fill="#CDEFFF" fill-opacity={0.85} stroke="#3B1B20" stroke-width={2} />, {
     x: found ? 18 : 14,
     y: 10,
@@ -158,7 +157,7 @@ const dozer: OddDog = (found) => {
 const rearView: OddDog = (found) => {
   const rump = 'M0-106C20-122 46-108 44-78C42-56 36-44 34-4H8L4-46H-4L-8-4H-34C-36-44-42-56-44-78C-46-108-20-122 0-106Z';
   const pen = (d: string) => stroke(d, 2.2, '#3F4FB0');
-  const face = onHead(both(pen(ring(19, -8, 7)) + dot(19, -8, 2.6, '#3F4FB0')) + pen('M-20 12Q0 36 20 12ZM-7 12v11M7 12v11M-4 2h8l-4 4Z'));
+  const face = onHead(both(pen(oval(19, -8, 7)) + dot(19, -8, 2.6, '#3F4FB0')) + pen('M-20 12Q0 36 20 12ZM-7 12v11M7 12v11M-4 2h8l-4 4Z'));
   const farEnd = part(box(-20, -60, 40, 52, 6), '#C97A3A');
   const guilty = put(earsOf(ginger) + part(skull, ginger, blaze()) + joy + tongue + nose, { y: -34, scale: 0.7, turn: 170 });
   const wag = part('M-7-106Q-14-134 8-146Q6-128 9-106Z', ginger, fill('M-14-150h30v18h-30Z', cream));
@@ -176,8 +175,8 @@ const rearView: OddDog = (found) => {
 const pups: OddDog = (found) => {
   const pup = (x: number, y: number, fur: string, turn: number) =>
     put(
-      part(ring(0, 34, 30), fur) +
-        both(shape(ring(32, 46, 11), cream, 5)) +
+      part(oval(0, 34, 30), fur) +
+        both(shape(oval(32, 46, 11), cream, 5)) +
         earsOf(fur) +
         part(skull, fur, blaze()) +
         joy +
@@ -205,8 +204,8 @@ const knitted: OddDog = (found) => {
     '#B9682A',
   );
   const wool = found ? '#F58BB0' : ginger;
-  const button = shape(ring(18, -9, 8), '#5F4A6A', 2) + stroke('M15-12l6 6M21-12l-6 6', 1.6, '#FFFFFF');
-  const ball = stroke('M28-22q22-22 16 6', 2.6, wool) + part(ring(45, -10, 11), wool, stroke('M36-18l16 14M35-10l11 10M42-22l14 12', 1.6));
+  const button = shape(oval(18, -9, 8), '#5F4A6A', 2) + stroke('M15-12l6 6M21-12l-6 6', 1.6, '#FFFFFF');
+  const ball = stroke('M28-22q22-22 16 6', 2.6, wool) + part(oval(45, -10, 11), wool, stroke('M36-18l16 14M35-10l11 10M42-22l14 12', 1.6));
   return (
     bellhop({
       fur: wool,
@@ -227,7 +226,7 @@ const pig: OddDog = (found) => {
     light,
     ears: both(part('M13-30Q28-54 48-40Q48-28 42-24L38-14Z', fur) + stroke('M30-38Q40-36 42-24', 2.4)),
     tail: limb('M32-16q20 2 18-14q-4-8-9-2t13 0', pink, 8),
-    below: part(trunk, fur, fill(ring(0, -32, 17), light)) + pawsOf(fur, '#C97A8A') + both(stroke('M12-5V1', 2.6)),
+    below: part(trunk, fur, fill(oval(0, -32, 17), light)) + pawsOf(fur, '#C97A8A') + both(stroke('M12-5V1', 2.6)),
     eyes: found ? joy : undefined,
     snout: put(teeth, { y: 2 }) + snout,
   });

@@ -1,10 +1,9 @@
 /** The three lifeguards, in parts. Everybody's feet stand on 0, 0. */
-import { around, both, box, dot, fill, hand, inked, limb, type Person, put, shape, skins, solid, star, stroke, thing } from 'art';
+import { around, both, box, dot, fill, hand, inked, limb, type Person, put, shape, skins, solid, star, stroke, thing, unlined } from 'art';
 import { inParts } from 'art/people/parts';
 
 export const [red, yellow] = ['#F0433E', '#FFD83A'];
 const uniform: Person = { top: { kind: 'plain', colour: yellow }, bottom: { kind: 'shorts', colour: red }, shoes: 'bare' };
-const plain = (art: string) => <g stroke="none">{art}</g>;
 
 const whistle = shape('M-26 -9H4A15 15 0 1 1 -9 4H-26Z', '#E4ECF8', 5) + dot(6, 6, 5, '#7C86AE');
 const lanyard = (y: number) => stroke(`M-26 ${y}L0 ${y + 56}L26 ${y}`, 5, '#2C4FA8') + put(whistle, { x: -2, y: y + 64, scale: 0.9 });
@@ -81,10 +80,10 @@ const eyeOnSpring = (from: number, to: number, y: number) => {
   return (
     <>
       <ellipse cx={from} cy={-8} rx={26} ry={30} fill={skins.tan} stroke="none" />
-      {plain(dot(from, -8, 9, '#7C86AE'))}
+      {unlined(dot(from, -8, 9, '#7C86AE'))}
       {limb(`M${from} -8${coils.join('')}`, '#E4ECF8', 9)}
       <circle cx={to + 16} cy={y} r={29} {...inked('#FFFFFF', 5)} />
-      {plain(dot(to + 29, y + 6, 12) + dot(to + 25, y + 1, 4, '#FFFFFF'))}
+      {unlined(dot(to + 29, y + 6, 12) + dot(to + 25, y + 1, 4, '#FFFFFF'))}
     </>
   );
 };
@@ -120,7 +119,7 @@ export const idolArms = {
 const smudge = 'M8 -14C8 -52 70 -52 68 -10C68 8 62 12 62 44Q56 54 50 44L48 24L42 26L40 66Q33 76 27 66L26 20C14 14 8 2 8 -14Z';
 export const runMakeUp = idol.on(
   'face',
-  plain(
+  unlined(
     both(fill(smudge, '#3E3560', 0.92) + <ellipse cx={37} cy={-10} rx={18} ry={17} fill="#FFFFFF" />) +
       [-34, 36].map((x) => dot(x, -8, 10) + dot(x - 3, -12, 3.5, '#FFFFFF')).join('') +
       stroke('M-18 66Q14 76 40 60L52 70L66 52', 11, '#E0305ACC'),

@@ -1,10 +1,9 @@
 /** The two couples, in parts: one belongs in red, the other in white. Everybody's feet stand on 0, 0. */
-import { both, box, dot, fill, hand, inked, limb, type Person, put, shape, skins, solid, stroke } from 'art';
+import { both, box, dot, fill, hand, inked, limb, type Person, put, shape, skins, solid, stroke, unlined } from 'art';
 import { inParts, type Parts } from 'art/people/parts';
 import { times } from 'art/places/brush';
 
 const [red, white, blue, green] = ['#E23B4E', '#FFFDF4', '#3F7FD8', '#3E7F6E'];
-const plain = (art: string) => <g stroke="none">{art}</g>;
 const knit = (colour: string): Person => ({ top: { kind: 'shirt', colour } });
 const [inRed, inWhite] = [knit(red), knit(white)];
 const legs = /^(pelvis|leg|foot)/;
@@ -143,11 +142,11 @@ export const rabbitEars = slim.on(
 const catEars =
   both(solid('M24 -106Q52 -152 92 -160Q104 -112 80 -72Z', '#FFAE4A', fill('M44 -104Q60 -130 80 -138Q86 -112 74 -90Z', '#FFD8E0'))) + band;
 export const slimCatEars = slim.on('face', catEars);
-const cheek = shape('M44 14C84 -8 122 22 114 56C108 88 66 96 40 78', '#FFB9A0', 5) + plain(dot(88, 34, 8, '#FFE4D4'));
+const cheek = shape('M44 14C84 -8 122 22 114 56C108 88 66 96 40 78', '#FFB9A0', 5) + unlined(dot(88, 34, 8, '#FFE4D4'));
 export const biscuit = solid(
   box(-36, -20, 72, 52, 8),
   '#E8A850',
-  plain(times(6, (i) => dot(-18 + (i % 3) * 18, -2 + Math.floor(i / 3) * 18, 3.5, '#9A6240'))),
+  unlined(times(6, (i) => dot(-18 + (i % 3) * 18, -2 + Math.floor(i / 3) * 18, 3.5, '#9A6240'))),
   5,
 );
 export const mouthful = slim.on(
@@ -155,7 +154,7 @@ export const mouthful = slim.on(
   both(cheek) +
     put(biscuit, { y: 72, turn: 8 }) +
     stroke('M-38 50Q0 44 40 58', 6) +
-    plain(dot(-44, 112, 5, '#C98440') + dot(52, 118, 6, '#C98440') + dot(30, 134, 4, '#C98440')),
+    unlined(dot(-44, 112, 5, '#C98440') + dot(52, 118, 6, '#C98440') + dot(30, 134, 4, '#C98440')),
 );
 
 export const round = inParts({

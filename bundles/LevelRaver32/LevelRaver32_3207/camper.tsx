@@ -1,7 +1,6 @@
 /** He is alone at last. All of it stands on 0, 0. */
 import { box, colours, effect, fill, limb, type Person, person, put, shadow, shape, solid, stroke } from 'art';
-import { halo } from 'art/places/brush';
-import { oval } from './nature';
+import { halo, oval } from 'art/places/brush';
 
 const hiker: Person = {
   age: 'man',

@@ -1,7 +1,6 @@
 /** What the faces do when they wake. Unlike the valley they have an ink line. */
 import { both, dot, fill, inside, put, shape, stroke } from 'art';
-import { halo } from 'art/places/brush';
-import { oval } from './nature';
+import { halo, oval } from 'art/places/brush';
 
 type Look = readonly [dx: number, dy: number];
 const throat = '#7A1F3A';

@@ -1,8 +1,8 @@
 /** The ten faces, in the order of the answers, each around its own middle. */
 import { both, dot, fill, inside, put, shape, stroke, wash } from 'art';
-import { discs, halo, times, touch } from 'art/places/brush';
+import { discs, halo, oval, times, touch } from 'art/places/brush';
 import { buckTeeth, cheek, eye, eyes, heartEyes, kiss, laugh, lidded, oh, sideways, tongueOut, wink, yawn } from './expressions';
-import { bird, carp, cloudPink, fir, haycock, lilyPad, night, oval, pales, ripple, sheep, shrub, withe } from './nature';
+import { bird, carp, cloudPink, fir, haycock, lilyPad, night, pales, ripple, sheep, shrub, withe } from './nature';
 
 export interface Face {
   at: readonly [x: number, y: number];

@@ -1,12 +1,10 @@
 /** What the valley is made of. The faces are made of the same, or they would stand out. */
 import { both, box, dot, fill, put, stroke, wash } from 'art';
-import { discs, halo, times, touch } from 'art/places/brush';
+import { discs, halo, oval, times, touch } from 'art/places/brush';
 import { foliage } from 'art/places/plants';
 
 export const night = '#2C2558';
 export const cloudPink = wash(['#FFE0D2', '#F2A9C0', '#C98AC4']);
-export const oval = (x: number, y: number, rx: number, ry: number) =>
-  `M${x - rx} ${y}a${rx} ${ry} 0 1 0 ${2 * rx} 0a${rx} ${ry} 0 1 0 ${-2 * rx} 0Z`;
 
 export const bird = (x: number, y: number, scale = 1, turn = 0) =>
   put(fill('M-17 2Q-9-11 0-2Q9-11 17 2Q9-4 2 3L0 6L-2 3Q-9-4-17 2Z', night), { x, y, scale, turn });

@@ -1,5 +1,5 @@
 /** The farmer and the inspector. */
-import { effect, type Movement, type Person, type Pose, put, rigOf, thing } from 'art';
+import { between, effect, type Person, type Pose, put, rigOf, thing } from 'art';
 import { inParts } from 'art/people/parts';
 
 const he = inParts({
@@ -55,14 +55,6 @@ const she: Person = {
   turn: -0.8,
 };
 const scale = 0.68;
-const toAndFro = (duration: number, one: Pose & { mouth?: string }, other: Pose & { mouth?: string }): Movement => ({
-  duration,
-  steps: [
-    { at: 0, ...one },
-    { at: duration / 2, ...other },
-    { at: duration, ...one },
-  ],
-});
 const fist = (x: number, y: number): Pose => ({
   arms: [
     { to: 'aside', x, y },
@@ -75,25 +67,25 @@ export const knocking = rigOf(
   { ...she, face: 'angry', pose: fist(-20, 0) },
   {
     names: {
-      animation: toAndFro(0.5, fist(-30, 10), { ...fist(0, -20), body: -3 }),
-      talk: toAndFro(0.25, fist(-30, 10), { ...fist(0, -20), mouth: 'shout' }),
+      animation: between(0.5, fist(-30, 10), { ...fist(0, -20), body: -3 }),
+      talk: between(0.25, fist(-30, 10), { ...fist(0, -20), mouth: 'shout' }),
     },
     scale,
   },
 );
 export const looking = rigOf(
   { ...she, face: 'suspicious', pose: 'hips' },
-  { names: { animation: toAndFro(1, { turn: -1, head: -6 }, { turn: 1, head: 6 }) }, scale },
+  { names: { animation: between(1, { turn: -1, head: -6 }, { turn: 1, head: 6 }) }, scale },
 );
 export const puzzled = rigOf(
   { ...she, eyes: 'down', brows: 'one', mouth: 'flat', turn: 0.5, pose: 'think' },
-  { names: { animation: 'idle', talk: toAndFro(0.36, {}, { mouth: 'talk' }) }, scale },
+  { names: { animation: 'idle', talk: between(0.36, {}, { mouth: 'talk' }) }, scale },
 );
 export const question = effect('question', { scale: 0.8 });
 export const attacking = rigOf(
   { ...she, face: 'furious', pose: fist(0, 40), holds: { left: put(thing('handbag', { size: 130 }), { x: -30, y: 10, turn: 60 }) } },
   {
-    names: { animation: toAndFro(0.3, { ...fist(-30, 70), body: 6 }, { ...fist(30, -60), body: -12 }) },
+    names: { animation: between(0.3, { ...fist(-30, 70), body: 6 }, { ...fist(30, -60), body: -12 }) },
     scale,
   },
 );

@@ -1,5 +1,21 @@
 /** The girl, in pieces that are haunted one by one, and the two bailiffs of the underworld. */
-import { both, box, dot, figure, fill, type Movement, type Person, type Pose, put, rigOf, shape, solid, stroke } from 'art';
+import {
+  between,
+  both,
+  box,
+  dot,
+  figure,
+  fill,
+  type Movement,
+  type Person,
+  type Pose,
+  put,
+  rigOf,
+  shape,
+  solid,
+  stroke,
+  unlined,
+} from 'art';
 import { inParts } from 'art/people/parts';
 import { keysFor } from 'art/people/rig';
 import { times } from 'art/places/brush';
@@ -26,15 +42,6 @@ const pale = '#DDF3F0';
 const haunted: Person = { hair: 'bald', skin: pale, top: { kind: 'robe', colour: '#FFFFFF', second: '#9FE8D0' }, shoes: 'bare' };
 const parts = inParts(girl);
 
-/** Only the arms move, so that the head stays where it is. */
-const waving = (duration: number, one: Pose, other: Pose): Movement => ({
-  duration,
-  steps: [
-    { at: 0, ...one },
-    { at: duration / 2, ...other },
-    { at: duration, ...one },
-  ],
-});
 const arms = (left: [number, number], right = left): Pose => ({ arms: [left, right], hands: ['open', 'open'] });
 
 const clutching = (y: number): Pose => ({
@@ -56,7 +63,7 @@ function headless(change: Person, names: Record<string, Movement>, slots = {}) {
     animations: Object.fromEntries(Object.entries(body.animations).map(([name, one]) => [name, keysFor(body, one)])),
   });
 }
-export const body = headless({}, { idle: waving(0.24, clutching(0), clutching(12)) });
+export const body = headless({}, { idle: between(0.24, clutching(0), clutching(12)) });
 const mane = shape(
   'M0 -212C-120 -212 -126 -90 -122 0L-128 120L-98 92L-84 136L-60 90H60L84 136L98 92L128 120L122 0C126 -90 120 -212 0 -212Z',
   '#26203E',
@@ -64,8 +71,8 @@ const mane = shape(
 export const ghostBody = headless(
   haunted,
   {
-    idle: waving(2, arms([92, -84], [78, -70]), arms([78, -70], [92, -84])),
-    dance: waving(0.7, arms([96, 50], [60, -70]), arms([60, -70], [96, 50])),
+    idle: between(2, arms([92, -84], [78, -70]), arms([78, -70], [92, -84])),
+    dance: between(0.7, arms([96, 50], [60, -70]), arms([60, -70], [96, 50])),
   },
   { mane: { bone: 'head', svg: mane, under: 'hairBack' } },
 );
@@ -79,7 +86,7 @@ export const lankHair = parts.on(
   ),
 );
 export const rosyFace = parts.head({ eyes: 'wide', brows: 'sad', mouth: 'wobble', extra: 'sweat' }, { without: /^hair$/ });
-const rings = <g stroke="none">{both(<ellipse cx={38} cy={2} rx={37} ry={41} fill="#6A5AA0" /> + dot(66, 48, 13, '#FF6A8A'))}</g>;
+const rings = unlined(both(<ellipse cx={38} cy={2} rx={37} ry={41} fill="#6A5AA0" /> + dot(66, 48, 13, '#FF6A8A')));
 export const ghostFace = parts.head(
   { skin: pale, marks: [], eyes: 'tired', brows: 'flat', mouth: 'flat' },
   { without: /^hair$/, worn: [{ name: 'rings', bone: 'face', svg: rings, under: 'mouth' }] },
@@ -168,7 +175,7 @@ const lanky: Person = {
 const list =
   shape(box(-34, -40, 68, 150, 4), '#FFF0C0', 5) + times(5, (i) => stroke(`M-18 ${-14 + i * 24}h36`, 5, i < 4 ? '#9A8A6A' : '#F2545B'));
 const wispyTail =
-  shape('M-54 -20C-60 70 -30 120 -96 150C10 170 60 80 54 -20', '#FFFFFF') + <g stroke="none">{fill('M-50 -40H50V-10H-50Z', '#FFFFFF')}</g>;
+  shape('M-54 -20C-60 70 -30 120 -96 150C10 170 60 80 54 -20', '#FFFFFF') + unlined(fill('M-50 -40H50V-10H-50Z', '#FFFFFF'));
 /** The clerk has no legs, and floats. */
 const clerk = (change: Person) =>
   figure(

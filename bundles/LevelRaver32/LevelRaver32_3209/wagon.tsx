@@ -1,5 +1,5 @@
 /** The graveyard, and the wagon in it, cut open: as she has painted it, and haunted. All counts from the stage's corner. */
-import { around, bold, box, clear, dot, fill, inside, limb, piece, puff, put, shape, solid, stroke, thing, wash } from 'art';
+import { around, bold, box, clear, dot, fill, inside, limb, piece, puff, put, shape, solid, stroke, swatch, thing, wash } from 'art';
 import { band, halo, motes, softDiscs, times, vignette } from 'art/places/brush';
 import { painted } from 'art/places/light';
 
@@ -157,7 +157,7 @@ export const doorLight =
 
 // ---------------------------------------------------------------- the verdict
 
-export const flash = <rect x={-4} y={-4} width={8} height={8} fill="#E6FFEE" />;
+export const flash = swatch('#E6FFEE');
 export const party = halo(470, 860, 420, poison, 0.35) + motes(30, { colour: '#D8FFE0', size: 9, from: 280, to: 1150 });
 export const caught =
   <rect x={-175} y={-200} width={1100} height={1734} fill="#120E3A" fill-opacity={0.8} /> + halo(375, 860, 460, poison, 0.6);

@@ -1,9 +1,8 @@
 /** The four friends, in parts, and the wildlife that has moved in with them. Everybody's feet stand on 0, 0. */
-import { both, box, dot, fill, hand, inked, limb, type Person, put, shape, skins, solid, star, stroke } from 'art';
+import { both, box, dot, fill, hand, inked, limb, type Person, put, shape, skins, solid, star, stroke, unlined } from 'art';
 import { inParts } from 'art/people/parts';
 import { times } from 'art/places/brush';
 
-const plain = (art: string) => <g stroke="none">{art}</g>;
 const eye = (x: number, y: number, r: number) => <circle cx={x} cy={y} r={r} {...inked('#FFFFFF', 4)} /> + dot(x + 1, y + 1, r * 0.45);
 
 // ---------------------------------------------------------------- the one in stripes
@@ -97,15 +96,15 @@ export const mask = diver.on(
   'face',
   limb('M20 58Q104 78 106 10V-110', '#FF7A4A', 20) +
     limb('M-92 -16H-80M80 -16H92', '#33385C', 20) +
-    plain(fill('M-76 -30q19 -12 38 0t38 0t38 0t38 0V28H22L14 14H-14L-22 28H-76Z', '#3CC0F0', 0.62)) +
-    put(shape('M-22 0Q-4 -22 16 -3L30 -14V14L16 3Q-4 22 -22 0Z', '#FF8A2E', 4) + plain(dot(-11, -2, 3)), { x: 30, y: 2, scale: 1.15 }) +
+    unlined(fill('M-76 -30q19 -12 38 0t38 0t38 0t38 0V28H22L14 14H-14L-22 28H-76Z', '#3CC0F0', 0.62)) +
+    put(shape('M-22 0Q-4 -22 16 -3L30 -14V14L16 3Q-4 22 -22 0Z', '#FF8A2E', 4) + unlined(dot(-11, -2, 3)), { x: 30, y: 2, scale: 1.15 }) +
     limb(glass, '#FFD23E', 14),
 );
 export const raisedMask = diver.on(
   'face',
   put(
     limb('M-108 -6H108', '#33385C', 20) +
-      plain(fill(glass, '#BCE8FA')) +
+      unlined(fill(glass, '#BCE8FA')) +
       stroke('M-50 -6L-28 -36M-28 -6L-18 -20', 7, '#FFFFFF') +
       limb(glass, '#FFD23E', 16),
     { y: -92, scale: 0.74 },
@@ -152,7 +151,7 @@ export const paleGlasses = {
   name: 'paleGlasses',
   bone: 'face',
   under: 'eyes',
-  svg: plain(both(fill('M0 -34H72V-2Q70 34 38 34Q8 34 6 -12H0Z', '#FFF0E4'))),
+  svg: unlined(both(fill('M0 -34H72V-2Q70 34 38 34Q8 34 6 -12H0Z', '#FFF0E4'))),
 };
 export const steam = both(stroke('M112 10q-12 -14 0 -28t0 -28M134 -6q-12 -14 0 -28t0 -28', 7, '#FFFFFF'));
 
@@ -175,7 +174,7 @@ export const sitter = inParts({
 export const sitterBody = sitter.body() + sitter.only(/^(arm|hand)/);
 export const rolledUp = sitter.on(
   'face',
-  both(<ellipse cx={32} cy={-8} rx={28} ry={33} {...inked('#FFFFFF', 5)} /> + plain(dot(26, -29, 11) + dot(23, -32, 3, '#FFFFFF'))),
+  both(<ellipse cx={32} cy={-8} rx={28} ry={33} {...inked('#FFFFFF', 5)} /> + unlined(dot(26, -29, 11) + dot(23, -32, 3, '#FFFFFF'))),
 );
 export const gull = (
   <>

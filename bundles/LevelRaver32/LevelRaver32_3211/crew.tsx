@@ -1,21 +1,5 @@
 /** The man with the phone, and the cow who was here first. */
-import {
-  animal,
-  animalRig,
-  box,
-  colours,
-  dot,
-  fill,
-  type Movement,
-  type Person,
-  type Pose,
-  person,
-  put,
-  rigOf,
-  shape,
-  solid,
-  stroke,
-} from 'art';
+import { animal, animalRig, box, colours, dot, fill, type Person, type Pose, person, put, rigOf, shape, solid, stroke, varying } from 'art';
 import { digits } from 'art/things/digits';
 import { bolt, pink } from './station';
 
@@ -53,14 +37,6 @@ const worker: Person = {
   pose: { arms: arms({ to: 'chest', x: 6, y: 6 }), hands: ['point', 'fist'] },
 };
 
-const between = (duration: number, one: Omit<Movement['steps'][0], 'at'>, other: typeof one): Movement => ({
-  duration,
-  steps: [
-    { at: 0, ...one },
-    { at: duration / 2, ...one, ...other },
-    { at: duration, ...one },
-  ],
-});
 const thumbUp: Pose = { arms: arms({ to: 'chest', x: 44, y: 10 }), hands: ['thumb', 'fist'] };
 const fistUp: Pose = { arms: arms({ to: 'high', x: -40 }), hands: ['fist', 'fist'] };
 const handUp: Pose = { ...fistUp, hands: ['open', 'fist'] };
@@ -69,13 +45,13 @@ export const man = rigOf(worker, {
   scale: 0.86,
   names: {
     idle: 'idle',
-    talk: between(0.3, { mouth: 'talk' }, { mouth: 'small', head: 2 }),
-    proud: { move: between(1.4, thumbUp, { stretch: 1.03, head: -4 }), face: 'smug' },
-    cheers: { move: between(0.4, fistUp, { stretch: 1.05, head: 4 }), face: 'laughing' },
-    flinches: { move: between(0.2, { ...handUp, head: -7 }, { head: -4 }), face: 'shocked' },
-    winces: between(0.1, { ...handUp, eyes: 'tight', mouth: 'shout', head: -2 }, { head: 2 }),
-    puzzled: { move: between(0.9, { head: -5 }, { head: 5 }), face: 'thinking' },
-    charged: { move: between(0.45, fistUp, { lift: 14, head: 5 }), face: 'love' },
+    talk: varying(0.3, { mouth: 'talk' }, { mouth: 'small', head: 2 }),
+    proud: { move: varying(1.4, thumbUp, { stretch: 1.03, head: -4 }), face: 'smug' },
+    cheers: { move: varying(0.4, fistUp, { stretch: 1.05, head: 4 }), face: 'laughing' },
+    flinches: { move: varying(0.2, { ...handUp, head: -7 }, { head: -4 }), face: 'shocked' },
+    winces: varying(0.1, { ...handUp, eyes: 'tight', mouth: 'shout', head: -2 }, { head: 2 }),
+    puzzled: { move: varying(0.9, { head: -5 }, { head: 5 }), face: 'thinking' },
+    charged: { move: varying(0.45, fistUp, { lift: 14, head: 5 }), face: 'love' },
   },
   slots: {
     '#toukui-1': 'hat',

@@ -20,12 +20,11 @@ import {
 } from 'art';
 import type { Pose } from 'art/people/poses';
 import type { Moves } from 'art/people/rig';
-import { halo, motes, slab, times, vignette } from 'art/places/brush';
+import { halo, motes, oval, slab, times, vignette } from 'art/places/brush';
 import { frame, type LightName, painted, shine } from 'art/places/light';
 import { mountains, sky, water } from 'art/places/nature';
 import { woods } from 'art/places/plants';
 import { pavilion, reeds } from 'art/places/sights';
-import { oval } from './things';
 
 const terrace = (light: LightName) =>
   painted(light, 'outdoors', () => (

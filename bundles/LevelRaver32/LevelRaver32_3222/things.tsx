@@ -1,14 +1,13 @@
 /** What the pond serves on its lily pads. Each lies around 0, 0. */
-import { animal, bold, both, box, colours, dot, fill, limb, puff, put, shape, solid, star, stroke, thing } from 'art';
+
+import { animal, bold, both, box, colours, dot, fill, glint, limb, puff, put, shape, solid, star, stroke, thing } from 'art';
+import { oval } from 'art/places/brush';
 
 export const cream = '#FFEEDC';
 export const noodle = '#FFD45E';
 export const silk = '#57C878';
 export const hemp = '#E2AE62';
 
-export const oval = (x: number, y: number, rx: number, ry = rx) =>
-  `M${x - rx} ${y}a${rx} ${ry} 0 1 0 ${2 * rx} 0a${rx} ${ry} 0 1 0 ${-2 * rx} 0Z`;
-export const twinkle = (x: number, y: number, size: number, colour = '#FFF6B0') => put(shape(star(4, size, 0.36), colour, 3), { x, y });
 /** A rope along a path. */
 export const cord = (d: string, width = 16, colour = hemp) => (
   <>
@@ -214,6 +213,6 @@ export const perfectFigure = (
   <>
     {limb('M0 30V66M-28 68H28M0 -84V-96', colours.brown, 14)}
     {bold(gown, { scale: 0.54, y: 90 })}
-    {twinkle(-66, -56, 22) + twinkle(70, -14, 18) + twinkle(-72, 24, 13)}
+    {glint(-66, -56, 22, '#FFF6B0') + glint(70, -14, 18, '#FFF6B0') + glint(-72, 24, 13, '#FFF6B0')}
   </>
 );

@@ -1,7 +1,28 @@
 /** She, and all that can be made of her. She sits; the floor under her is 0, 0. */
-import { animal, around, bold, both, colours, dot, fill, inside, limb, puff, puppet, put, shape, solid, star, stroke, thing } from 'art';
+
+import {
+  animal,
+  around,
+  bold,
+  both,
+  colours,
+  dot,
+  fill,
+  glint,
+  inside,
+  limb,
+  puff,
+  puppet,
+  put,
+  shape,
+  solid,
+  star,
+  stroke,
+  thing,
+} from 'art';
+import { oval } from 'art/places/brush';
 import type { Part } from 'art/rig/puppet';
-import { claw, cord, cream, egg, gown, mango, melon, noodle, oval, rootJoint, silk, slice, snailNoodles, twinkle } from './things';
+import { claw, cord, cream, egg, gown, mango, melon, noodle, rootJoint, silk, slice, snailNoodles } from './things';
 import { slotOf } from './wardrobe';
 
 const hide = '#93B84A';
@@ -206,8 +227,8 @@ const inLove =
   smile +
   heart(-168, -130, 62, -16) +
   heart(-124, -196, 40, 10) +
-  twinkle(160, -130, 26) +
-  twinkle(178, 40, 20) +
+  glint(160, -130, 26, '#FFF6B0') +
+  glint(178, 40, 20, '#FFF6B0') +
   both(fill(oval(66, 52, 24, 15), '#FF5F86', 0.6));
 
 // ---------------------------------------------------------------- all of her
@@ -345,7 +366,7 @@ export const snack = puppet({
 
 /** A ring of stars that flies off her at every change. */
 export const poof = puppet({
-  parts: { stars: { art: { ring: around(9, twinkle(0, -150, 20)) }, shows: '' } },
+  parts: { stars: { art: { ring: around(9, glint(0, -150, 20, '#FFF6B0')) }, shows: '' } },
   animations: {
     animation: {
       duration: 0.5,

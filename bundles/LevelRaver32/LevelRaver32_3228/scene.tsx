@@ -1,4 +1,19 @@
-import { breathes, Figure, Level, Node, photo, pops, rocks, Speaker, Strip, StripItem, scenery, spot, Zone } from 'Script/Game/Level/scene';
+import {
+  breathes,
+  Figure,
+  Level,
+  Node,
+  named,
+  photo,
+  pops,
+  rocks,
+  Speaker,
+  Strip,
+  StripItem,
+  scenery,
+  spot,
+  Zone,
+} from 'Script/Game/Level/scene';
 import { animalRig, bold, effect, shadow } from 'art';
 import * as cosmetics from './cosmetics';
 import * as face from './face';
@@ -12,15 +27,14 @@ const herWaist = 280;
 const inTheMirror = spot(375, 690);
 
 // Pictures that several nodes show.
-const shared = (name: string, art: string) => ({ name, art });
-const sparkles = shared('sparkles', effect('sparkles'));
-const bottle = shared('bottle', bold(cosmetics.shampoo(), 2.4));
-const pressedBottle = shared('pressedBottle', bold(cosmetics.shampoo(10), 2.4));
-const drop = shared('drop', cosmetics.drop);
-const scaredSpot = shared('scaredSpot', face.scaredSpot);
-const pencil = shared('pencil', cosmetics.inHand(cosmetics.pencil));
-const curler = shared('curler', bold(cosmetics.curler, 2.4));
-const rougeBrush = shared('rougeBrush', cosmetics.inHand(cosmetics.brush('#FF8FB1', 28)));
+const sparkles = named('sparkles', effect('sparkles'));
+const bottle = named('bottle', bold(cosmetics.shampoo(), 2.4));
+const pressedBottle = named('pressedBottle', bold(cosmetics.shampoo(10), 2.4));
+const drop = named('drop', cosmetics.drop);
+const scaredSpot = named('scaredSpot', face.scaredSpot);
+const pencil = named('pencil', cosmetics.inHand(cosmetics.pencil));
+const curler = named('curler', bold(cosmetics.curler, 2.4));
+const rougeBrush = named('rougeBrush', cosmetics.inHand(cosmetics.brush('#FF8FB1', 28)));
 /** Large and plain: it needs fewer pixels. */
 const broad = (art: string) => ({ art, density: 1.15 });
 

@@ -1,5 +1,5 @@
 /** The lifter, his coach, and the man who came second. */
-import { both, colours, figure, type Movement, type Person, type Pose, person, rigOf, shape, solid, stroke, thing } from 'art';
+import { between, both, colours, figure, type Person, type Pose, person, rigOf, shape, solid, stroke, thing, unlined } from 'art';
 import { inParts } from 'art/people/parts';
 import { medal } from './loads';
 
@@ -29,14 +29,6 @@ const lifter: Person = {
 };
 export const barHeight = -inParts(lifter).at('heldRight')[1];
 
-const loop = (duration: number, one: object, other: object): Movement => ({
-  duration,
-  steps: [
-    { at: 0, ...one },
-    { at: duration / 2, ...other },
-    { at: duration, ...one },
-  ],
-});
 const oneHanded: Pose = { arms: [{ to: 'hip' }, up], hands: ['fist', 'fist'] };
 const belt = solid('M-70 -34Q0 -26 70 -34V-4Q0 4 -70 -4Z', '#7A4A32', '', 3) + shape('M-16 -32H16V2H-16Z', colours.yellow, 4);
 
@@ -46,8 +38,8 @@ export const man = rigOf(lifter, {
       duration: 3,
       steps: [{ at: 0, face: 'smug' }, { at: 1.5, head: 3 }, { at: 2.6, eyes: 'closed' }, { at: 2.75, eyes: 'half' }, { at: 3 }],
     },
-    talk: loop(0.4, { face: 'smug', mouth: 'laugh' }, { mouth: 'smirk', head: 2 }),
-    animation2: loop(
+    talk: between(0.4, { face: 'smug', mouth: 'laugh' }, { mouth: 'smirk', head: 2 }),
+    animation2: between(
       0.24,
       {
         face: 'furious',
@@ -66,7 +58,7 @@ export const man = rigOf(lifter, {
         ],
       },
     ),
-    animation3: loop(0.7, { face: 'laughing', ...oneHanded }, { mouth: 'smile', head: 3, ...oneHanded }),
+    animation3: between(0.7, { face: 'laughing', ...oneHanded }, { mouth: 'smile', head: 3, ...oneHanded }),
   },
   scale: lifter.scale,
   slots: { belt: { bone: 'torso', svg: belt, under: 'skull' }, jinpai: { bone: 'torso', y: -158, svg: medal, under: 'skull' } },
@@ -92,13 +84,13 @@ const coach: Person = {
 };
 const whistle = {
   bone: 'torso',
-  svg: both(stroke('M24 -136L0 -84', 4, colours.red)) + <g stroke="none">{thing('whistle', { y: -70, size: 56 })}</g>,
+  svg: both(stroke('M24 -136L0 -84', 4, colours.red)) + unlined(thing('whistle', { y: -70, size: 56 })),
   under: 'skull',
 };
 const timing: Person = {
   ...coach,
   face: 'suspicious',
-  holds: { left: <g stroke="none">{thing('stopwatch', { y: -30, size: 76 })}</g> },
+  holds: { left: unlined(thing('stopwatch', { y: -30, size: 76 })) },
   pose: { arms: [[16, 110], { to: 'hip' }], hands: ['fist', 'fist'], turn: -0.7 },
 };
 export const watching = rigOf(timing, { names: { animation: 'idle' }, slots: { whistle }, scale: coach.scale });

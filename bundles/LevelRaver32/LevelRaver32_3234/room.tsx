@@ -1,5 +1,5 @@
 /** Her bedroom, and before it the landing, cut open. All counts from the stage's corner. */
-import { box, clear, dot, effect, fill, limb, put, shape, solid, stroke, wash } from 'art';
+import { box, clear, dot, effect, fill, limb, put, shape, solid, stroke, swatch, wash } from 'art';
 import { dice, halo, slab, times, vignette } from 'art/places/brush';
 import { painted } from 'art/places/light';
 import { room, sunfall } from 'art/places/rooms';
@@ -58,4 +58,4 @@ export const petals = times(34, (i) =>
   }),
 );
 export const gloom = <rect x={-175} y={-200} width={1100} height={1734} fill="#2E3460" fill-opacity={0.5} />;
-export const dusk = <rect x={-4} y={-4} width={8} height={8} fill="#2B1247" fill-opacity={0.55} />;
+export const dusk = swatch('#2B1247', 0.55);

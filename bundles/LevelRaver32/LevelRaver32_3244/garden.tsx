@@ -1,5 +1,5 @@
 /** Her parents' garden in blossom, and what stands about in it. */
-import { animalRig, both, box, dot, effect, fill, limb, put, shadow, shape, solid, stroke, thing } from 'art';
+import { animalRig, both, box, dot, effect, fill, limb, put, shadow, shape, solid, stroke, swatch, thing } from 'art';
 import { halo, times, vignette } from 'art/places/brush';
 import { painted, tone } from 'art/places/light';
 import { ground, hill, sky } from 'art/places/nature';
@@ -54,7 +54,7 @@ export const notice = shape(box(-230, -38, 460, 76, 38), '#7A4FB0');
 
 // ---------------------------------------------------------------- seen from close by
 
-export const shade = <rect x={-4} y={-4} width={8} height={8} fill="#2B1247" fill-opacity={0.55} />;
+export const shade = swatch('#2B1247', 0.55);
 const written = (y: number, width: number) =>
   fill(box(150 - width, y, width, 56, 16), '#FFFFFF') + stroke(`M${170 - width} ${y + 28}H130`, 8, '#B8C2DC');
 export const chat = (sender: string) => (

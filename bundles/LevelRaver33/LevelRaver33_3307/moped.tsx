@@ -17,20 +17,25 @@ import {
   star,
   stranger,
   stroke,
+  swatch,
   thing,
 } from 'art';
-import { times } from 'art/places/brush';
+import { oval, times } from 'art/places/brush';
 
 const green = '#2FA88A';
 const cream = '#FFF3DC';
 const chrome = '#DDE3F2';
-const disc = (r: number) => `M${-r} 0a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0Z`;
 
 const rim =
-  shape(disc(52), chrome, 5) + around(5, stroke('M0 -12V-48', 7, '#8C96BC')) + dot(30, -30, 6, '#F2545B') + shape(disc(13), cream, 4);
-export const baldTyre = shape(disc(82), '#4A4458') + rim;
+  shape(oval(0, 0, 52), chrome, 5) +
+  around(5, stroke('M0 -12V-48', 7, '#8C96BC')) +
+  dot(30, -30, 6, '#F2545B') +
+  shape(oval(0, 0, 13), cream, 4);
+export const baldTyre = shape(oval(0, 0, 82), '#4A4458') + rim;
 export const groovedTyre =
-  shape(disc(82), '#4A4458') + around(14, shape('M-11 -74V-92H11V-74', '#4A4458', 5) + stroke('M-8 -58L0 -74L8 -58', 4, '#FFD34E')) + rim;
+  shape(oval(0, 0, 82), '#4A4458') +
+  around(14, shape('M-11 -74V-92H11V-74', '#4A4458', 5) + stroke('M-8 -58L0 -74L8 -58', 4, '#FFD34E')) +
+  rim;
 
 export const shade = shadow(290, 420, 1244);
 export const body = (
@@ -85,7 +90,7 @@ export const knife = put(
 export const burger = thing('burger', { size: 104 });
 export const sun =
   shape(star(12, 76, 0.72), '#FF9F3F') +
-  solid(disc(48), '#FFDD4A') +
+  solid(oval(0, 0, 48), '#FFDD4A') +
   thing('sunglasses', { size: 66, y: -8 }) +
   stroke('M-14 22Q0 34 14 22', 5);
 export const cloud =
@@ -182,7 +187,7 @@ export const plane = (
 const link = box(-19, -9, 38, 18, 9);
 /** From the front fork, its 0, 0, up to the plane. */
 export const chain = times(21, (i) => put(stroke(link, 11) + stroke(link, 5, chrome), { x: i * 5, y: -i * 29, turn: -80 }));
-export const dusk = <rect x={-4} y={-4} width={8} height={8} fill="#2B1247" fill-opacity={0.55} />;
+export const dusk = swatch('#2B1247', 0.55);
 export const app = (
   <>
     {solid(box(-200, -320, 400, 640, 44), '#8C96BC')}

@@ -1,5 +1,22 @@
 /** The emperor, his consorts, the servant who listens, and the genie of the incense burner. */
-import { both, box, dot, figure, limb, type Movement, type Person, type Pose, puff, rigOf, shape, solid, stroke, thing } from 'art';
+import {
+  between,
+  both,
+  box,
+  dot,
+  figure,
+  limb,
+  type Movement,
+  type Person,
+  type Pose,
+  puff,
+  rigOf,
+  shape,
+  solid,
+  stroke,
+  thing,
+  unlined,
+} from 'art';
 import { inParts } from 'art/people/parts';
 import { keysFor } from 'art/people/rig';
 import { times } from 'art/places/brush';
@@ -66,7 +83,7 @@ export const peckish = rigOf(
     face: 'happy',
     turn: 0.4,
     pose: { arms: [{ to: 'chest', x: 110, y: 10, elbow: 'low' }, { to: 'belly' }], hands: ['fist', 'open'] },
-    holds: { left: <g stroke="none">{thing('chopsticks', { size: 130, y: -40, flip: true })}</g> },
+    holds: { left: unlined(thing('chopsticks', { size: 130, y: -40, flip: true })) },
   },
   { scale: 1.05, slots: regalia, names: { idle: { move: 'idle', face: 'laughing' }, talk: 'talk' } },
 );
@@ -151,7 +168,7 @@ export const pink = diner(
     face: 'happy',
     turn: 0.6,
     pose: { arms: [{ to: 'hip' }, { to: 'chest', x: 50 }], hands: ['fist', 'fist'] },
-    holds: <g stroke="none">{thing('chopsticks', { size: 100, y: -30 })}</g>,
+    holds: unlined(thing('chopsticks', { size: 100, y: -30 })),
   }),
   coiffures.buns + coiffures.tower,
   0.68,
@@ -164,7 +181,7 @@ export const stowaway = diner(
     face: 'cheeky',
     turn: 0,
     pose: { arms: [{ to: 'belly' }, { to: 'aside', y: -40 }], hands: ['mitten', 'fist'] },
-    holds: <g stroke="none">{thing('feather', { size: 110, y: -36 })}</g>,
+    holds: unlined(thing('feather', { size: 110, y: -36 })),
   }),
   bloom(-60, -176, '#5FE0C0', 28),
   0.5,
@@ -217,14 +234,11 @@ export const atMidnight = rigOf(carrying, { scale: 0.98, slots: headdress, names
 
 const smoke = '#B8F0D0';
 const wisp = shape('M-64 -30C-80 60 30 60 -8 128C80 90 76 30 64 -30Z', smoke) + limb('M-62 -26Q0 -10 62 -26', lacquer, 16);
-const yawning: Movement = {
-  duration: 2,
-  steps: [
-    { at: 0, arms: [{ to: 'hip' }, { to: 'belly' }], lift: 0 },
-    { at: 1, arms: [{ to: 'hip' }, { to: 'belly', y: 24 }], lift: 14, head: 5 },
-    { at: 2, arms: [{ to: 'hip' }, { to: 'belly' }], lift: 0 },
-  ],
-};
+const yawning: Movement = between(
+  2,
+  { arms: [{ to: 'hip' }, { to: 'belly' }], lift: 0 },
+  { arms: [{ to: 'hip' }, { to: 'belly', y: 24 }], lift: 14, head: 5 },
+);
 export const genie = withoutSlots(
   rigOf(
     {

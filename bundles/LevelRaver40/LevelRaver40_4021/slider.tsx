@@ -1,6 +1,7 @@
 /** The man on his belly, around the middle of it, and what ends up on him. */
 import {
   animal,
+  between,
   colours,
   dot,
   effect,
@@ -23,14 +24,7 @@ const suit = '#FF7A3C';
 const trousers = '#4457B8';
 
 /** A face whose mouth goes on flapping. */
-export const saying = (face: string): Movement => ({
-  duration: 0.4,
-  steps: [
-    { at: 0, face },
-    { at: 0.2, face, mouth: 'talk' },
-    { at: 0.4, face },
-  ],
-});
+export const saying = (face: string): Movement => between(0.4, { face }, { face, mouth: 'talk' });
 
 const man: Person = {
   age: 'man',
@@ -52,14 +46,7 @@ export const head = rigOf(man, {
   scale: 0.9,
   names: {
     idle: 'idle',
-    talk: {
-      duration: 0.4,
-      steps: [
-        { at: 0, mouth: 'gasp' },
-        { at: 0.2, mouth: 'chatter' },
-        { at: 0.4, mouth: 'gasp' },
-      ],
-    },
+    talk: between(0.4, { mouth: 'gasp' }, { mouth: 'chatter' }),
     dazed: { move: 'idle', face: 'dizzy' },
     wailing: saying('sobbing'),
     glad: saying('laughing'),

@@ -1,5 +1,23 @@
 /** The couple and their mothers, in parts. Everybody's feet stand on 0, 0. */
-import { around, both, box, clear, dot, fill, inked, limb, type Person, person, puff, put, shape, solid, stroke, type Worn } from 'art';
+import {
+  around,
+  both,
+  box,
+  clear,
+  dot,
+  fill,
+  inked,
+  limb,
+  type Person,
+  person,
+  puff,
+  put,
+  shape,
+  solid,
+  stroke,
+  unlined,
+  type Worn,
+} from 'art';
 import { inParts } from 'art/people/parts';
 
 export const paint = '#E5323E';
@@ -59,7 +77,7 @@ const soleColours = ['#5CC46B', '#FF9F3F', '#4C9BE8'];
 /** Until now he kept his inches up there. */
 export const bigHair = groom.on(
   'face',
-  `<g stroke="none">${put(sole(soleColours[2]), { x: -6, y: -140, turn: 14, scale: 1.25 })}</g>` +
+  unlined(put(sole(soleColours[2]), { x: -6, y: -140, turn: 14, scale: 1.25 })) +
     solid(
       'M-92 -6C-108 -70 -96 -130 -62 -166C-30 -198 30 -190 50 -160C84 -136 106 -70 92 -6L76 -54Q10 -60 -30 -78Q-60 -64 -78 -46Z',
       '#3F3350',

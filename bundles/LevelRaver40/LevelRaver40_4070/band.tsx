@@ -1,5 +1,5 @@
 /** The three of the band, in parts. Everybody's feet stand on 0, 0. */
-import { both, box, dot, fill, hand, inside, limb, type Person, puppet, put, shape, solid, star, stroke, type Worn } from 'art';
+import { both, box, dot, fill, hand, inside, limb, type Person, puppet, put, shape, solid, star, stroke, unlined, type Worn } from 'art';
 import { inParts } from 'art/people/parts';
 
 export const gold = '#FFC93C';
@@ -16,7 +16,7 @@ const suit = (shirt: string): Person => ({
 const sequins: Worn = {
   name: 'sequins',
   bone: 'torso',
-  svg: <g stroke="none">{glitter([-48, -40], [44, -24], [-28, -12], [-40, 44], [44, 56], [34, 28])}</g>,
+  svg: unlined(glitter([-48, -40], [44, -24], [-28, -12], [-40, 44], [44, 56], [34, 28])),
 };
 const barefoot = { without: /^foot/ };
 
@@ -42,7 +42,7 @@ export const bassBody =
 export const vest =
   bass.only(/^torso$/) +
   bass.only(/^pelvis$/) +
-  bass.on('torso', `<g stroke="none">${fill('M14 -100q16 -8 20 6q8 12 -8 16q-18 2 -12 -22Z', '#F2A35E', 0.8)}</g>`);
+  bass.on('torso', unlined(fill('M14 -100q16 -8 20 6q8 12 -8 16q-18 2 -12 -22Z', '#F2A35E', 0.8)));
 export const bassShoes = both(put(shoe(violet), { x: -44, y: -27 }));
 
 const folds = (...lines: string[]) => stroke(lines.join(''), 5, darkGold);

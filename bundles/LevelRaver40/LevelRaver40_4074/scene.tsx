@@ -1,5 +1,5 @@
-import { Backdrop, Figure, Item, Level, Meter, Node, photo, pops, rocks, scenery, spot, Zone } from 'Script/Game/Level/scene';
-import { shadow } from 'art';
+import { Backdrop, Figure, Item, Level, Meter, Node, named, photo, pops, rocks, scenery, spot, Zone } from 'Script/Game/Level/scene';
+import { shadow, swatch } from 'art';
 import * as car from './car';
 import * as track from './track';
 
@@ -14,7 +14,6 @@ const besidePoster: Place = [250, 880];
 const belowPoster: Place = [219, 880];
 
 // Pictures that several nodes show.
-const named = (name: string, art: string) => ({ name, art });
 const oilCan = named('c2-2', car.oilCan);
 const helmet = named('r1-8', car.helmet);
 const patch = named('patch', car.patch);
@@ -35,7 +34,7 @@ const level = (
     front={[
       <Meter label="totalNumberLabel" mark="trophy" say="common.ranking" width={230} />,
       <Node name="consoleDetail" hidden>
-        <Node name="mask" size={[1400, 1900]} picture={<rect x={-4} y={-4} width={8} height={8} fill="#1B0D2A" fill-opacity={0.6} />} />
+        <Node name="mask" size={[1400, 1900]} picture={swatch('#1B0D2A', 0.6)} />
         <Node name="panel" picture={{ art: car.panel, density: 1 }} blocks />
         {car.sliderXs.map((x, i) => (
           <Node name={`barNode${i + 1}`} at={[x, -111]} size={[120, 130]}>

@@ -1,5 +1,5 @@
 /** Auntie in four figures and four outfits, with every head of hair that she may end up with. */
-import { both, effect, fill, type Motion, type Person, puppet, put, shape, star, stroke, thing } from 'art';
+import { both, effect, fill, type Motion, type Person, puppet, put, shape, star, stroke, thing, unlined } from 'art';
 import { inParts } from 'art/people/parts';
 import { oval } from 'art/places/brush';
 import type { RigData } from 'jsx';
@@ -45,13 +45,13 @@ const body = (build: Person['build'], outfit: Outfit) =>
 const onLimbs = (limb: string, svg: string) =>
   Object.fromEntries(builds.map((build) => [build, ['Left', 'Right'].map((side) => built(build).on(`${limb}${side}4`, svg)).join('')]));
 const fuzz = stroke('M-8 0l-16 -8M8 8l16 -8M-8 20l-16 -6M8 28l16 -6M0 2v8M-2 22v8', 4);
-const sore = <g stroke="none">{fill('M-11 -4h22v13h-22ZM-11 17h22v13h-22Z', '#F2545B', 0.8)}</g>;
+const sore = unlined(fill('M-11 -4h22v13h-22ZM-11 17h22v13h-22Z', '#F2545B', 0.8));
 
 const hair = (slots: RegExp, style: Person['hair'], hairColour = '#33283A') => her.only(slots, { hair: style, hairColour });
 const features = (look: Person) => her.only(/^(mouth|nose|eyes|brows|wrinkles)$/, look);
 const skull = (look?: Person) => her.only(/^skull$/, look);
 const glow =
-  her.on('face', <g stroke="none">{both(fill(oval(58, 34, 20, 13), '#FF8FB1', 0.8))}</g>) +
+  her.on('face', unlined(both(fill(oval(58, 34, 20, 13), '#FF8FB1', 0.8)))) +
   her.on('face', put(shape(star(4, 18, 0.35), '#FFFFFF', 3), { x: -66, y: 54 }));
 const rose = (build: Person['build']) => built(build).on('heldRight', thing('rose', { size: 130, y: -30, turn: 16 }));
 

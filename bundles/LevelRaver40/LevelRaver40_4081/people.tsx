@@ -1,5 +1,5 @@
 /** The sleeper, and who looks in on her. All are students, but for the warden. */
-import { figure, type Movement, type Person, type Pose, person, piece, poses, rigOf, stranger } from 'art';
+import { between, figure, type Movement, type Person, type Pose, person, piece, poses, rigOf, stranger } from 'art';
 
 export const quiltColour = '#FFB84D';
 const scale = 0.8;
@@ -15,14 +15,8 @@ export const sleepingHead = rigOf({ ...she, crop: 'head', face: 'asleep', extra:
 export const quilt = piece('blanket', { colour: quiltColour, scale: 0.96 });
 
 /** She talks for as long as she is awake. */
-const exclaims = (face: NonNullable<Person['face']>, pose: Pose): Movement => ({
-  duration: 0.5,
-  steps: [
-    { at: 0, ...pose, face },
-    { at: 0.25, ...pose, mouth: 'talk', head: (pose.head ?? 0) + 4, stretch: 1.02 },
-    { at: 0.5, ...pose, face },
-  ],
-});
+const exclaims = (face: NonNullable<Person['face']>, pose: Pose): Movement =>
+  between(0.5, { ...pose, face }, { ...pose, mouth: 'talk', head: (pose.head ?? 0) + 4, stretch: 1.02 });
 const hugging: Pose = { arms: poses.crossed.arms };
 const shakingFist: Pose = { arms: [{ to: 'hip' }, { to: 'aside' }], hands: ['fist', 'fist'] };
 const handsUp: Pose = { arms: poses.cheer.arms, hands: ['open', 'open'] };

@@ -1,5 +1,24 @@
 /** She, in layers, and he, flat on his back. Their feet are at 0, 0. */
-import { both, colours, dot, effect, fill, type Person, person, puff, puppet, put, rigOf, shape, solid, star, stroke, thing } from 'art';
+import {
+  between,
+  both,
+  colours,
+  dot,
+  effect,
+  fill,
+  type Person,
+  person,
+  puff,
+  puppet,
+  put,
+  rigOf,
+  shape,
+  solid,
+  star,
+  stroke,
+  thing,
+  unlined,
+} from 'art';
 import { inParts } from 'art/people/parts';
 import { heart, lemonSlice, peonies, quiltRed, ropeAlong } from './things';
 
@@ -62,7 +81,6 @@ export const hair = styles.map((style, i) => ({
   before: { name: `hairBefore${i}`, art: lady.only(/^hair$/, style) },
 }));
 
-const unlined = (art: string) => <g stroke="none">{art}</g>;
 const blotch = (name: string, x: number, y: number) => ({
   name,
   art: lady.on('face', unlined(dot(x, y, 8, '#C08A58') + dot(x + 13, y + 8, 4.5, '#C08A58') + dot(x - 4, y + 15, 3.5, '#C08A58'))),
@@ -163,36 +181,24 @@ export const dancing = rigOf(
   },
   {
     names: {
-      animation: {
-        duration: 0.7,
-        steps: [
-          {
-            at: 0,
-            legs: [
-              [22, -40],
-              [22, -40],
-            ],
-            body: -4,
-          },
-          {
-            at: 0.35,
-            legs: [
-              [34, -10],
-              [34, -10],
-            ],
-            lift: 50,
-            body: 4,
-          },
-          {
-            at: 0.7,
-            legs: [
-              [22, -40],
-              [22, -40],
-            ],
-            body: -4,
-          },
-        ],
-      },
+      animation: between(
+        0.7,
+        {
+          legs: [
+            [22, -40],
+            [22, -40],
+          ],
+          body: -4,
+        },
+        {
+          legs: [
+            [34, -10],
+            [34, -10],
+          ],
+          lift: 50,
+          body: 4,
+        },
+      ),
     },
     slots: { bowTie: { bone: 'torso', y: -166, svg: both(solid('M0 0L40 -20V20Z', colours.red, '', 3)) } },
     scale: 1.08,

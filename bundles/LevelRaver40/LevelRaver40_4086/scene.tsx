@@ -6,6 +6,7 @@ import {
   Item,
   Level,
   Node,
+  named,
   photo,
   pops,
   rocks,
@@ -25,7 +26,6 @@ const allOfHer = { at: spot(186, 800), size: [310, 680] } as const;
 const hisFace = -couple.patient.at('face')[1];
 
 // Pictures that several nodes show.
-const named = (name: string, art: string) => ({ name, art });
 const quilt = named('quilt', things.quilt);
 const tongs = named('tongs', things.tongs);
 const knitting = named('knitting', things.knitting);

@@ -17,6 +17,7 @@ import {
   solid,
   stroke,
   thing,
+  unlined,
 } from 'art';
 import { inParts } from 'art/people/parts';
 import { fryingPan, remote } from './things';
@@ -91,7 +92,7 @@ export const cobweb = husband.on(
 );
 export const soot = husband.on(
   'face',
-  <g stroke="none">{fill(puff(-56, 30, 22, 14, 7), '#4A3A50', 0.5) + fill(puff(20, -66, 30, 12, 7), '#4A3A50', 0.5)}</g>,
+  unlined(fill(puff(-56, 30, 22, 14, 7), '#4A3A50', 0.5) + fill(puff(20, -66, 30, 12, 7), '#4A3A50', 0.5)),
 );
 export const scribbles = husband.on(
   'face',

@@ -1,4 +1,4 @@
-import { breathes, Figure, Head, Item, Level, Node, photo, pops, rocks, scenery, spot, Zone } from 'Script/Game/Level/scene';
+import { breathes, Figure, Head, Item, Level, Node, named, photo, pops, rocks, scenery, spot, Zone } from 'Script/Game/Level/scene';
 import { effect, shadow, thing } from 'art';
 import * as people from './people';
 import * as places from './places';
@@ -6,7 +6,6 @@ import * as things from './things';
 
 // Pictures that several nodes show.
 const livingRoom = { ...scenery(places.livingRoom, 0.75), name: 'livingRoom' };
-const named = (name: string, art: string, density?: number) => ({ name, art, density });
 const howlingBaby = named('howlingBaby', people.howlingBaby);
 const sofa = named('sofa', things.sofa, 1.1);
 const doorway = named('doorway', things.doorway, 1);

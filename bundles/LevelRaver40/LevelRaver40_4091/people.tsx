@@ -16,6 +16,7 @@ import {
   solid,
   stroke,
   thing,
+  unlined,
 } from 'art';
 import { inParts } from 'art/people/parts';
 import { basket, leaflet, moped, pan } from './things';
@@ -26,12 +27,12 @@ const smudges = {
   name: 'smudges',
   bone: 'face',
   under: 'nose',
-  svg: <g stroke="none">{fill(puff(-54, 34, 20, 13, 6) + puff(56, 44, 14, 10, 5) + puff(20, -62, 16, 8, 5), '#8A6238', 0.75)}</g>,
+  svg: unlined(fill(puff(-54, 34, 20, 13, 6) + puff(56, 44, 14, 10, 5) + puff(20, -62, 16, 8, 5), '#8A6238', 0.75)),
 };
 const stains = {
   name: 'stains',
   bone: 'torso',
-  svg: <g stroke="none">{fill(puff(-14, -56, 13, 10, 5) + puff(18, -30, 10, 8, 5), '#7A5632', 0.8)}</g>,
+  svg: unlined(fill(puff(-14, -56, 13, 10, 5) + puff(18, -30, 10, 8, 5), '#7A5632', 0.8)),
 };
 export const flies = animal('fly', { x: -100, y: 20, scale: 0.3 }) + animal('fly', { x: 92, y: -14, scale: 0.26, flip: true });
 

@@ -5,6 +5,7 @@ import {
   Level,
   Mask,
   Node,
+  named,
   photo,
   pops,
   Reach,
@@ -48,7 +49,6 @@ const Tile = ({ name, is, x, y, turn, hidden }: { name: string; is: string; x: n
   </Item>
 );
 
-const named = (name: string, art: string) => ({ art, name });
 const lantern = named('lantern', things.lantern);
 const paperCut = named('paperCut', things.paperCut);
 const flowerPot = named('flowerPot', things.flowerPot);

@@ -1,6 +1,6 @@
 /** The courtyard on a grey day, and each coat of colour that the New Year gives it. All is drawn in the stage's own places. */
 import { around, box, clear, dot, fill, limb, mix, puff, put, shape, solid, stroke, thing, wash } from 'art';
-import { band, dice, discs, halo, slab, times, vignette } from 'art/places/brush';
+import { band, dice, discs, halo, oval, slab, times, vignette } from 'art/places/brush';
 import { painted } from 'art/places/light';
 import { ground, mountains, stars } from 'art/places/nature';
 import { sweptRoof } from 'art/places/town';
@@ -93,7 +93,6 @@ export const blossoms =
 // ---------------------------------------------------------------- the house
 
 export const windows = [80, 675];
-const round = (x: number, y: number, radius: number) => discs([[x, y, radius]]);
 
 const front = (wall: string, pane: string, frame: string) => (
   <>
@@ -102,8 +101,8 @@ const front = (wall: string, pane: string, frame: string) => (
     {stroke(`M-175 816H925${times(16, (i) => `M${i * 70 - 160} ${i % 2 ? 784 : 818}v32`)}`, 3, clear('#3A3358', 0.25))}
     {windows.map((x) => (
       <>
-        {fill(round(x, 690, 68), frame)}
-        {fill(round(x, 690, 57), pane)}
+        {fill(oval(x, 690, 68), frame)}
+        {fill(oval(x, 690, 57), pane)}
         {stroke(`M${x - 20} 638v104M${x + 20} 638v104M${x - 52} 670h104M${x - 52} 710h104`, 4, clear(frame, 0.55))}
       </>
     ))}
@@ -112,7 +111,7 @@ const front = (wall: string, pane: string, frame: string) => (
 export const drabWall = paint(() => (
   <>
     {front('#CFCBD0', '#6C7092', '#6B5A66')}
-    {windows.map((x) => dotted(round(x, 690, 44)))}
+    {windows.map((x) => dotted(oval(x, 690, 44)))}
     {slab(150, 846, 446, 22, '#B9B4C4')}
     {slab(120, 866, 506, 24, '#A9A4B8')}
   </>
@@ -134,7 +133,7 @@ const gate = (pillar: string, leaf: string, stud: string) => (
     {slab(236, 520, 274, 330, mix(leaf, '#2E1A30', 0.55))}
     {[250, 375].map((x) => slab(x, 584, 121, 266, leaf, { round: 3 }))}
     {times(12, (i) => dot(274 + (i % 6) * 36 + (i % 6 > 2 ? 17 : 0), 800 + Math.floor(i / 6) * 28, 6, stud))}
-    {[351, 395].map((x) => dot(x, 742, 11, stud) + stroke(round(x, 757, 13), 5, stud))}
+    {[351, 395].map((x) => dot(x, 742, 11, stud) + stroke(oval(x, 757, 13), 5, stud))}
     {[172, 508].map((x) => slab(x, 520, 66, 316, pillar) + slab(x - 8, 826, 82, 26, '#B9B4C4'))}
   </>
 );

@@ -1,5 +1,6 @@
 /** She, her friend, her relations and the police. Feet stand on 0, 0. */
 import {
+  between,
   both,
   box,
   colours,
@@ -17,6 +18,7 @@ import {
   solid,
   stroke,
   thing,
+  unlined,
 } from 'art';
 import { plastic, sack as sackOf, sheen, tape } from './bags';
 
@@ -52,14 +54,7 @@ const poncho = {
       sheen('M-44 -110Q-56 -40 -48 20M40 -60l8 60'),
     ) + tape(10, -50, 30),
 };
-const trembling: Movement = {
-  duration: 0.2,
-  steps: [
-    { at: 0, x: -2 },
-    { at: 0.1, x: 2 },
-    { at: 0.2, x: -2 },
-  ],
-};
+const trembling: Movement = between(0.2, { x: -2 }, { x: 2 });
 export const poor = alive(
   {
     ...she,
@@ -162,17 +157,10 @@ const pounding = (duration: number): Movement => ({
     { at: duration, body: -3, arms: [{ to: 'hip' }, { to: 'aside', x: -30, y: 30 }] },
   ],
 });
-const looking: Movement = {
-  duration: 1,
-  steps: [
-    { at: 0, head: -12 },
-    { at: 0.5, head: 12 },
-    { at: 1, head: -12 },
-  ],
-};
+const looking: Movement = between(1, { head: -12 }, { head: 12 });
 const coins = {
   bone: 'face',
-  svg: <g stroke="none">{fill('M30 -8L520 -130V90Z', '#FFE066', 0.4)}</g> + both(thing('coin', { size: 58, x: 36, y: -8 })),
+  svg: unlined(fill('M30 -8L520 -130V90Z', '#FFE066', 0.4)) + both(thing('coin', { size: 58, x: 36, y: -8 })),
 };
 
 /** Out on the landing they are further off, and leave the door free. */

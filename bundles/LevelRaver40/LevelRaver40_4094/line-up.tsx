@@ -1,5 +1,5 @@
 /** A candidate with every pose: "body_3_5" is candidate 3 in test 5, "body_3_5_1" and "body_3_5_2" are its two stages. */
-import { breathes, Figure, Node, pops, spot } from 'Script/Game/Level/scene';
+import { breathes, Figure, Node, named, pops, spot } from 'Script/Game/Level/scene';
 import * as agents from './agents';
 import * as tests from './tests';
 
@@ -9,7 +9,6 @@ const failing = [11, 0, 9, 3, 10, 8, 4, 1, 2, 5, 7];
 /** Three rows of four, the first in front. */
 const placeOf = (i: number) => spot([106, 182, 110][Math.floor(i / 4)] + (i % 4) * 160, 1300 - Math.floor(i / 4) * 152);
 
-const named = (name: string, art: string) => ({ name, art });
 const uniform = named('uniform', agents.legs + agents.jacket);
 const armsDown = named('atEase', tests.atEase);
 

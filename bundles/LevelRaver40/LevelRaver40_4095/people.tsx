@@ -16,6 +16,7 @@ import {
   solid,
   stroke,
   thing,
+  unlined,
 } from 'art';
 import { inParts } from 'art/people/parts';
 import { oval } from 'art/places/brush';
@@ -64,7 +65,7 @@ export const groom = puppet({
       smile: him.only(/^mouth$/),
       bone33: { open: him.only(/^mouth$/, { mouth: 'talk' }), shut: him.only(/^mouth$/) },
       l: him.only(/^mouth$/, { mouth: 'wobble' }) + him.on('face', extras.streams()),
-      l2: him.on('face', <g stroke="none">{fill(oval(0, 50, 44, 22), '#FBD5AA') + both(fill(oval(56, 30, 18, 12), '#FF8FB1'))}</g>),
+      l2: him.on('face', unlined(fill(oval(0, 50, 44, 22), '#FBD5AA') + both(fill(oval(56, 30, 18, 12), '#FF8FB1')))),
       bone36: him.on('face', extras.hearts()),
       bone17: put(around(7, shape(oval(0, -22, 17), red, 4)) + shape(oval(0, 0, 14), gold, 4), { y: hips - 96 }),
       yf: put(sixPack, { y: hips }) + him.arm('Right', [58, hips - 116], { hand: 'fist', slack: 1.8 }),

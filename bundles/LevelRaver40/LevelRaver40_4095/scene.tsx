@@ -1,5 +1,5 @@
 import { Choice, Figure, Item, Level, Node, photo, pops, Reach, rocks, Speaker, spot, Words, Zone } from 'Script/Game/Level/scene';
-import { animal, effect, icon, ink, place, shadow, type ThingName, thing } from 'art';
+import { animal, effect, icon, ink, place, shadow, swatch, type ThingName, thing } from 'art';
 import { digits } from 'art/things/digits';
 import * as people from './people';
 import * as things from './things';
@@ -79,7 +79,7 @@ const markers = {
 };
 const dim = {
   edges: 'fill',
-  picture: { art: <rect x={-4} y={-4} width={8} height={8} fill="#1B0D2A" fill-opacity={0.6} />, name: 'dim' },
+  picture: { art: swatch('#1B0D2A', 0.6), name: 'dim' },
 } as const;
 
 const front = [

@@ -1,5 +1,5 @@
 /** The officer, and the four who have something to report. All stand behind the desk. */
-import { animal, effect, figure, inked, limb, type Movement, type Person, person, put, rigOf, shape, star, thing } from 'art';
+import { animal, between, effect, figure, inked, limb, type Movement, type Person, person, put, rigOf, shape, star, thing } from 'art';
 import { mouths } from 'art/people/features';
 import type { Slots } from 'art/rig/tailor';
 
@@ -17,10 +17,7 @@ const officer: Person = {
 };
 /** He keeps his head still, for his open mouth is a picture of its own. */
 const blinking: Movement = { duration: 3, steps: [{ at: 0 }, { at: 2.7, eyes: 'closed' }, { at: 2.85, eyes: '' }, { at: 3 }] };
-const speaking = (face: string, mouth: string): Movement => ({
-  duration: 0.4,
-  steps: [{ at: 0, face }, { at: 0.2, face, mouth }, { at: 0.4 }],
-});
+const speaking = (face: string, mouth: string): Movement => between(0.4, {}, { face, mouth }, face);
 export const police = rigOf(officer, {
   names: { animation: blinking, pleased: speaking('laughing', 'smile'), angry: speaking('angry', 'wobble') },
   scale: officer.scale,

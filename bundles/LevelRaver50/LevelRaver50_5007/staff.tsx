@@ -1,10 +1,9 @@
 /** The four in the photo, in parts. Everybody's feet stand on 0, 0. */
-import { both, box, clear, dot, fill, inked, limb, type Person, put, shape, skins, solid, star, stroke } from 'art';
+import { both, box, clear, dot, fill, inked, limb, type Person, put, shape, skins, solid, star, stroke, unlined } from 'art';
 import { inParts } from 'art/people/parts';
 import { times } from 'art/places/brush';
 import { duck, red, yellow } from './factory';
 
-const plain = (art: string) => <g stroke="none">{art}</g>;
 const waistUp = { without: /^(leg|foot)/ };
 
 // ---------------------------------------------------------------- the clerk
@@ -37,7 +36,7 @@ const runningEye = (x: number, y: number) =>
   put(
     stroke('M-8 20L-18 38L-34 32M8 20L24 32L20 50H34', 6) +
       <circle r={25} {...inked('#FFFFFF', 5)} /> +
-      plain(dot(11, 0, 11) + dot(8, -4, 4, '#FFFFFF')) +
+      unlined(dot(11, 0, 11) + dot(8, -4, 4, '#FFFFFF')) +
       stroke('M-36 -10h-14M-36 4h-22', 4, '#FFFFFF'),
     { x, y, turn: 8 },
   );

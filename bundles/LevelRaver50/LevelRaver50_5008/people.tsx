@@ -1,5 +1,5 @@
 /** The six on the raft, in parts. Everybody's feet stand on 0, 0. */
-import { both, box, dot, fill, inked, type Person, shape, solid, stroke } from 'art';
+import { both, box, dot, fill, inked, type Person, shape, solid, stroke, unlined } from 'art';
 import { inParts, type Parts } from 'art/people/parts';
 import { times } from 'art/places/brush';
 
@@ -79,7 +79,7 @@ export const makeUp = clown.parts.on(
   both(curl(84, -22, '#4C9BE8') + curl(72, -72, '#FFD83A') + curl(30, -104, '#FF5F7A')) +
     shape('M0 -92C104 -92 96 112 0 112S-104 -92 0 -92Z', '#FFFFFF', 7) +
     both(
-      <g stroke="none">{fill('M30 -66L50 -14L30 34L10 -14Z', '#4C9BE8')}</g> +
+      unlined(fill('M30 -66L50 -14L30 34L10 -14Z', '#4C9BE8')) +
         <ellipse cx={30} cy={-14} rx={15} ry={18} {...inked('#FFFFFF', 5)} /> +
         dot(29, -10, 4),
     ) +
@@ -88,7 +88,7 @@ export const makeUp = clown.parts.on(
     <circle cy={24} r={22} {...inked('#EE3040', 6)} />,
 );
 
-export const lastOfTheMakeUp = clown.parts.on('face', <g stroke="none">{both(dot(46, 30, 13, '#FF8F9A'))}</g>);
+export const lastOfTheMakeUp = clown.parts.on('face', unlined(both(dot(46, 30, 13, '#FF8F9A'))));
 
 export const student = passenger(
   {

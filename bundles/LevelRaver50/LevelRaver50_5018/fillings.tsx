@@ -1,13 +1,11 @@
 /** What goes in: each as it is found, and as its layer of the heap. */
 import { animal, bold, both, box, dot, fill, limb, puff, put, shadow, shape, solid, stroke, thing } from 'art';
-import { dice, times, touch } from 'art/places/brush';
-
-const oval = (rx: number, ry: number, x = 0, y = 0) => `M${x - rx} ${y}a${rx} ${ry} 0 1 0 ${2 * rx} 0a${rx} ${ry} 0 1 0 ${-2 * rx} 0Z`;
+import { dice, oval, times, touch } from 'art/places/brush';
 
 /** Grains or beans, scattered over an oval. */
 function strewn(count: number, rx: number, ry: number, colour: string, size = 7) {
   const roll = dice(count);
-  return times(count, () => put(fill(oval(size, size * 0.6), colour), { x: roll(-rx, rx), y: roll(-ry, ry), turn: roll(0, 180) }));
+  return times(count, () => put(fill(oval(0, 0, size, size * 0.6), colour), { x: roll(-rx, rx), y: roll(-ry, ry), turn: roll(0, 180) }));
 }
 
 const shiitake =
@@ -22,21 +20,21 @@ const husk = solid('M0 -62Q40 -58 44 6Q22 -14 0 -44Z', '#7CC45A', stroke('M8 -54
 export const corn = solid('M-22 -48H22Q34 24 14 60Q0 74 -14 60Q-34 24 -22 -48Z', '#FFD83E', kernels, 5) + both(husk);
 export const ham = (
   <>
-    {limb('M0 -40V-66', '#FFF3DC', 17) + both(shape(oval(10, 10, 8, -72), '#FFF3DC', 5))}
+    {limb('M0 -40V-66', '#FFF3DC', 17) + both(shape(oval(8, -72, 10, 10), '#FFF3DC', 5))}
     {solid(
       'M-14 -46H14Q22 -20 42 8Q54 40 42 56H-42Q-54 40 -42 8Q-22 -20 -14 -46Z',
       '#C4583A',
       stroke('M-30 -10L40 34M30 -10L-40 34M-16 -32L40 4M16 -32L-40 4', 3, '#F2B878'),
     )}
-    {shape(oval(44, 22, 0, 54), '#FFE4D8') + fill(oval(33, 14, 0, 54), '#F2808A') + dot(0, 54, 6, '#FFF3DC')}
+    {shape(oval(0, 54, 44, 22), '#FFE4D8') + fill(oval(0, 54, 33, 14), '#F2808A') + dot(0, 54, 6, '#FFF3DC')}
   </>
 );
 export const egg = solid(
   'M0 -40C20 -40 32 -10 32 8C32 28 18 38 0 38S-32 28 -32 8C-32 -10 -20 -40 0 -40Z',
   '#C8F0E4',
-  fill(oval(6, 11, -12, -12), '#FFFFFF'),
+  fill(oval(-12, -12, 6, 11), '#FFFFFF'),
 );
-const yolk = solid(oval(26, 23), '#FF9F2F', fill(oval(7, 5, -9, -9), '#FFE9A0'), 5);
+const yolk = solid(oval(0, 0, 26, 23), '#FF9F2F', fill(oval(-9, -9, 7, 5), '#FFE9A0'), 5);
 export const prawn = (
   <>
     {stroke('M-24 -30Q-10 -58 26 -50M-28 -28Q-34 -54 -6 -60', 4, '#C4423E')}
@@ -47,10 +45,10 @@ export const prawn = (
       stroke('M8 -36L2 -8M34 -22L12 -2M44 8L16 8M28 38L10 20', 4, '#FFE0C8'),
       5,
     )}
-    {shape(oval(8, 8, -16, -26), '#FFFFFF', 4) + dot(-17, -26, 3.5)}
+    {shape(oval(-16, -26, 8, 8), '#FFFFFF', 4) + dot(-17, -26, 3.5)}
   </>
 );
-const bean = (colour: string) => solid(oval(20, 14), colour, stroke('M-6 -4H6', 4, '#FFF6DC'), 4);
+const bean = (colour: string) => solid(oval(0, 0, 20, 14), colour, stroke('M-6 -4H6', 4, '#FFF6DC'), 4);
 const jarOf = (colour: string, light: string) =>
   solid(
     box(-35, -34, 70, 82, 18),
@@ -80,10 +78,10 @@ export const riceSack = (
   </>
 );
 const claw = limb('M34 -8Q54 -10 52 -28', '#F2603C', 10) + solid('M52 -24Q30 -32 42 -58L52 -42L62 -58Q74 -32 52 -24Z', '#F2603C', '', 3);
-const crabEye = shape(oval(10, 11, 12, -26), '#FFFFFF', 4) + dot(11, -25, 4);
+const crabEye = shape(oval(12, -26, 10, 11), '#FFFFFF', 4) + dot(11, -25, 4);
 export const crab = (mouth: string) =>
   both(limb('M30 6Q50 4 54 20M24 14Q40 16 42 30', '#F2603C', 8) + claw) +
-  solid(oval(40, 25), '#F2603C', stroke(mouth, 4), 5) +
+  solid(oval(0, 0, 40, 25), '#F2603C', stroke(mouth, 4), 5) +
   both(crabEye);
 export const [gladCrab, crossCrab] = [crab('M-10 2Q0 12 10 2'), crab('M-10 8Q0 -2 10 8')];
 
@@ -102,7 +100,7 @@ export const kelp = (
 
 const strands = stroke('M-40 -12Q0 -26 30 -32M-42 6Q0 -6 40 -18M-36 24Q0 12 42 0M-8 -40Q16 0 8 42M8 -42Q32 -4 24 36', 3.5, '#A82436');
 const needles = limb('M-30 34L34 -44M-12 38L46 -30', '#FFD34E', 9);
-export const yarn = needles + solid(oval(40, 40), '#F2454F', strands, 5);
+export const yarn = needles + solid(oval(0, 0, 40, 40), '#F2454F', strands, 5);
 export const yarnEnd = limb('M20 30Q56 50 30 56T-20 62', '#F2454F', 6);
 
 // ---------------------------------------------------------------- the heap
@@ -115,9 +113,9 @@ const leaf = (turn: number, length: number, colour: string) =>
 export const tray = (
   <>
     {shadow(226, 0, 62)}
-    {solid(oval(214, 82, 0, 8), '#C9964A')}
+    {solid(oval(0, 8, 214, 82), '#C9964A')}
     {solid(
-      oval(214, 76),
+      oval(0, 0, 214, 76),
       '#F4D58A',
       times(15, (i) => stroke(`M${-300 + i * 34} -80l130 160M${300 - i * 34} -80l-130 160`, 3, '#D8AC5C')),
       0,
@@ -134,7 +132,8 @@ export const leaves = (
 );
 
 /** Only the rim of a layer stays in sight, so what it is made of sticks out there. */
-const layer = (colour: string, light: string, bits: string, rx = 128) => solid(oval(rx, 36), colour, strewn(46, rx, 34, light), 3) + bits;
+const layer = (colour: string, light: string, bits: string, rx = 128) =>
+  solid(oval(0, 0, rx, 36), colour, strewn(46, rx, 34, light), 3) + bits;
 const rim = (bit: string, scale: number, xs: number[], turn = 0) =>
   xs.map((x, i) => bold(bit, { x, y: Math.abs(x) > 100 ? 0 : 20, scale, turn: (x < 0 ? -turn : turn) + (i % 2) * 14 })).join('');
 export const piglet = animal('pig', { crop: 'head', face: 'laugh' });
@@ -188,7 +187,7 @@ export const zongzi = (
       12,
     )}
     {thread('M-216 -176Q0 -96 216 -176M-228 -146Q0 -70 228 -146M-96 -362Q-20 -190 10 14')}
-    {put(both(thread('M0 0C40 -70 104 -40 78 -6Q50 16 0 0Q36 30 46 76')) + shape(oval(18, 16), '#F2454F'), { x: -10, y: -122 })}
+    {put(both(thread('M0 0C40 -70 104 -40 78 -6Q50 16 0 0Q36 30 46 76')) + shape(oval(0, 0, 18, 16), '#F2454F'), { x: -10, y: -122 })}
   </>
 );
 const flap = (turn: number) => put(shape('M-16 -40Q-14 -62 4 -72Q6 -54 18 -40Z', '#9CDC78', 4), { turn });

@@ -1,12 +1,11 @@
 /** One crab in many disguises, each around 0, 0 and some 60 units wide; beside each, the real thing that it passes for. */
 import { around, both, box, colours, dot, fill, ink, inside, mix, puff, put, shape, star, stroke } from 'art';
-import { discs } from 'art/places/brush';
+import { discs, oval } from 'art/places/brush';
 
 const lineOf = (colour: string) => mix(colour, ink, 0.62);
 /** Outlined in its own colour, as all that is only scenery. */
 export const soft = (d: string, colour: string, width = 2.6) => fill(d, colour) + stroke(d, width, lineOf(colour));
 const bar = (d: string, colour: string, width: number, line = lineOf(colour)) => stroke(d, width + 4.4, line) + stroke(d, width, colour);
-const oval = (rx: number, ry: number, y = 0) => `M${-rx} ${y}a${rx} ${ry} 0 1 0 ${2 * rx} 0a${rx} ${ry} 0 1 0 ${-2 * rx} 0Z`;
 const pincer = 'M0 7Q-11 3-8-9Q-6-14-3-14L0-4L4-14Q9-12 9-5Q9 4 0 7Z';
 
 interface Disguise {
@@ -25,7 +24,7 @@ interface Disguise {
 export function crab(
   colour: string,
   {
-    shell = oval(19, 13, 4),
+    shell = oval(0, 4, 19, 13),
     pattern = '',
     top = -13,
     claw: [x, y, turn] = [23, -10, 20],
@@ -67,7 +66,7 @@ export const caught = (
       bar('M14 7q10-1 13 7M12 11q8 2 9 9M7 14q5 3 5 8M12 2Q24 2 23-12', red, 2.4, ink) +
         put(shape(pincer, red, 3), { x: 23, y: -16, turn: 8 }),
     )}
-    {shape(oval(19, 14, 4), red, 3.4)}
+    {shape(oval(0, 4, 19, 14), red, 3.4)}
     {stroke('M-13 0q2-4 7-5', 2.5, '#FFB0A0')}
     {both(shape(discs([[7, -13, 6]]), '#FFFFFF', 2.6) + dot(6, -12, 2.4))}
     {shape('M-6 5H6Q6 13 0 13T-6 5Z', '#7A1F33', 2)}
@@ -103,7 +102,7 @@ const linen = (colour: string, shell: string) =>
 export const things = {
   cloud: pair('#FFFFFF', puff(0, 5, 21, 11, 8), { claw: [25, -4, 30] }),
   sun: pair('#FFD83D', discs([[0, 0, 21]]), { top: -7, claw: [27, -14, 30], under: around(12, stroke('M0-27v-9', 4, '#FFD83D')) }),
-  gull: pair('#F2F4FA', oval(13, 9, 4), {
+  gull: pair('#F2F4FA', oval(0, 4, 13, 9), {
     under: both(soft('M8 0Q20-20 36-12Q24-8 14 8Z', '#DDE3F2')),
     over: soft('M-4 4h8l-4 8Z', colours.orange, 1.6) + both(dot(5, 0, 1.6)),
     claw: [18, 8, 120],
@@ -113,7 +112,7 @@ export const things = {
   pinkBalloon: balloon('#FF9FC4'),
   mintBalloon: balloon('#6FD9C0'),
   tile: pair('#E8935A', 'M-22-10H22V4Q22 20 0 20T-22 4Z', { claw: tucked, top: -8, pattern: stroke('M-14 2q0 9 8 11', 2.5, '#FFD0A8') }),
-  vane: pair('#56628C', oval(17, 11, 4), { under: stroke('M0 10V44M-14 32H14', 3.5, '#3A3F66') }),
+  vane: pair('#56628C', oval(0, 4, 17, 11), { under: stroke('M0 10V44M-14 32H14', 3.5, '#3A3F66') }),
   clock: pair('#FFF6E0', discs([[0, 0, 25]]), {
     top: -8,
     claw: [27, -16, 30],
@@ -136,13 +135,13 @@ export const things = {
     pattern: fill('M-20 2H20V9H-20Z', '#FFFFFF'),
     under: stroke('M-26 20q8 5 16 0t20 0t16 0', 2.5, '#FFFFFF'),
   }),
-  sailor: pair('#FFFFFF', oval(19, 13, 4), {
+  sailor: pair('#FFFFFF', oval(0, 4, 19, 13), {
     limbs: '#F5C9A0',
     pattern: stroke('M-20 0H20M-20 8H20M-20 15H20', 3.4, '#2F62C8'),
     under: soft(box(-12, -28, 24, 10, 4), '#FFFFFF'),
   }),
-  emblem: pair('#7FA8F0', oval(17, 12, 4)),
-  lamp: pair('#FFF0A0', oval(14, 15, 2), { claw: [21, -6, 10] }),
+  emblem: pair('#7FA8F0', oval(0, 4, 17, 12)),
+  lamp: pair('#FFF0A0', oval(0, 2, 14, 15), { claw: [21, -6, 10] }),
   yellowFlag: pennant('#FFD34E'),
   blueFlag: pennant('#6FB0F5'),
   greenFlag: pennant('#7FD48A'),
@@ -155,13 +154,13 @@ export const things = {
     top: -9,
     pattern: dot(7, 9, 1.2, '#C9701E') + dot(11, 4, 1.2, '#C9701E'),
   }),
-  melon: pair('#8FD46F', oval(23, 18, 2), {
+  melon: pair('#8FD46F', oval(0, 2, 23, 18), {
     top: -10,
     claw: [25, -8, 20],
     pattern: stroke('M0-18V22M-9-18q-12 20 0 40M9-18q12 20 0 40', 4, '#3E9A55'),
   }),
   plum: pair('#9A6AD8', discs([[0, 2, 17]]), { claw: tucked, top: -9, pattern: stroke('M2-14q8 16 0 32', 2, '#6A3FA8') }),
-  teapot: pair('#EAF4FF', oval(19, 16, 2), {
+  teapot: pair('#EAF4FF', oval(0, 2, 19, 16), {
     top: -8,
     claw: [26, -8, 50],
     under: soft(discs([[0, -18, 5]]), '#4C9BE8'),
@@ -178,7 +177,7 @@ export const things = {
   }),
   starfish: pair('#FFB070', star(5, 24, 0.56), { top: -6, claw: [22, -16, 20] }),
   sand: pair('#EFCB84', 'M-18 18L-15-16h7v6h5v-6h6v6h5v-6h7L18 18Z', { top: -4, over: fill('M-5 18V11a5 5 0 0 1 10 0V18Z', '#B98A4A') }),
-  pumpkin: pair('#FF9A3F', oval(22, 16, 3), {
+  pumpkin: pair('#FF9A3F', oval(0, 3, 22, 16), {
     top: -11,
     claw: [25, -9, 20],
     under: stroke('M0-10q0-10 6-13', 4, '#3E8F50'),
@@ -214,11 +213,11 @@ export const things = {
   shorts: linen('#6FD9C0', 'M-17-12H17L22 20H5L0 6L-5 20H-22Z'),
   vest: linen('#B98CF5', 'M-15-14h7q8 9 16 0h7q0 12 4 14V22H-19V0q4-2 4-14Z'),
   /** These have no disguise, only luggage. */
-  runaway: pair('#F5B088', oval(19, 13, 4), {
+  runaway: pair('#F5B088', oval(0, 4, 19, 13), {
     pattern: stroke('M-20 6H20M-20 13H20', 3.4, '#55506A'),
     under: stroke('M24-6L-6-30', 2.6, '#7A4A34') + soft(discs([[-12, -26, 7]]), '#8FD0F0'),
   }),
-  bowTie: pair('#4C6FD0', oval(10, 9, 3), { claw: [17, 2, 90], top: -8 }),
+  bowTie: pair('#4C6FD0', oval(0, 3, 10, 9), { claw: [17, 2, 90], top: -8 }),
   shoe: pair('#8A6A58', 'M-22 16Q-22-10 0-10T22 16Z', { claw: tucked, top: -9 }),
 };
 export type Kind = keyof typeof things;

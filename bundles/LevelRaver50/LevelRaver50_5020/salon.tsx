@@ -17,6 +17,7 @@ import {
   solid,
   stroke,
   thing,
+  varying,
 } from 'art';
 import { halo, motes, slab, times, vignette } from 'art/places/brush';
 import { painted } from 'art/places/light';
@@ -138,14 +139,6 @@ const hat = (
   </>
 );
 type Step = Movement['steps'][number];
-const between = (duration: number, one: Omit<Step, 'at'>, other: Omit<Step, 'at'>): Movement => ({
-  duration,
-  steps: [
-    { at: 0, ...one },
-    { at: duration / 2, ...one, ...other },
-    { at: duration, ...one },
-  ],
-});
 const cheeks: Step['arms'] = [
   { to: 'cheek', x: 20, y: -22, slack: 1.36 },
   { to: 'cheek', x: 20, y: -22, slack: 1.36 },
@@ -157,12 +150,12 @@ const whole = rigOf(explorer, {
   names: {
     idle: 'idle',
     talk: 'talk',
-    tickled: between(0.36, { face: 'laughing', head: -6 }, { head: 6, stretch: 1.04 }),
-    winces: between(0.2, { face: 'scared', arms: cheeks, head: -2 }, { head: 2 }),
-    enjoys: between(2, { face: 'relieved', head: 6 }, { head: 2, stretch: 1.02 }),
-    wonders: between(1, { face: 'thinking', head: 6 }, { head: 9 }),
-    rages: between(0.3, { face: 'furious', arms: raised, hands: ['fist', 'fist'] }, { stretch: 1.05, mouth: 'grit' }),
-    thrilled: between(0.5, { face: 'love', arms: raised, hands: ['open', 'open'], head: -4 }, { head: 4, stretch: 1.04 }),
+    tickled: varying(0.36, { face: 'laughing', head: -6 }, { head: 6, stretch: 1.04 }),
+    winces: varying(0.2, { face: 'scared', arms: cheeks, head: -2 }, { head: 2 }),
+    enjoys: varying(2, { face: 'relieved', head: 6 }, { head: 2, stretch: 1.02 }),
+    wonders: varying(1, { face: 'thinking', head: 6 }, { head: 9 }),
+    rages: varying(0.3, { face: 'furious', arms: raised, hands: ['fist', 'fist'] }, { stretch: 1.05, mouth: 'grit' }),
+    thrilled: varying(0.5, { face: 'love', arms: raised, hands: ['open', 'open'], head: -4 }, { head: 4, stretch: 1.04 }),
   },
 });
 /** Her other leg is on the footstool. */

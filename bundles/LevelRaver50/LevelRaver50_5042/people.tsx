@@ -1,5 +1,21 @@
 /** The courier, who never spills a drop; his customer; and those he passes. */
-import { animal, both, box, colours, effect, limb, type Movement, type Person, put, rigOf, shape, solid, stroke, thing } from 'art';
+import {
+  animal,
+  both,
+  box,
+  colours,
+  effect,
+  limb,
+  type Movement,
+  type Person,
+  put,
+  rigOf,
+  shape,
+  solid,
+  stroke,
+  thing,
+  unlined,
+} from 'art';
 import * as things from './things';
 
 type Step = Movement['steps'][number];
@@ -78,7 +94,7 @@ export const notYetHis = [...Object.keys(tools), ...Object.keys(diamondGear)];
 
 export const conjuror = rigOf(courier, {
   scale: 0.7,
-  slots: { wand: inHand(put(things.wand, { y: -36 }) + <g stroke="none">{effect('sparkles', { x: 50, y: -150, scale: 0.7 })}</g>) },
+  slots: { wand: inHand(put(things.wand, { y: -36 }) + unlined(effect('sparkles', { x: 50, y: -150, scale: 0.7 }))) },
   names: {
     animation: loop(
       1.6,

@@ -1,5 +1,5 @@
 /** Her flat: graph paper, squiggles and no two things of one colour. */
-import { animal, both, box, clear, dot, fill, limb, put, shadow, shape, solid, star, stroke, thing, wash } from 'art';
+import { animal, both, box, clear, dot, fill, limb, put, shadow, shape, solid, star, stroke, swatch, thing, wash } from 'art';
 import { band, dice, halo, times, vignette } from 'art/places/brush';
 import { painted } from 'art/places/light';
 import { can, flavours } from './cans';
@@ -184,7 +184,7 @@ export const puddles = puddle(-20, 0, 1.3) + puddle(-250, -60, 0.6) + puddle(210
 
 // ---------------------------------------------------------------- the shop in her phone
 
-export const dusk = <rect x={-4} y={-4} width={8} height={8} fill="#1B0D32" />;
+export const dusk = swatch('#1B0D32');
 export const shop = (
   <>
     {solid(box(-220, -380, 440, 760, 54), black, '', 0)}

@@ -1,5 +1,5 @@
 /** The stewardess, who has seen worse, and her eight passengers. */
-import { type Movement, type Person, type Pose, person, put, rigOf, shape, solid, stranger, stroke, thing } from 'art';
+import { between, type Movement, type Person, type Pose, person, put, rigOf, shape, solid, stranger, stroke, thing } from 'art';
 import { stripe } from './things';
 
 const scale = 0.52;
@@ -42,14 +42,7 @@ export const waitress = crew({
   busy: true,
 });
 
-const swaying = (pose: Pose, face: string): Movement => ({
-  duration: 1,
-  steps: [
-    { at: 0, face, ...pose, head: -4 },
-    { at: 0.5, ...pose, head: 4, sway: 8 },
-    { at: 1, ...pose, head: -4 },
-  ],
-});
+const swaying = (pose: Pose, face: string): Movement => between(1, { ...pose, head: -4 }, { ...pose, head: 4, sway: 8 }, face);
 const armsUp: Pose = { arms: [{ to: 'aside' }, { to: 'aside' }], hands: ['open', 'open'] };
 const names = {
   idle: 'idle',

@@ -1,12 +1,11 @@
 /** A round cellar with a suspiciously thick door: under its wallpaper it is a bank vault. */
 import { around, bold, both, box, clear, colours, dot, fill, inside, limb, piece, puppet, put, shape, solid, stroke, wash } from 'art';
-import { brushwork, halo, times, vignette } from 'art/places/brush';
+import { brushwork, halo, oval, times, vignette } from 'art/places/brush';
 import { painted } from 'art/places/light';
 import { bundle, bundles, fan, gold, note } from './money';
 
 /** The far end, where all lines meet. */
 export const hub = { x: 385, y: 590 };
-const disc = (r: number, x = 0, y = 0) => `M${x - r} ${y}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0Z`;
 
 // ---------------------------------------------------------------- ten strips of wall
 
@@ -45,8 +44,8 @@ const paperStrip = (turn: number) => {
 
 export const walls = painted('day', 'indoors', () => (
   <>
-    {put(fill(disc(1200), '#74A088') + stripTurns.map(paperStrip).join(''), hub)}
-    {[250, 380, 580].map((r) => put(stroke(disc(r), r / 22, clear('#335F5C', 0.3)), hub))}
+    {put(fill(oval(0, 0, 1200), '#74A088') + stripTurns.map(paperStrip).join(''), hub)}
+    {[250, 380, 580].map((r) => put(stroke(oval(0, 0, r), r / 22, clear('#335F5C', 0.3)), hub))}
     {halo(hub.x, hub.y, 400, '#24484F', 0.6)}
     {vignette()}
   </>
@@ -55,7 +54,7 @@ export const walls = painted('day', 'indoors', () => (
 const ground = 'M134 735H636L925 902V1534H-175V913Z';
 export const floor = painted('day', 'indoors', () => (
   <>
-    {put(fill(disc(174), '#4C6A70') + around(20, dot(0, -162, 5, '#A9C2C0')), hub)}
+    {put(fill(oval(0, 0, 174), '#4C6A70') + around(20, dot(0, -162, 5, '#A9C2C0')), hub)}
     {inside(
       ground,
       fill(ground, wash(['#5E5678', '#978CA6'])),
@@ -71,10 +70,10 @@ export const floor = painted('day', 'indoors', () => (
 
 // ---------------------------------------------------------------- the front door, around the hub
 
-const wheel = around(3, limb('M0 -52V52', '#C9D3E0', 10)) + limb(disc(38), '#C9D3E0', 9) + shape(disc(13), gold, 5);
+const wheel = around(3, limb('M0 -52V52', '#C9D3E0', 10)) + limb(oval(0, 0, 38), '#C9D3E0', 9) + shape(oval(0, 0, 13), gold, 5);
 export const shutDoor =
   solid(
-    disc(146),
+    oval(0, 0, 146),
     '#9A6A48',
     times(6, (i) => stroke(`M${i * 48 - 120} -150V150`, 4, '#74492F')) +
       shape('M60 150L74 96L104 84L112 50L150 40V150Z', '#B5C2D2', 4) +
@@ -82,9 +81,9 @@ export const shutDoor =
   ) + wheel;
 export const openDoor = (
   <>
-    {shape(disc(146), wash(['#FFF6D0', '#F4CF8A']))}
+    {shape(oval(0, 0, 146), wash(['#FFF6D0', '#F4CF8A']))}
     {inside(
-      disc(143),
+      oval(0, 0, 143),
       times(7, (i) => fill(box(-150, 110 - i * 36, 300, 12, 0), '#D9A866', 0.55)),
     )}
     {times(5, (i) => limb(`M130 ${i * 46 - 92}H${84 + Math.abs(i - 2) * 6}`, '#E4EAF2', 14))}
@@ -116,7 +115,7 @@ export const slidingDoor = (
     {solid(box(-84, -110, 168, 220, 4), '#F3E3C0', stroke('M-90 -36H90M-90 38H90M-28 -110V110M28 -110V110', 4, '#C9A878'))}
     {note(-50, 104, 14) + shape(box(52, -30, 18, 60, 9), '#7A4E38', 4)}
     {stroke('M8 -18L-10 0L8 18M32 -18L14 0L32 18', 7, '#C4586A')}
-    {both(shape(disc(9, 54, -112), '#C9D3E0', 4))}
+    {both(shape(oval(54, -112, 9), '#C9D3E0', 4))}
   </>
 );
 export const hoard = put(bundles(2, 2, 2, 2, 2), { y: 104, scale: 1.22 });
@@ -143,7 +142,7 @@ export const quilt = (
 
 export const lamp = (
   <>
-    {stroke('M0 -520V-40', 6) + stroke('M30 10V84', 4) + shape(disc(15, 30, 96), colours.yellow, 5)}
+    {stroke('M0 -520V-40', 6) + stroke('M30 10V84', 4) + shape(oval(30, 96, 15), colours.yellow, 5)}
     {note(-26, 22, 62)}
     {solid('M-16 -46H16L22 -30Q66 -20 72 22H-72Q-66 -20 -22 -30Z', '#E8705A', stroke('M-80 10H80', 8, '#FFF3DC'))}
   </>

@@ -1,5 +1,6 @@
 /** A mother at the end of her patience, the reason why, the two inside, and the plumber who was called about the toilet. */
 import {
+  between,
   both,
   box,
   colours,
@@ -43,14 +44,7 @@ const knocking: Movement = {
     { at: 1.6, ...knock(-14) },
   ],
 };
-const waving: Movement = {
-  duration: 0.8,
-  steps: [
-    { at: 0, ...knock(0) },
-    { at: 0.4, ...knock(30), head: 4 },
-    { at: 0.8, ...knock(0) },
-  ],
-};
+const waving: Movement = between(0.8, knock(0), { ...knock(30), head: 4 });
 
 /** Full, and held by one tab at arm's length. */
 const nappy = put(

@@ -1,4 +1,20 @@
-import { drawn, Figure, Item, Level, Mask, Node, photo, pops, Reach, rocks, Scissors, Speaker, spot, Zone } from 'Script/Game/Level/scene';
+import {
+  drawn,
+  Figure,
+  Item,
+  Level,
+  Mask,
+  Node,
+  named,
+  photo,
+  pops,
+  Reach,
+  rocks,
+  Scissors,
+  Speaker,
+  spot,
+  Zone,
+} from 'Script/Game/Level/scene';
 import { animalRig, shadow } from 'art';
 import { woodpeckerRig } from 'art/animals/woodpecker';
 import { lighter, litLighter } from 'art/things/hardware';
@@ -14,17 +30,16 @@ const washedUp = spot(644, 1090);
 const turns = Array.from({ length: 12 }, (_, i) => i);
 
 // Pictures that several nodes show.
-const shared = (name: string, art: string) => ({ art, name });
-const ropeTurn = shared('ropeTurn', room.ropeTurn);
-const ropeEnds = shared('frayed', room.ropeEnds);
-const ropeBit = shared('ropeBit', room.ropeBit);
-const button = shared('button', room.button);
-const axe = shared('fireAxe', tools.axe);
-const clipper = shared('nailClipper', tools.clipper);
-const nail = shared('nail', tools.nail);
-const shard = shared('shard', tools.shard);
-const lobster = shared('lobster', tools.lobster);
-const chips = shared('chips', tools.chips);
+const ropeTurn = named('ropeTurn', room.ropeTurn);
+const ropeEnds = named('frayed', room.ropeEnds);
+const ropeBit = named('ropeBit', room.ropeBit);
+const button = named('button', room.button);
+const axe = named('fireAxe', tools.axe);
+const clipper = named('nailClipper', tools.clipper);
+const nail = named('nail', tools.nail);
+const shard = named('shard', tools.shard);
+const lobster = named('lobster', tools.lobster);
+const chips = named('chips', tools.chips);
 
 const woodpecker = woodpeckerRig(0.8);
 const kitten = animalRig('kitten', {

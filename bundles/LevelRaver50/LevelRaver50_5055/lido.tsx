@@ -21,10 +21,9 @@ import {
   thing,
   wash,
 } from 'art';
-import { brushwork, contact, halo, slab, times, vignette } from 'art/places/brush';
+import { brushwork, contact, halo, oval, slab, times, vignette } from 'art/places/brush';
 import { painted } from 'art/places/light';
 
-const disc = (r: number, x = 0, y = 0) => `M${x - r} ${y}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0Z`;
 const cactus = (x: number, y: number, scale: number) =>
   put(stroke('M0 0V-190M-48 -140V-96Q-48 -70 0 -70M46 -160V-122Q46 -100 0 -100', 32, '#3E9A78') + stroke('M-6 0V-190', 5, '#78C89A'), {
     x,
@@ -96,15 +95,15 @@ export const plug =
   shape('M-62 20a56 16 0 1 0 112 0a56 16 0 1 0 -112 0Z', '#D9DEEA', 4) +
   solid('M-46 -6L-40 18Q-6 34 28 18L34 -6Z', '#D8404E', '', 3) +
   shape('M-50 -8a44 14 0 1 0 88 0a44 14 0 1 0 -88 0Z', '#FF7A80', 5) +
-  times(7, (i) => shape(disc(6, 10 + i * 9, -36 - i * i * 0.9 - i * 2), '#F4F6FB', 3)) +
-  stroke(disc(15, -6, -26), 12) +
-  stroke(disc(15, -6, -26), 5, colours.yellow);
+  times(7, (i) => shape(oval(10 + i * 9, -36 - i * i * 0.9 - i * 2, 6), '#F4F6FB', 3)) +
+  stroke(oval(-6, -26, 15), 12) +
+  stroke(oval(-6, -26, 15), 5, colours.yellow);
 
 // ---------------------------------------------------------------- the sky
 
 export const sun =
   shape(star(12, 66, 0.74), colours.orange, 5) +
-  solid(disc(42), colours.yellow, dot(-14, -4, 5) + dot(14, -4, 5) + stroke('M-24 -18l16 6M24 -18l-16 6M-14 14Q0 26 16 10', 4), 5);
+  solid(oval(0, 0, 42), colours.yellow, dot(-14, -4, 5) + dot(14, -4, 5) + stroke('M-24 -18l16 6M24 -18l-16 6M-14 14Q0 26 16 10', 4), 5);
 export const cloud = solid(puff(0, 0, 66, 32, 8), '#FFFFFF');
 export const fog = times(6, (i) => solid(puff(((i * 2) % 3) * 240 - 240 + (i > 2 ? 14 : -14), i > 2 ? 70 : -70, 128, 82, 9, i), '#FFFFFF'));
 
@@ -138,12 +137,12 @@ export const pole = limb('M0 0V-470', '#FFF3DC', 11) + solid('M-34 4Q-30 -24 0 -
 const stripes = (top: number, half: number, low: number) =>
   [-0.8, 0, 0.8].map((at) => fill(`M0 ${top}L${(at - 0.2) * half * 1.2} ${low}H${(at + 0.2) * half * 1.2}Z`, '#FFFFFF')).join('');
 export const canopy =
-  shape(disc(9, 0, -58), colours.orange, 4) +
+  shape(oval(0, -58, 9), colours.orange, 4) +
   solid(`M-160 30Q-120 -50 0 -52Q120 -50 160 30${'q-32 26 -64 0'.repeat(5)}Z`, colours.orange, stripes(-70, 170, 56)) +
   stroke('M-14 -14L0 0L14 -14M-14 4L0 18L14 4', 6, '#E8434C');
 export const furled = solid('M0 -56L32 110Q0 128 -32 110Z', colours.orange, stripes(-56, 34, 130), 4) + limb('M-20 60H20', '#E8434C', 7);
 export const snapped =
-  shape(disc(9, 0, -196), colours.orange, 4) +
+  shape(oval(0, -196, 9), colours.orange, 4) +
   solid(`M0 -190C110 -150 96 -20 110 130${'q-22 22 -44 0'.repeat(5)}C-96 -20 -110 -150 0 -190Z`, colours.orange, stripes(-260, 120, 160));
 
 // ---------------------------------------------------------------- the terrace
@@ -221,7 +220,7 @@ export const hoses =
 export const pump =
   solid(box(-52, -14, 104, 16, 5), '#5A5478', '', 3) +
   solid(box(-46, -78, 92, 66, 20), '#E8434C', stroke('M14 -62V-28M28 -62V-28', 5, '#A82A44')) +
-  shape(disc(19, -16, -46), '#FFFFFF', 4) +
+  shape(oval(-16, -46, 19), '#FFFFFF', 4) +
   stroke('M-16 -46l9 -10', 4) +
   shape('M-4 -78v-10q18 -16 36 0v10Z', '#5CE07A', 5);
 export const splash = effect('splash');

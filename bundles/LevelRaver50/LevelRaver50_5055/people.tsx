@@ -11,8 +11,8 @@ import {
   fill,
   inside,
   limb,
-  type Movement,
   type Person,
+  type Pose,
   person,
   put,
   rigOf,
@@ -21,6 +21,8 @@ import {
   stranger,
   stroke,
   thing,
+  unlined,
+  varying,
 } from 'art';
 import { times } from 'art/places/brush';
 import { floatingRing, mushroom, streaming } from './lido';
@@ -31,7 +33,7 @@ const daisy = (x: number, y: number) =>
   put(around(5, shape('M0 0C-20 -34 20 -34 0 0Z', '#FFFFFF', 5)) + dot(0, 0, 8, colours.orange), { x, y });
 const cap = (colour: string) => ({
   bone: 'face',
-  svg: shape('M-100 -10C-122 -166 122 -166 100 -10L76 -44Q0 -76 -76 -44Z', colour, 11) + <g stroke="none">{daisy(-58, -76)}</g>,
+  svg: shape('M-100 -10C-122 -166 122 -166 100 -10L76 -44Q0 -76 -76 -44Z', colour, 11) + unlined(daisy(-58, -76)),
 });
 const caps = ['#FF5A8A', '#FFD34E', '#FF8A3D', '#B78BFF', '#FFFFFF', '#7EDB4A', '#F2545B', '#FFB3D9', '#FFD34E'];
 const kit = {
@@ -121,15 +123,10 @@ const hat = {
     shape('M-68 -92H68L72 -68H-72Z', '#C4303E') +
     shape('M-124 -66Q0 -90 124 -66Q126 -50 100 -52Q0 -66 -100 -52Q-126 -50 -124 -66Z', coat),
 };
-const between = (duration: number, one: object, other: object): Movement => ({
-  duration,
-  steps: [
-    { at: 0, ...one },
-    { at: duration / 2, ...one, ...other },
-    { at: duration, ...one },
-  ],
+const right = (arm: NonNullable<Pose['arms']>[1], hand: NonNullable<Pose['hands']>[1] = 'fist'): Pose => ({
+  arms: [[40, 70], arm],
+  hands: ['fist', hand],
 });
-const right = (arm: object, hand = 'fist') => ({ arms: [[40, 70], arm], hands: ['fist', hand] });
 
 /** What each trick leaves on him. */
 const souvenirs = {
@@ -154,12 +151,12 @@ export const murderer = rigOf(killer, {
       ],
     },
     talk: { move: 'talk', face: 'suspicious' },
-    found: between(0.6, { face: 'evil', eyes: 'down' }, { head: 5, stretch: 1.03 }),
-    san: between(0.4, { face: 'angry', x: -8, knees: [0.3, 0] }, { x: 8, knees: [0, 0.3] }),
-    shoudang: between(0.36, { face: 'scared', ...right({ to: 'above' }, 'open'), stretch: 0.94 }, { body: -6, stretch: 0.9 }),
-    touyun: between(1, { face: 'dizzy', head: -10, body: -4 }, { head: 10, body: 4 }),
-    aixin: between(0.6, { face: 'love', ...right({ to: 'aside', y: -40 }), turn: 0.8, head: 8 }, { stretch: 1.04, head: 2 }),
-    rouyanjing: between(0.3, { face: 'sobbing', ...right({ to: 'eye', y: -20, slack: 1.3 }) }, { head: 5 }),
+    found: varying(0.6, { face: 'evil', eyes: 'down' }, { head: 5, stretch: 1.03 }),
+    san: varying(0.4, { face: 'angry', x: -8, knees: [0.3, 0] }, { x: 8, knees: [0, 0.3] }),
+    shoudang: varying(0.36, { face: 'scared', ...right({ to: 'above' }, 'open'), stretch: 0.94 }, { body: -6, stretch: 0.9 }),
+    touyun: varying(1, { face: 'dizzy', head: -10, body: -4 }, { head: 10, body: 4 }),
+    aixin: varying(0.6, { face: 'love', ...right({ to: 'aside', y: -40 }), turn: 0.8, head: 8 }, { stretch: 1.04, head: 2 }),
+    rouyanjing: varying(0.3, { face: 'sobbing', ...right({ to: 'eye', y: -20, slack: 1.3 }) }, { head: 5 }),
   },
   slots: { fedora: hat, ...souvenirs },
   scale: 0.76,

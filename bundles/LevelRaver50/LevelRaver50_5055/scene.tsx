@@ -1,5 +1,5 @@
 import { Figure, Item, Level, Node, photo, pops, rocks, Speaker, scenery, spot, Zone } from 'Script/Game/Level/scene';
-import { shadow } from 'art';
+import { shadow, swatch } from 'art';
 import * as lido from './lido';
 import * as people from './people';
 
@@ -108,7 +108,7 @@ const level = (
     <Node name="sp_yun" at={spot(375, 1090)} picture={{ art: lido.fog, density: 1 }} components={[pops()]} hidden />
     <Node name="sp_cup" at={spot(176, 686)} picture={lido.pouring} components={[rocks(4, 0.2)]} hidden />
     <Node name="sp_iphone" at={spot(130, 760)} picture={lido.bigPhone} components={[pops(), rocks(3, 0.4)]} hidden />
-    <Node name="hei" size={[1100, 1734]} picture={<rect x={-4} y={-4} width={8} height={8} fill="#1B0D22" fill-opacity={0.9} />} hidden>
+    <Node name="hei" size={[1100, 1734]} picture={swatch('#1B0D22', 0.9)} hidden>
       <Node name="#kill" picture={{ art: people.pouncing, density: 1.2 }} />
     </Node>
 

@@ -1,6 +1,7 @@
 /** The stowaway: as she would like to be seen, and as she is. And the skipper, who has counted her feet. */
 import {
   around,
+  between,
   bold,
   both,
   dot,
@@ -45,14 +46,7 @@ const she: Person = {
   crop: 'bust',
   turn: 0,
 };
-const laugh: Movement = {
-  duration: 0.3,
-  steps: [
-    { at: 0, face: 'laughing', head: -7 },
-    { at: 0.15, head: 7, stretch: 1.03 },
-    { at: 0.3, head: -7 },
-  ],
-};
+const laugh: Movement = between(0.3, { head: -7 }, { head: 7, stretch: 1.03 }, 'laughing');
 const starfish = shape(star(5, 30, 0.5), '#FF8A5C', 5) + dot(-5, -2, 3) + dot(5, -2, 3);
 /** Somebody else lives in her hair. */
 const lodger = { starfish: { bone: 'face', svg: put(starfish, { x: 62, y: -104, turn: 14 }) } };

@@ -1,4 +1,4 @@
-import { breathes, Figure, Item, Level, Node, photo, pops, rocks, Speaker, spot, Zone } from 'Script/Game/Level/scene';
+import { breathes, Figure, Item, Level, Node, named, photo, pops, rocks, Speaker, spot, Zone } from 'Script/Game/Level/scene';
 import { animalRig, shadow } from 'art';
 import * as deck from './deck';
 import * as octopus from './octopus';
@@ -34,18 +34,17 @@ const legs = [...left, ...left.toReversed().map((points) => points.map(mirrored)
 const smelly = legs[3].at;
 
 // Pictures that several nodes show.
-const shared = (name: string, art: string) => ({ art, name });
-const sole = shared('sole', octopus.sole());
-const fly = shared('fly', deck.fly);
+const sole = named('sole', octopus.sole());
+const fly = named('fly', deck.fly);
 const tools = {
-  scratch: shared('scratcher', deck.scratcher),
-  duster: shared('featherDuster', deck.duster),
-  feather: shared('yumao', deck.feather),
-  plunger: shared('sucker', deck.plunger),
-  lobster: shared('crayfish', deck.crayfish),
-  needle: shared('sewingNeedle', deck.needle),
+  scratch: named('scratcher', deck.scratcher),
+  duster: named('featherDuster', deck.duster),
+  feather: named('yumao', deck.feather),
+  plunger: named('sucker', deck.plunger),
+  lobster: named('crayfish', deck.crayfish),
+  needle: named('sewingNeedle', deck.needle),
 };
-const ironBar = shared('ironBar', deck.ironBar);
+const ironBar = named('ironBar', deck.ironBar);
 const frog = animalRig('frog', { names: { idle: 'idle', sleep: 'sleep' }, scale: 0.66 });
 
 const level = (

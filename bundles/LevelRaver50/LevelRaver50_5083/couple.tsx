@@ -1,5 +1,5 @@
 /** The two of them, as figures that stand on 0, 0. */
-import { bold, colours, type Movement, type Person, rigOf, stranger } from 'art';
+import { between, bold, colours, type Movement, type Person, rigOf, stranger, unlined } from 'art';
 import { wig } from './wig';
 
 const scale = 0.8;
@@ -22,14 +22,7 @@ const she: Person = {
 };
 const swing = (x: number, y: number) =>
   ({ arms: [{ to: 'aside', x, y }, { to: 'hip' }], hands: ['open', 'fist'] }) satisfies Person['pose'];
-const da: Movement = {
-  duration: 0.92,
-  steps: [
-    { at: 0, mouth: 'grit', ...swing(-20, 70), body: 7 },
-    { at: 0.46, mouth: 'shout', ...swing(56, -6), body: -9 },
-    { at: 0.92, mouth: 'grit', ...swing(-20, 70), body: 7 },
-  ],
-};
+const da: Movement = between(0.92, { mouth: 'grit', ...swing(-20, 70), body: 7 }, { mouth: 'shout', ...swing(56, -6), body: -9 });
 const scolds: Movement = {
   duration: 0.4,
   steps: [
@@ -113,6 +106,6 @@ export const flushed = rigOf(
   {
     scale: 0.62,
     names: { animation: 'cry' },
-    slots: { wig: { bone: 'face', svg: `<g stroke="none">${bold(wig, { scale: 1.6, y: -118, turn: -8 })}</g>` } },
+    slots: { wig: { bone: 'face', svg: unlined(bold(wig, { scale: 1.6, y: -118, turn: -8 })) } },
   },
 );

@@ -1,5 +1,6 @@
 /** Who and what should not be here, each around its own 0, 0. */
 import {
+  between,
   both,
   box,
   colours,
@@ -125,14 +126,7 @@ export const statue = rigOf(carved, {
         { at: 2.5, eyes: 'closed' },
       ],
     },
-    giggles: {
-      duration: 0.4,
-      steps: [
-        { at: 0, face: 'laughing', head: -4 },
-        { at: 0.2, head: 4, stretch: 1.03 },
-        { at: 0.4, head: -4 },
-      ],
-    },
+    giggles: between(0.4, { head: -4 }, { head: 4, stretch: 1.03 }, 'laughing'),
   },
 });
 export const statueFace = person({ ...carved, crop: 'head', scale: 0.52, holds: undefined });

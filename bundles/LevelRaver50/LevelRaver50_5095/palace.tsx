@@ -19,12 +19,11 @@ import {
   thing,
   wash,
 } from 'art';
-import { brushwork, dice, halo, slab, times, vignette } from 'art/places/brush';
+import { brushwork, dice, halo, oval, slab, times, vignette } from 'art/places/brush';
 import { painted } from 'art/places/light';
 
 const lacquer = '#3E3054';
 export const brass = '#F5C24A';
-const oval = (x: number, y: number, rx: number, ry = rx) => `M${x - rx} ${y}a${rx} ${ry} 0 1 0 ${2 * rx} 0a${rx} ${ry} 0 1 0 ${-2 * rx} 0Z`;
 
 const wisteria = (x: number, length: number) =>
   times(length * 2, (i) =>

@@ -1,5 +1,6 @@
 /** One consort, eleven times over; the emperor, who does nothing at all; and the civet. */
 import {
+  between,
   both,
   box,
   colours,
@@ -16,6 +17,7 @@ import {
   solid,
   stroke,
   thing,
+  unlined,
 } from 'art';
 import { times } from 'art/places/brush';
 import { apron, brass, greenHat } from './palace';
@@ -41,7 +43,7 @@ const loops = {
   bone: 'face',
   svg:
     both(limb('M40 -104C40 -170 130 -150 84 -84', '#2E2438', 20)) +
-    `<g stroke="none">${thing('blossom', { x: -70, y: -80, size: 62 }) + dot(0, -44, 7, '#E8324F')}</g>`,
+    unlined(thing('blossom', { x: -70, y: -80, size: 62 }) + dot(0, -44, 7, '#E8324F')),
 };
 const head = (face: Person['face']) => figure({ ...consort, face, extra: 'none', scale: 0.38, crop: 'head' }, { worn: [loops] });
 
@@ -62,14 +64,7 @@ type Arms = NonNullable<Pose['arms']>;
 /** She goes to and fro between two poses, for ever. */
 function atWork(i: number, looks: Person, one: Pose, other: Pose, { duration = 0.6, scale = 0.44, wears = '' } = {}) {
   const pose: Pose = { hands: ['fist', 'fist'], ...one };
-  const work: Movement = {
-    duration,
-    steps: [
-      { at: 0, ...pose },
-      { at: duration / 2, ...pose, ...other },
-      { at: duration, ...pose },
-    ],
-  };
+  const work: Movement = between(duration, pose, { ...pose, ...other });
   const top = { kind: 'robe', colour: silks[i % silks.length], second: '#FFF3DC' } as const;
   const slots = { loops, ...(wears && { wears: { bone: 'torso', svg: wears, under: 'skull' } }) };
   return rigOf({ ...consort, top, ...looks, pose }, { names: { animation: work }, slots, scale });
@@ -198,7 +193,7 @@ export const nursing = atWork(
   { face: 'laughing' },
   { arms: pair({ to: 'belly', x: 44, y: -44 }), body: -5 },
   { body: 5 },
-  { duration: 1.2, scale: 0.5, wears: `<g stroke="none">${swaddled}</g>` },
+  { duration: 1.2, scale: 0.5, wears: unlined(swaddled) },
 );
 
 // ---------------------------------------------------------------- the emperor
@@ -222,14 +217,7 @@ export const emperorScale = 0.66;
 export const idler = rigOf(emperor, {
   names: {
     animation: 'idle',
-    talk: {
-      duration: 0.5,
-      steps: [
-        { at: 0, mouth: 'talk', head: -2 },
-        { at: 0.25, mouth: 'smirk', head: 3, sway: 5 },
-        { at: 0.5, mouth: 'talk', head: -2 },
-      ],
-    },
+    talk: between(0.5, { mouth: 'talk', head: -2 }, { mouth: 'smirk', head: 3, sway: 5 }),
   },
   slots: { 'r-lvmao': { bone: 'face', svg: put(greenHat, { y: -66, scale: 1.2 }) } },
   scale: emperorScale,

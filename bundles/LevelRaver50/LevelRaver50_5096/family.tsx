@@ -1,6 +1,26 @@
 /** He sleeps through all of it. His wife and the child do not. */
-import { both, box, colours, dot, limb, type Movement, type Person, person, puff, put, rigOf, shape, solid, stroke, thing } from 'art';
-import { gold, oval } from './pig';
+
+import {
+  between,
+  both,
+  box,
+  colours,
+  dot,
+  limb,
+  type Movement,
+  type Person,
+  person,
+  puff,
+  put,
+  rigOf,
+  shape,
+  solid,
+  stroke,
+  thing,
+  unlined,
+} from 'art';
+import { oval } from 'art/places/brush';
+import { gold } from './pig';
 
 const patch = (x: number, y: number, colour: string) =>
   put(shape(box(-16, -15, 32, 30, 3), colour, 4) + stroke('M-20 -5h8M-20 6h8M12 -5h8M12 6h8', 3), { x, y, turn: 12 });
@@ -25,22 +45,8 @@ const nightcap = (colour: string, trim: string) => ({
     shape('M-94 -72Q0 -100 94 -72V-46Q0 -72 -94 -46Z', trim) +
     shape(oval(122, -46, 20), trim),
 });
-const dreaming: Movement = {
-  duration: 3,
-  steps: [
-    { at: 0, head: 7 },
-    { at: 1.5, head: 3, stretch: 1.03 },
-    { at: 3, head: 7 },
-  ],
-};
-const mumbling: Movement = {
-  duration: 0.4,
-  steps: [
-    { at: 0, mouth: 'talk', head: 5 },
-    { at: 0.2, mouth: 'smile', head: 7 },
-    { at: 0.4, mouth: 'talk', head: 5 },
-  ],
-};
+const dreaming: Movement = between(3, { head: 7 }, { head: 3, stretch: 1.03 });
+const mumbling: Movement = between(0.4, { mouth: 'talk', head: 5 }, { mouth: 'smile', head: 7 });
 
 export const poor = rigOf(
   {
@@ -167,7 +173,7 @@ export const butler =
     glasses: 'round',
     top: { kind: 'suit', colour: '#33304E' },
     bottom: { kind: 'trousers', colour: '#33304E' },
-    holds: limb('M-60 -24H60', '#D9DEEA', 12) + `<g stroke="none">${thing('teapot', { y: -76, size: 110 })}</g>`,
+    holds: limb('M-60 -24H60', '#D9DEEA', 12) + unlined(thing('teapot', { y: -76, size: 110 })),
     pose: { arms: [{ to: 'belly' }, { to: 'aside', y: -40 }], hands: ['mitten', 'fist'] },
     scale: 0.42,
   }) +

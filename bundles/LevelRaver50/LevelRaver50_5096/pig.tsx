@@ -1,11 +1,9 @@
 /** Their home: the giant piggy bank of a bank that went bust. It is empty but for them. */
 import { both, box, clear, dot, fill, inside, puppet, put, shape, solid, stroke, wash } from 'art';
-import { brushwork, halo, motes, times, vignette } from 'art/places/brush';
+import { brushwork, halo, motes, oval, times, vignette } from 'art/places/brush';
 import { painted } from 'art/places/light';
 
 export const gold = '#FFC93A';
-export const oval = (x: number, y: number, rx: number, ry = rx) =>
-  `M${x - rx} ${y}a${rx} ${ry} 0 1 0 ${2 * rx} 0a${rx} ${ry} 0 1 0 ${-2 * rx} 0Z`;
 
 export const night = painted('day', 'outdoors', () => (
   <>

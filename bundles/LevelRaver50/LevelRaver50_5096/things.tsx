@@ -1,7 +1,7 @@
 /** All that they own, and what it turns into. Furniture stands on 0, 0. */
 import { animal, animalRig, bold, both, box, colours, dot, effect, fill, limb, piece, put, shape, solid, stroke, thing } from 'art';
-import { times } from 'art/places/brush';
-import { coin, gold, oval } from './pig';
+import { oval, times } from 'art/places/brush';
+import { coin, gold } from './pig';
 
 const card = '#D2A468';
 export const note = bold(piece('bankNote'), { scale: 0.72, y: 32 });

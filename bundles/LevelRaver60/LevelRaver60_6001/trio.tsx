@@ -19,6 +19,7 @@ import {
   star,
   stroke,
   thing,
+  unlined,
 } from 'art';
 import { inParts } from 'art/people/parts';
 import type { Worn } from 'art/scenes/stage';
@@ -52,7 +53,6 @@ export const neck = -three.at('head')[1];
 
 // ---------------------------------------------------------------- the costume
 
-const plain = (art: string) => <g stroke="none">{art}</g>;
 const bow = shape('M0 0L-22 -13V13ZM0 0L22 -13V13Z', '#FFD34E', 5);
 /** Hangs from its 0, 0. */
 const plait = (colour: string) =>
@@ -72,7 +72,7 @@ const cap =
 const stalk = limb('M0 -252Q-4 -276 14 -278', stripe, 9);
 const badge =
   shape('M-30 -108A30 34 0 0 0 30 -108Z', rind, 4) +
-  plain(fill('M-22 -106A22 24 0 0 0 22 -106Z', flesh) + dot(-9, -98, 3) + dot(9, -98, 3) + dot(0, -90, 3));
+  unlined(fill('M-22 -106A22 24 0 0 0 22 -106Z', flesh) + dot(-9, -98, 3) + dot(9, -98, 3) + dot(0, -90, 3));
 const bootLeg = solid(box(-26, -46, 52, 50, 8), '#E3273F', '', 5) + limb('M-24 -44H24', '#FFFFFF', 11);
 
 const emblem: Worn = { name: 'emblem', bone: 'torso', svg: badge, under: 'skull' };
@@ -221,7 +221,7 @@ export const third = {
       solid('M-78 -190L-56 -276H56L78 -190Z', '#E58A4E', stroke('M20 -276l-10 22l14 14', 4)) +
       solid(box(-92, -200, 184, 34, 8), '#EE9C60'),
   ),
-  crick: three.on('head', put(plain(shape('M0 -30L-16 4H-2L-8 32L18 -8H3L12 -30Z', '#FFD34E', 4)), { x: -74, y: 0, turn: -60 })),
+  crick: three.on('head', put(unlined(shape('M0 -30L-16 4H-2L-8 32L18 -8H3L12 -30Z', '#FFD34E', 4)), { x: -74, y: 0, turn: -60 })),
 };
 
 export const looseSkirt = solid(

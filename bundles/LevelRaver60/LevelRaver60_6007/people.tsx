@@ -1,22 +1,5 @@
 /** The master and her moves, and the man who lives here. */
-import {
-  bold,
-  both,
-  dot,
-  effect,
-  hand,
-  limb,
-  type Movement,
-  type Person,
-  type Pose,
-  puff,
-  puppet,
-  put,
-  rigOf,
-  shape,
-  solid,
-  stroke,
-} from 'art';
+import { between, bold, both, dot, effect, hand, limb, type Person, type Pose, puff, puppet, put, rigOf, shape, solid, stroke } from 'art';
 import { oval } from 'art/places/brush';
 import type { Slots } from 'art/rig/tailor';
 import * as chores from 'art/things/chores';
@@ -53,19 +36,10 @@ const horseStance: Pose['legs'] = [
 const ready: Pose = { arms: [{ to: 'hip' }, { to: 'aside', x: -6, y: -30 }], hands: ['fist', 'open'], legs: horseStance };
 export const maid = rigOf({ ...master, pose: ready }, { names: { idle: 'idle', talk: 'talk' }, slots: worn, scale });
 
-/** To and fro between two poses, faster than the eye. */
-const flurry = (duration: number, one: Pose, other: Pose): Movement => ({
-  duration,
-  steps: [
-    { at: 0, ...one },
-    { at: duration / 2, ...other },
-    { at: duration, ...one },
-  ],
-});
 const fighting = (pose: Pose, other: Pose, holds: Person['holds'], look: Person = {}) =>
   rigOf(
     { ...master, face: 'angry', mouth: 'laugh', ...look, holds, pose: { hands: ['fist', 'fist'], ...pose } },
-    { names: { animation: flurry(0.3, {}, other) }, slots: worn, scale },
+    { names: { animation: between(0.3, {}, other) }, slots: worn, scale },
   );
 const leap: Pose = {
   legs: [
@@ -167,7 +141,7 @@ export const victorious = rigOf(
     },
   },
   {
-    names: { animation: { duration: 1, steps: [{ at: 0 }, { at: 0.5, stretch: 1.03, head: 5, sway: 5 }, { at: 1 }] } },
+    names: { animation: between(1, {}, { stretch: 1.03, head: 5, sway: 5 }) },
     slots: worn,
     scale,
   },

@@ -5,6 +5,7 @@ import {
   box,
   dot,
   effect,
+  glint,
   hand,
   limb,
   type Moves,
@@ -23,7 +24,7 @@ import {
 import { keysFor } from 'art/people/rig';
 import { oval } from 'art/places/brush';
 import { type Slots, trim } from 'art/rig/tailor';
-import { glint, gold } from './home';
+import { gold } from './home';
 
 const alive = (who: Person, scale: number, slots: Slots = {}, more: Record<string, Moves> = {}) =>
   rigOf(who, { names: { idle: 'idle', talk: 'talk', ...more }, slots, scale });
@@ -108,7 +109,7 @@ export const diamondWatch =
   shape(puff(2, 0, 34, 34, 12), '#CFF2FF', 4) +
   shape(oval(2, 0, 25), '#FFFFFF', 4) +
   stroke('M2 -16V0L14 6', 4) +
-  glint(36, -34);
+  glint(36, -34, 18);
 
 // ---------------------------------------------------------------- mum
 

@@ -1,11 +1,30 @@
 /** A mansion hung with old quilts: each part of it as the boy knows it, and as it is. */
-import { animal, bold, both, box, clear, dot, fill, inside, limb, piece, puff, put, shape, solid, star, stroke, thing, wash } from 'art';
+import {
+  animal,
+  bold,
+  both,
+  box,
+  clear,
+  dot,
+  fill,
+  glint,
+  inside,
+  limb,
+  piece,
+  puff,
+  put,
+  shape,
+  solid,
+  star,
+  stroke,
+  thing,
+  wash,
+} from 'art';
 import { band, brushwork, dice, halo, oval, slab, times, touch, vignette } from 'art/places/brush';
 import { painted } from 'art/places/light';
 
 export const gold = '#FFC93C';
 const horizon = 860;
-export const glint = (x: number, y: number, size = 18) => put(shape(star(4, size, 0.3), '#FFFFFF', 3), { x, y });
 const stitches = (d: string, colour = '#F4E9CF') => <path d={d} fill="none" stroke={colour} stroke-width={4} stroke-dasharray="11 10" />;
 
 // ---------------------------------------------------------------- wall and floor
@@ -173,7 +192,7 @@ export const sportsCar =
   shape('M-52 18Q-38 -6 -10 -5Q14 -5 30 18Z', '#BFE6FF', 4) +
   limb('M-114 6H-86M-100 8V22', '#F2303F', 8) +
   [-66, 66].map((x) => shape(oval(x, 64, 23), '#3A3350') + shape(oval(x, 64, 11), gold, 3)).join('') +
-  glint(92, 10);
+  glint(92, 10, 18);
 
 // ---------------------------------------------------------------- on the floor
 
@@ -199,7 +218,7 @@ export const phone =
   solid(box(-30, -54, 60, 108, 14), gold, '', 4) +
   shape(box(-22, -42, 44, 80, 6), '#2E2A55', 3) +
   stroke('M-14 26L-4 6L4 16L14 -26', 5, '#6FF0A0') +
-  glint(30, -48, 16);
+  glint(30, -48);
 
 const bottle = (colour: string) =>
   shape(box(-9, -70, 18, 14, 3), colour, 4) +
@@ -214,7 +233,7 @@ export const bottles =
   put(bottle('#F2545B'), { x: 6, y: -54, turn: 4 }) +
   put(bottle('#4C9BE8'), { x: 26, y: -16, turn: 82 });
 const ingot = (x: number, y: number) => put(solid('M-26 -36H26L36 0H-36Z', gold, fill('M-26 -36H26L28 -26H-28Z', '#FFF3B0'), 5), { x, y });
-export const ingots = ingot(-36, 4) + ingot(38, 4) + ingot(-30, -32) + ingot(42, -32) + ingot(4, -68) + glint(34, -104);
+export const ingots = ingot(-36, 4) + ingot(38, 4) + ingot(-30, -32) + ingot(42, -32) + ingot(4, -68) + glint(34, -104, 18);
 
 export const bunTable =
   solid(
@@ -235,7 +254,7 @@ export const feast =
   solid('M-106 -100H106V-62Q80 -36 53 -62Q26 -36 0 -62Q-26 -36 -53 -62Q-80 -36 -106 -62Z', '#FFFFFF', stroke('M-106 -86H106', 6, gold)) +
   shape(oval(0, -106, 92, 15), gold, 5) +
   thing('lobster', { size: 160, y: -140, turn: 90 }) +
-  glint(-84, -150);
+  glint(-84, -150, 18);
 
 export const magnifier =
   limb('M30 26L70 62', '#8C4BD0', 20) +

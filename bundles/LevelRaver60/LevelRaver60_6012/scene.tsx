@@ -1,4 +1,4 @@
-import { Figure, Level, Node, photo, pops, rocks, Speaker, Stack, scenery, spot, Zone } from 'Script/Game/Level/scene';
+import { appears, Figure, Level, Node, photo, rocks, Speaker, Stack, scenery, spot, Zone } from 'Script/Game/Level/scene';
 import { put, shadow } from 'art';
 import * as door from './door';
 import * as family from './family';
@@ -21,7 +21,6 @@ const treasures = [
   { art: door.gem, name: 'gem' },
 ];
 const underfoot = (name: string) => ({ art: shadow(80), name });
-const shown = { components: [pops()], hidden: true };
 
 const level = (
   <Level name="LevelRaver60_6012" counter="search" front={<Node name="myClick" size={[1100, 1734]} blocks />}>
@@ -36,7 +35,7 @@ const level = (
     <Node name="#chuanghu1-2" at={pane} picture={home.lane} hidden>
       <Node name="#cw1" picture={home.cart} />
       <Node name="#lvche" picture={home.donkey} />
-      <Node name="#cw2" picture={home.sportsCar} {...shown} />
+      <Node name="#cw2" picture={home.sportsCar} {...appears} />
     </Node>
     <Node name="#chuanghu1-3" at={pane} picture={home.openShutters} hidden />
     <Node name="#chuanghu1-1" at={pane} picture={home.shutters} components={[rocks(0.7, 0.5)]} />
@@ -47,7 +46,7 @@ const level = (
     <Node name="#menkuang1" at={threshold} picture={door.goldFrame} hidden />
     <Node name="#men1" at={threshold} picture={door.goldDoor} hidden />
     <Node name="#men1-1" at={threshold} picture={{ art: door.butlers, density: 2 }} hidden />
-    <Node name="carpet" at={threshold} picture={door.carpet} {...shown} />
+    <Node name="carpet" at={threshold} picture={door.carpet} {...appears} />
 
     <Node name="#r2" at={granny} picture={family.poorGranny} />
     <Node name="nainai" at={granny} picture={family.massageChair} hidden>
@@ -56,7 +55,7 @@ const level = (
     <Node name="#r3" at={mum} picture={underfoot('r3')}>
       <Figure name="poorMum" rig={family.poorMum} animation="idle" />
     </Node>
-    <Node name="#r3-1" at={mum} picture={underfoot('r3-1')} {...shown}>
+    <Node name="#r3-1" at={mum} picture={underfoot('r3-1')} {...appears}>
       <Figure name="richMum" rig={family.richMum} animation="idle" />
     </Node>
     <Node name="#r4-2" at={dad} picture={underfoot('r4-2')}>
@@ -70,7 +69,7 @@ const level = (
     </Node>
     <Node name="#r4-1" at={wrist} picture={family.sleeveUp} hidden>
       <Node name="#r4-1-2" picture={family.biroWatch} />
-      <Node name="#r4-1-1" picture={family.diamondWatch} {...shown} />
+      <Node name="#r4-1-1" picture={family.diamondWatch} {...appears} />
       <Zone name="connector7" at={[10, 0]} size={[180, 170]} />
     </Node>
 
@@ -78,12 +77,12 @@ const level = (
     <Node name="#shafa1" at={sofa} picture={home.velvetSofa} hidden />
     <Node name="shu" at={spot(80, 1004)} turn={8} picture={home.book('#4C7FC4')} />
     <Node name="shu2" at={spot(160, 1004)} turn={-10} picture={home.book('#C4574C')} />
-    <Node name="shouji1" at={spot(80, 1008)} turn={8} picture={phone} {...shown} />
-    <Node name="shouji2" at={spot(160, 1008)} turn={-10} picture={phone} {...shown} />
+    <Node name="shouji1" at={spot(80, 1008)} turn={8} picture={phone} {...appears} />
+    <Node name="shouji2" at={spot(160, 1008)} turn={-10} picture={phone} {...appears} />
     <Node name="#zhuo" at={table} picture={shadow(104) + home.bunTable} />
-    <Node name="#zhuo1" at={table} picture={shadow(104) + home.feast} {...shown} />
+    <Node name="#zhuo1" at={table} picture={shadow(104) + home.feast} {...appears} />
     <Node name="#pz" at={recycling} picture={shadow(80) + home.bottles} />
-    <Node name="#jinzhuan" at={recycling} picture={shadow(80) + home.ingots} {...shown} />
+    <Node name="#jinzhuan" at={recycling} picture={shadow(80) + home.ingots} {...appears} />
 
     <Node name="r1" at={boy}>
       <Figure name="doubter" rig={family.doubter} animation="idle" />

@@ -1,5 +1,5 @@
 /** The ten lures. */
-import { bold, both, box, colours, dot, fill, inked, limb, person, puppet, put, shape, solid, star, stroke, thing } from 'art';
+import { bold, both, box, colours, dot, fill, inked, limb, person, puppet, put, shape, solid, star, stroke, swatch, thing } from 'art';
 
 const banknote = shape(box(-17, -22, 34, 50, 3), '#8FD98A', 4) + dot(0, -8, 8, '#3F9A4C');
 export const bankbook = put(
@@ -152,7 +152,7 @@ export const restless = puppet({
   animations: { animation: { duration: 1.6, parts: { lanqiu: { y: [0, -12, 0, -12, 0] }, hulu: { turn: [-6, 6, -6] } } } },
 });
 
-export const dusk = <rect x={-4} y={-4} width={8} height={8} fill="#1B0D2A" fill-opacity={0.7} />;
+export const dusk = swatch('#1B0D2A', 0.7);
 export const bigPhone = (
   <>
     {solid(box(-210, -340, 420, 680, 56), '#3A356A')}

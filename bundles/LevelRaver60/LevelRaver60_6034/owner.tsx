@@ -1,5 +1,5 @@
 /** She has wanted to go home since ten. She stands on 0, 0. */
-import { both, box, colours, dot, inside, limb, type Person, person, put, shadow, shape, solid, stranger, stroke } from 'art';
+import { both, box, colours, dot, inside, limb, type Person, person, put, shadow, shape, solid, stranger, stroke, unlined } from 'art';
 import { discs } from 'art/places/brush';
 import { foam, ripple, slippers } from './fittings';
 
@@ -29,7 +29,7 @@ const withBell = (face: Person) =>
     ...owner,
     ...face,
     pose: { arms: [{ to: 'high' }, { to: 'hip' }], hands: ['fist', 'fist'] },
-    holds: { left: <g stroke="none">{put(bell, { turn: -24 })}</g> },
+    holds: { left: unlined(put(bell, { turn: -24 })) },
   });
 export const ringing = withBell({ face: 'suspicious', eyes: 'side', mouth: 'shout' });
 export const fuming = withBell({ face: 'furious' });

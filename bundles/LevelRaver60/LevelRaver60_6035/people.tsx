@@ -16,6 +16,7 @@ import {
   solid,
   stroke,
   thing,
+  unlined,
 } from 'art';
 import { inParts } from 'art/people/parts';
 import * as things from './things';
@@ -197,7 +198,7 @@ export const daye = rigOf(oldMan, {
     sb_1: { bone: 'handRight', svg: put(things.watch, { y: -14 }) },
     tfa: { bone: 'face', svg: put(things.wig, { y: -8, turn: -7, scale: 0.92 }) },
     xxu: { bone: 'face', svg: bold(thing('drop', { size: 50 }), { x: 82, y: -20 }) },
-    kx: { bone: 'face', svg: <g stroke="none">{fill(box(-80, 22, 40, 20, 10) + box(40, 22, 40, 20, 10), '#FF6F91', 0.6)}</g> },
+    kx: { bone: 'face', svg: unlined(fill(box(-80, 22, 40, 20, 10) + box(40, 22, 40, 20, 10), '#FF6F91', 0.6)) },
   },
   scale: oldMan.scale,
 });

@@ -1,6 +1,6 @@
 /** The ballast. What is worn is drawn in the size of the bone that wears it. */
 import { both, box, colours, dot, fill, inked, limb, put, shape, solid, stroke, thing } from 'art';
-import { times } from 'art/places/brush';
+import { oval, times } from 'art/places/brush';
 
 export const gold = '#FFC933';
 export const clay = '#9FD6B0';
@@ -25,12 +25,10 @@ export const stockings = [
   stocking('#FF9F3F', '#7A3F8C', 132),
 ];
 
-const hole = (x: number, y: number, rx: number, ry: number) =>
-  `M${x - rx} ${y}a${rx} ${ry} 0 1 0 ${2 * rx} 0a${rx} ${ry} 0 1 0 ${-2 * rx} 0Z`;
 export const faceMask = (
   <>
     <path
-      d={`M-76 -24Q-70 -66 0 -66T76 -24Q82 92 0 96T-76 -24Z${hole(-33, -2, 27, 27)}${hole(33, -2, 27, 27)}${hole(0, 60, 32, 20)}`}
+      d={`M-76 -24Q-70 -66 0 -66T76 -24Q82 92 0 96T-76 -24Z${oval(-33, -2, 27, 27)}${oval(33, -2, 27, 27)}${oval(0, 60, 32, 20)}`}
       fill-rule="evenodd"
       {...inked(clay, 5)}
     />

@@ -1,4 +1,5 @@
 import {
+  appears,
   breathes,
   Figure,
   faceIn,
@@ -39,20 +40,19 @@ const offered = {
   posterDrag: set.poster,
 };
 const herHeads = ['#541-r-f-m2.2', 'haggard', 'pouting', '#541-r-f-m.3', '#541-r-f-m2.3', '#541-r-f-m-ku'];
-const kept = { components: [pops()], hidden: true };
 
 const level = (
   <Level name="LevelRaver70_7008" place={set.gate} counter="gift">
     <Node name="sun" at={spot(120, 340)} picture={set.sun} components={[rocks(6, 1.6)]} />
     <Node name="drizzle" at={spot(530, 300)} picture={set.drizzle} components={[rocks(3, 1.1)]} />
     <Node name="kennel" at={spot(70, 930)} picture={set.kennel} scale={1.1} />
-    <Node name="discOnTheRoof" at={spot(44, 610)} turn={36} picture={put(set.disc, { scale: 0.7 })} {...kept} />
+    <Node name="discOnTheRoof" at={spot(44, 610)} turn={36} picture={put(set.disc, { scale: 0.7 })} {...appears} />
     <Node name="busStop" at={spot(694, 940)} picture={set.busStop} />
-    <Node name="poster" at={spot(686, 510)} turn={-5} picture={set.poster} {...kept} />
-    <Node name="loudspeaker" at={spot(372, 960)} picture={set.loudspeaker} {...kept} />
-    <Node name="work" at={spot(700, 1010)} picture={set.work} {...kept} />
+    <Node name="poster" at={spot(686, 510)} turn={-5} picture={set.poster} {...appears} />
+    <Node name="loudspeaker" at={spot(372, 960)} picture={set.loudspeaker} {...appears} />
+    <Node name="work" at={spot(700, 1010)} picture={set.work} {...appears} />
     <Node name="#541-s-in-zang" at={spot(10, 1130)} picture={set.prints} hidden />
-    <Node name="pillow" at={spot(200, 1000)} picture={<g transform="scale(1.8 1.15)">{set.pillow}</g>} {...kept} />
+    <Node name="pillow" at={spot(200, 1000)} picture={<g transform="scale(1.8 1.15)">{set.pillow}</g>} {...appears} />
 
     <Node name="dog" at={dogsFeet} picture={shadow(110)}>
       <Node name="dogTail" at={[-70, 84]}>
@@ -116,13 +116,13 @@ const level = (
 
     <Words name="dogLabel" say="level7008.text1" at={spot(180, 1080)} size={[220, 46]} fontSize={36} />
     <Words name="ladyLabel" say="level7008.text2" at={spot(560, 1080)} size={[220, 46]} fontSize={36} />
-    <Node name="briefcase" at={spot(412, 990)} picture={thing('briefcase', { size: 96 })} {...kept} />
-    <Node name="cups" at={spot(684, 1150)} picture={set.cups} {...kept} />
-    <Node name="saladBowl" at={spot(574, 1210)} picture={thing('salad', { size: 100 })} {...kept} />
-    <Node name="plantedPhone" at={spot(70, 1250)} picture={set.plantedPhone} {...kept} />
-    <Node name="bone" at={spot(186, 1220)} picture={thing('bone', { size: 90, turn: 30 })} {...kept} />
+    <Node name="briefcase" at={spot(412, 990)} picture={thing('briefcase', { size: 96 })} {...appears} />
+    <Node name="cups" at={spot(684, 1150)} picture={set.cups} {...appears} />
+    <Node name="saladBowl" at={spot(574, 1210)} picture={thing('salad', { size: 100 })} {...appears} />
+    <Node name="plantedPhone" at={spot(70, 1250)} picture={set.plantedPhone} {...appears} />
+    <Node name="bone" at={spot(186, 1220)} picture={thing('bone', { size: 90, turn: 30 })} {...appears} />
     <Node name="box" at={spot(375, 1296)} picture={set.carton} />
-    <Node name="savings" at={spot(375, 1280)} picture={set.savings} {...kept} />
+    <Node name="savings" at={spot(375, 1280)} picture={set.savings} {...appears} />
     <Node name="#541-e" at={spot(370, 500)} picture={set.wages} components={[pops(), rocks(3, 0.5)]} hidden />
 
     <Node name="things" at={spot(135, 695)}>

@@ -15,7 +15,7 @@ import {
   spot,
   Zone,
 } from 'Script/Game/Level/scene';
-import { bold, effect } from 'art';
+import { bold, effect, swatch } from 'art';
 import * as boat from './boat';
 import * as crew from './crew';
 import * as phone from './phone';
@@ -75,13 +75,7 @@ const level = (
     place={scenery(river.night, 0.6)}
     front={[
       <Meter label="totalNumberLabel" mark="trophy" say="common.ranking1" width={182} />,
-      <Node
-        name="phoneMask"
-        size={screenWide}
-        picture={<rect x={-4} y={-4} width={8} height={8} fill="#1B0D2A" fill-opacity={0.6} />}
-        blocks
-        hidden
-      />,
+      <Node name="phoneMask" size={screenWide} picture={swatch('#1B0D2A', 0.6)} blocks hidden />,
       <Node name="phonePopNode" opacity={0} hidden>
         <Node name="screen" picture={{ art: phone.phone(drawn(ourBoat)), density: 1 }} />
         <Node name="speedSelection" at={[216, -148]}>

@@ -1,5 +1,23 @@
 /** The general, before and after; and the emperor, who has missed her. Bodies stand on 0, 0, what is on her head lies around her face. */
-import { animal, around, both, dot, fill, limb, type Person, person, puff, puppet, put, rigOf, shape, solid, stranger, stroke } from 'art';
+import {
+  animal,
+  around,
+  both,
+  dot,
+  fill,
+  limb,
+  type Person,
+  person,
+  puff,
+  puppet,
+  put,
+  rigOf,
+  shape,
+  solid,
+  stranger,
+  stroke,
+  unlined,
+} from 'art';
 import { inParts } from 'art/people/parts';
 import { oval } from 'art/places/brush';
 
@@ -109,7 +127,7 @@ export const ornament =
   [-104, -86, -68].map((y) => shape(oval(-138, y, 7), '#FFFDF5', 3)).join('') +
   put(peony, { x: 92, y: -80, scale: 0.9 });
 
-const onFace = (name: string, svg: string) => [{ name, bone: 'face', svg: `<g stroke="none">${svg}</g>`, under: 'eyes' }];
+const onFace = (name: string, svg: string) => [{ name, bone: 'face', svg: unlined(svg), under: 'eyes' }];
 const stings = [
   [-74, 22],
   [78, 14],

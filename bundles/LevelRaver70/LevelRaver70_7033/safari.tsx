@@ -1,5 +1,6 @@
 /** The savannah, its one tree, and the family who paid to see a giraffe. */
 import {
+  between,
   bold,
   box,
   dot,
@@ -15,6 +16,7 @@ import {
   solid,
   stranger,
   stroke,
+  unlined,
   wash,
 } from 'art';
 import { band, dice, halo, oval, times, vignette } from 'art/places/brush';
@@ -98,14 +100,7 @@ const looking = (face: string): Movement => ({
     { at: 3 },
   ],
 });
-const talking = (face: string): Movement => ({
-  duration: 0.4,
-  steps: [
-    { at: 0, face, mouth: 'talk' },
-    { at: 0.2, face, head: 2, sway: 3 },
-    { at: 0.4, face, mouth: 'talk' },
-  ],
-});
+const talking = (face: string): Movement => between(0.4, { face, mouth: 'talk' }, { face, head: 2, sway: 3 });
 const cheering: Movement = {
   duration: 0.5,
   steps: [0, 16, 0].map((lift, i) => ({ at: i * 0.25, face: 'laughing', lift, arms: [{ to: 'high' }, { to: 'high' }] })),
@@ -117,7 +112,7 @@ const alive = (who: Person, face: string, more = {}, slots = {}) =>
 const inLeftHand = (art: string, scale: number) => ({
   bone: 'heldLeft',
   under: 'handLeft',
-  svg: <g stroke="none">{put(art, { scale: 1 / scale })}</g>,
+  svg: unlined(put(art, { scale: 1 / scale })),
 });
 
 export const man = alive(

@@ -1,5 +1,6 @@
 /** The false dummy, the real one, the villain, and the guard who met him first. Their feet stand on 0, 0. */
 import {
+  between,
   bold,
   both,
   box,
@@ -16,12 +17,12 @@ import {
   solid,
   stranger,
   stroke,
+  unlined,
   wash,
 } from 'art';
 import { oval } from 'art/places/brush';
 import * as things from './things';
 
-const plain = (art: string) => <g stroke="none">{art}</g>;
 const posed = {
   arms: [{ to: 'hip' }, { to: 'belly' }],
   hands: ['fist', 'open'],
@@ -30,14 +31,7 @@ const posed = {
     [8, -14],
   ],
 } satisfies Person['pose'];
-const tremble = (face: string, by: number, more = {}): Movement => ({
-  duration: 0.24,
-  steps: [
-    { at: 0, face, body: -by, ...more },
-    { at: 0.12, face, body: by, ...more },
-    { at: 0.24, face, body: -by, ...more },
-  ],
-});
+const tremble = (face: string, by: number, more = {}): Movement => between(0.24, { face, body: -by, ...more }, { face, body: by, ...more });
 
 const she: Person = {
   ...stranger('late shopper', { age: 'woman' }),
@@ -51,7 +45,7 @@ const she: Person = {
   tint: 'none',
   scale: 0.88,
 };
-const tag = { tag: { bone: 'head', x: 88, y: -70, svg: plain(things.priceTag) } };
+const tag = { tag: { bone: 'head', x: 88, y: -70, svg: unlined(things.priceTag) } };
 const armsUp = {
   arms: [{ to: 'high' }, { to: 'high' }],
   hands: ['open', 'open'],
@@ -180,35 +174,14 @@ export const villain = rigOf(
   {
     scale: 0.84,
     names: {
-      idle: {
-        duration: 3,
-        steps: [
-          { at: 0, head: -7 },
-          { at: 1.5, head: 5, stretch: 1.02 },
-          { at: 3, head: -7 },
-        ],
-      },
-      talk: {
-        duration: 0.4,
-        steps: [
-          { at: 0, head: -3 },
-          { at: 0.2, head: 3, stretch: 1.02 },
-          { at: 0.4, head: -3 },
-        ],
-      },
-      walk: {
-        duration: 0.3,
-        steps: [
-          { at: 0, knees: [0.4, 0] },
-          { at: 0.15, knees: [0, 0.4], lift: 12 },
-          { at: 0.3, knees: [0.4, 0] },
-        ],
-      },
+      idle: between(3, { head: -7 }, { head: 5, stretch: 1.02 }),
+      talk: between(0.4, { head: -3 }, { head: 3, stretch: 1.02 }),
+      walk: between(0.3, { knees: [0.4, 0] }, { knees: [0, 0.4], lift: 12 }),
     },
     slots: {
-      paperBag: { bone: 'head', y: -104, svg: plain(paperBag) },
-      torch: { bone: 'heldLeft', under: 'handLeft', svg: plain(torch) },
-      mallet: { bone: 'heldRight', svg: plain(bold(things.mallet, { scale: 0.66, turn: -112 })), under: 'handRight' },
+      paperBag: { bone: 'head', y: -104, svg: unlined(paperBag) },
+      torch: { bone: 'heldLeft', under: 'handLeft', svg: unlined(torch) },
+      mallet: { bone: 'heldRight', svg: unlined(bold(things.mallet, { scale: 0.66, turn: -112 })), under: 'handRight' },
     },
   },
 );
@@ -229,14 +202,7 @@ export const guardOut = rigOf(
   {
     scale: 0.62,
     names: {
-      animation: {
-        duration: 2,
-        steps: [
-          { at: 0, head: -8 },
-          { at: 1, head: 8 },
-          { at: 2, head: -8 },
-        ],
-      },
+      animation: between(2, { head: -8 }, { head: 8 }),
     },
   },
 );

@@ -22,5 +22,5 @@ export { Scissors } from './scissors';
 export { Speaker, Subtitle } from './speech';
 export { Stack } from './stack';
 export { Strip, StripItem } from './strip';
-export { breathes, Item, pops, Reach, rocks, Zone } from './things';
+export { appears, breathes, Item, named, pops, Reach, rocks, Zone } from './things';
 export { Words } from './words';

@@ -1,4 +1,4 @@
-import type { IconName } from 'art';
+import { type IconName, swatch } from 'art';
 import { Canvas, Label, Node, type Picture } from 'engine/scene';
 import type { NodeData } from 'jsx';
 import { Clock, Counter, Score, Steps } from './gauges';
@@ -64,7 +64,7 @@ export const Level = (props: LevelProps): NodeData => {
 
 /** Falls between two scenes, below the top bar. */
 export const Curtain = (): NodeData => (
-  <Node name="black" {...whole} picture={<rect x={-4} y={-4} width={8} height={8} fill="#1b0d12" />} zIndex={20} hidden>
+  <Node name="black" {...whole} picture={swatch('#1b0d12')} zIndex={20} hidden>
     <Label name="text" size={[620, 400]} fontSize={48} colour="#ffffff" bold />
   </Node>
 );

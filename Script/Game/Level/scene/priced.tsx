@@ -1,6 +1,6 @@
 import { AnimationType } from 'Script/Game/Tool/AnimationType';
 import type { ToolAnswer } from 'Script/Game/Tool/ToolAnswer';
-import { inked, stroke } from 'art';
+import { inked, stroke, swatch } from 'art';
 import { Mask, Node, type NodeProps } from 'engine/scene';
 import type { ComponentData, NodeData } from 'jsx';
 import { calling, pops, Reach, type ReachProps } from './things';
@@ -73,7 +73,7 @@ interface DetailCardProps extends Pick<NodeProps, 'picture' | 'turn' | 'children
 }
 
 const whole = { size: [750, 1334], edges: 'fill' } as const;
-const dusk = { art: <rect x={-4} y={-4} width={8} height={8} fill="#2B1247" />, name: 'dusk' };
+const dusk = { art: swatch('#2B1247'), name: 'dusk' };
 
 /** A find from close up, around its 0, 0, over the darkened stage until it is tapped away. For the level's `front`. */
 export const DetailCard = ({ of, ...card }: DetailCardProps): NodeData => {

@@ -1,4 +1,4 @@
-import { Node, type NodeProps, type Picture } from 'engine/scene';
+import { type DetailedPicture, Node, type NodeProps, type Picture } from 'engine/scene';
 import type { ComponentData, NodeData } from 'jsx';
 
 const directions = { all: 0, left: 1, right: 2, up: 3, down: 4, vertical: 5, horizontal: 6 };
@@ -68,3 +68,9 @@ export const rocks = (angle = 1, duration = 0.1): ComponentData => ({
 
 /** Something hidden that jumps into sight when the script shows it. It changes the scale: let what breathes lie inside. */
 export const pops = (duration = 0.3): ComponentData => ({ type: 'ToolPop', duration });
+
+/** Says both at once: `<Node name="cake" {...appears} />`. */
+export const appears = { hidden: true, components: [pops()] };
+
+/** One picture for several nodes. */
+export const named = (name: string, art: string, density?: number): DetailedPicture => ({ name, art, density });
