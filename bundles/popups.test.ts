@@ -21,7 +21,7 @@ beforeEach(async () => {
   went = [];
   vi.spyOn(LevelManager.getInstance(), 'loadSceneToLevel').mockImplementation(() => void went.push('level'));
   vi.spyOn(SceneManager.getInstance(), 'loadScene').mockImplementation((scene) => void went.push(scene!.name));
-}, 60_000);
+});
 afterEach(() => vi.restoreAllMocks());
 
 type Popup = keyof typeof PopupConfig;

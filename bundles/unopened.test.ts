@@ -15,7 +15,7 @@ let player: Player;
 
 beforeEach(async () => {
   player = await openStage();
-}, 60_000);
+});
 afterEach(() => vi.restoreAllMocks());
 
 it.each([

@@ -21,7 +21,7 @@ beforeEach(async () => {
   user = GameUser.getInstance();
   entered.mockClear();
   vi.spyOn(LevelManager.getInstance(), 'loadSceneToLevel').mockImplementation(() => entered(user.curLevelId));
-}, 60_000);
+});
 
 async function openList() {
   SceneManager.getInstance().loadScene(SceneConfig.ChapterScene);

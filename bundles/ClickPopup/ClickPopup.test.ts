@@ -20,7 +20,7 @@ beforeEach(async () => {
   EventManager.getInstance().regisEvent(SysEvent.EVENT_SYS_PLAYER_CLICK, count);
   void PopupManager.getInstance().showAtOnce({ info: PopupConfig.ClickPopup, animTime: 0 });
   await player.wait(0.2);
-}, 60_000);
+});
 
 afterEach(() => EventManager.getInstance().removeEvent(SysEvent.EVENT_SYS_PLAYER_CLICK, count));
 

@@ -18,7 +18,7 @@ beforeEach(async () => {
   entered = [];
   vi.spyOn(levels, 'loadSceneToLevel').mockImplementation(() => void entered.push(levels.getCurLevelId()));
   vi.spyOn(levels, 'preLoadSceneToLevel').mockImplementation(() => {});
-}, 60_000);
+});
 afterEach(() => vi.restoreAllMocks());
 
 /** The player has completed so many levels when this one is won. */

@@ -11,7 +11,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 let player: Player;
 beforeEach(async () => {
   player = await openStage();
-}, 60_000);
+});
 afterEach(() => {
   GameData.issuerComeIn = false;
   GameData.sceneAskedFor = undefined;

@@ -16,7 +16,7 @@ let user: GameUser;
 beforeEach(async () => {
   player = await openStage();
   user = GameUser.getInstance();
-}, 60_000);
+});
 afterEach(() => {
   GameData.gamePublisherSharePlan = GameData.receiveRewardsByShare = false;
   vi.restoreAllMocks();

@@ -12,7 +12,7 @@ let user: GameUser;
 beforeEach(async () => {
   player = await openStage();
   user = GameUser.getInstance();
-}, 60_000);
+});
 
 const open = async (day: number) => {
   user.signInNum = day - 1;

@@ -14,7 +14,7 @@ beforeEach(async () => {
   player = await openStage();
   user = GameUser.getInstance();
   user.lastSignInDate = user.todayDate;
-}, 60_000);
+});
 
 const many = (count: number) => Array.from({ length: count }, (_, i) => i + 1);
 

@@ -14,7 +14,7 @@ beforeEach(async () => {
   player = await openStage();
   Object.assign(LevelManager.getInstance().getCurLevel()!, { tipsTextList: ['', '', ''] });
   PolyglotManager.getInstance().setTranslation('level4098.tipsTextList', 'one#two#three#more');
-}, 60_000);
+});
 
 it.each<[string, Partial<typeof GameData>, string, string[]]>([
   ['nothing done', {}, 'one', [masked, masked, masked]],

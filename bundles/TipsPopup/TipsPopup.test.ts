@@ -16,7 +16,7 @@ beforeEach(async () => {
   player = await openStage();
   user = GameUser.getInstance();
   user.curLevelId = withTip;
-}, 60_000);
+});
 afterEach(() => vi.restoreAllMocks());
 
 const shown = () =>

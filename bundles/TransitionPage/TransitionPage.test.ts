@@ -22,7 +22,7 @@ it('the curtain rises when the level can be seen, and can fall again', async () 
     await player.wait(0.25);
     expect(isShown(player, 'TransitionPage')).toBe(false);
   }
-}, 60_000);
+});
 
 it('a curtain that comes later than its level does not stay', async () => {
   const player = await openStage();
@@ -30,4 +30,4 @@ it('a curtain that comes later than its level does not stay', async () => {
   cover();
   await player.wait(0.5);
   expect(isShown(player, 'TransitionPage')).toBe(false);
-}, 60_000);
+});

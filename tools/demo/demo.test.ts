@@ -13,7 +13,7 @@ let player: Player;
 
 beforeAll(async () => {
   scene = await library.scene(library.bundles().find(({ name }) => name === 'Demo')!.scenes[0]);
-}, 60_000);
+});
 afterAll(() => library.studios.close());
 
 beforeEach(async () => {

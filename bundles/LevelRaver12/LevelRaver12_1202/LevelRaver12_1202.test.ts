@@ -12,7 +12,7 @@ beforeEach(async () => {
   await openGame();
   game = newPlayer();
   level = (await enter(1202)) as LevelRaver12_1202;
-}, 60_000);
+});
 
 test('taps on a clue all through the opening neither find it nor use it up', async () => {
   const wardrobe = { x: 102, y: 620 };

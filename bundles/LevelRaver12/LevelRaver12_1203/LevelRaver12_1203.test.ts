@@ -16,7 +16,7 @@ beforeEach(async () => {
   game = await openGame();
   level = (await enter(1203)) as LevelRaver12_1203;
   await reachGorge(newPlayer());
-}, 60_000);
+});
 
 test('nothing is added while she sinks, and what was refused is worn again; the chain takes drops too', async () => {
   const top = level.nodeOf('mqcNode').y;

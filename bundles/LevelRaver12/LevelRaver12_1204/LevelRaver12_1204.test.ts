@@ -13,7 +13,7 @@ beforeEach(async () => {
   await openGame();
   level = (await enter(1204)) as LevelRaver12_1204;
   player = newPlayer();
-}, 60_000);
+});
 
 async function pick(...cards: string[]) {
   for (const card of cards) await player.tap(`choice${card}`);

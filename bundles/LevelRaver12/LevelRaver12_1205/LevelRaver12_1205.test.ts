@@ -13,7 +13,7 @@ beforeEach(async () => {
   log.print = undefined;
   game = await openGame();
   level = (await enter(1205)) as LevelRaver12_1205;
-}, 60_000);
+});
 
 async function meetRuyan() {
   for (const retort of retorts) await game.choose(retort);

@@ -12,7 +12,7 @@ beforeEach(async () => {
   game = await openGame();
   level = (await enter(1206)) as LevelRaver12_1206;
   await game.until('proAll');
-}, 60_000);
+});
 
 const appetites = () => ['womanConnector', 'manConnector'].map((zone) => level.isShown(zone));
 

@@ -20,7 +20,7 @@ test('the hungry animals cost no coin, and a dropped caterpillar finds the bun w
   await drag('chong', 'houseConnector');
   await wait(0.5);
   expect(level.nodeOf('chong').position).toEqual({ x: 486, y: 62 });
-}, 60_000);
+});
 
 test('a revive shuts the gate and gives its coin back', async () => {
   const { level, drag, until } = await begin();
@@ -31,4 +31,4 @@ test('a revive shuts the gate and gives its coin back', async () => {
   expect([level.moneyIndex, level.nodeOf('manSay').y, level.isShown('timenSp.1-mt5')]).toEqual([10, y, true]);
   await drag('moneyOneTouchNode', 'tianConnector');
   expect([level.moneyIndex, level.isShown('tian2')]).toEqual([9, true]);
-}, 60_000);
+});

@@ -19,4 +19,4 @@ test('what is covered needs its own touch, and a swipe opens no close-up', async
   await tap('bigMask');
   await wait(1);
   expect(level.passAnswers).toEqual(['12']);
-}, 60_000);
+});

@@ -21,4 +21,4 @@ test('the shut latrine takes no gold; opened, it takes it before the shed does',
   expect([yard.isShown('#4_2'), yard.isShown('#3_2')]).toEqual([true, false]);
   await payInside();
   expect(yard.isShown('#3_2')).toBe(true);
-}, 60_000);
+});

@@ -18,4 +18,4 @@ test('the snowman and the empty stone take no money, and the ground under them g
   await player.wait(1.1);
   await player.drag('moneyOneTouchNode', 'connector1');
   expect(home.isShown('man2')).toBe(true);
-}, 60_000);
+});

@@ -23,7 +23,7 @@ test('the girl waits for the quilt, and the quilt for the bed', async () => {
   for (const zone of [4, 13, 12, 12]) await pay(zone);
   expect(home.isShown('#2-12')).toBe(true);
   expect(home.moneyIndex).toBe(9);
-}, 60_000);
+});
 
 test('the wind howls until both door and window are mended', async () => {
   const { home, pay } = await begin();
@@ -32,4 +32,4 @@ test('the wind howls until both door and window are mended', async () => {
   expect(stop).not.toHaveBeenCalled();
   await pay(8);
   expect(stop).toHaveBeenCalledWith('level2108.sound15');
-}, 60_000);
+});

@@ -41,4 +41,4 @@ test('a harmless mistake is only judged when all is spent', async () => {
   expect(flat.meter.value).toBe(90);
   expect(fail).toHaveBeenCalled();
   expect(flat.isShown('moneyDrag')).toBe(false);
-}, 60_000);
+});

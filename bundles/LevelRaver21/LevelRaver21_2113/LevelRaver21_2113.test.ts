@@ -26,4 +26,4 @@ test('what is tried too early cures nobody, and still works for its own patient'
   await turnOf(5);
   await game.tap('answer5ClickNode');
   await turnOf(6);
-}, 60_000);
+});

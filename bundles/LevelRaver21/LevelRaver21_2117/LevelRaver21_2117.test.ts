@@ -12,7 +12,7 @@ beforeEach(async () => {
   log.print = undefined;
   game = await openGame();
   level = (await enter(2117)) as LevelRaver21_2117;
-}, 60_000);
+});
 
 test('the drill ends it while a door is opening, and he does not come back', async () => {
   await game.drag('answer1', 'manConnector');

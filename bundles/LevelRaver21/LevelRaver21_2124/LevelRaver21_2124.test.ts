@@ -26,4 +26,4 @@ test('the sun waits for the dog, and the bear for everything else', async () => 
   await drag('bear', 'connector12');
   await wait(1.1);
   expect(text('numLabel')).toBe('666');
-}, 60_000);
+});

@@ -32,4 +32,4 @@ test('the groom changes sides only when he is dragged and the bride is free, and
   expect(marked).not.toHaveBeenCalledWith(2);
   await game.tap('bestMansHand');
   expect(marked).toHaveBeenCalledWith(2);
-}, 60_000);
+});

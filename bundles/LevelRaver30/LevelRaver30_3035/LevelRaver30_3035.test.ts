@@ -12,7 +12,7 @@ beforeEach(async () => {
   log.print = undefined;
   game = await openGame();
   level = (await enter(3035)) as LevelRaver30_3035;
-}, 60_000);
+});
 
 test('the tree felled under the balloons loses them, and the hint tells', async () => {
   await game.drag('#fuzi', 'treeConnector');

@@ -24,4 +24,4 @@ test('the queue starts also when the front desk is found last, and its last pers
     await tap(`#r6-${k}`);
   }
   expect([text('priceLabel'), level.gameEnd]).toEqual(['233', true]);
-}, 60_000);
+});

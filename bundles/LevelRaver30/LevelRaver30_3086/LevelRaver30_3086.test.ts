@@ -21,4 +21,4 @@ test('the bill takes money only when it has been read, and Granny never', async 
   for (const zone of ['cabinetConnector', 'grandmaConnector']) await pay(zone);
   expect(home.isShown('grandma2')).toBe(true);
   expect(home.moneyIndex).toBe(11);
-}, 60_000);
+});

@@ -26,4 +26,4 @@ test('dog and wind come in only while the mended door is open', async () => {
   expect(winds).toBe(0);
   await player.tap('doorClickNode');
   expect([hut.isShown('dogConnector'), winds]).toEqual([false, 1]);
-}, 60_000);
+});

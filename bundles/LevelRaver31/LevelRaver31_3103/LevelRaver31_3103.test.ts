@@ -12,7 +12,7 @@ beforeEach(async () => {
   log.print = undefined;
   player = await openGame();
   shack = (await enter(3103)) as LevelRaver31_3103;
-}, 60_000);
+});
 
 test('she refuses the first note and takes the second', async () => {
   await offer('womanConnector');

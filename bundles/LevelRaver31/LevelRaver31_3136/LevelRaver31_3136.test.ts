@@ -25,11 +25,11 @@ test('children in danger take no money; the baby can be saved before there is a 
   expect(home.skeleton('nainai1').skin).toBe('1');
   await pay('grandmaConnector');
   expect(home.skeleton('nainai1').skin).toBe('2');
-}, 60_000);
+});
 
 test('money on the pit buys the floor while the baby rides above it', async () => {
   const { home, pay } = await begin();
   await pay('yupengConnector');
   await pay('#keng');
   expect(home.isShown('#dib2')).toBe(true);
-}, 60_000);
+});

@@ -13,7 +13,7 @@ beforeEach(async () => {
   log.print = undefined;
   game = await openGame();
   level = (await enter(3159)) as LevelRaver31_3159;
-}, 60_000);
+});
 
 test('nothing holds on the bare head, and the dryer waits for all ten', async () => {
   await game.drag('#m13', head);

@@ -17,7 +17,7 @@ beforeEach(async () => {
   await game.slide('curtainTouchNode', 'right');
   // The chair is still frozen, and comes back.
   await pileUp('bingChair', 'table', 'bingxiang', 'kongtiao', 'lajitong', 'xigua', 'chuangtougui', 'shuinitong');
-}, 60_000);
+});
 
 async function pileUp(...things: string[]) {
   for (const thing of things) await game.drag(thing, 'manConnector');

@@ -11,7 +11,7 @@ beforeEach(async () => {
   log.print = undefined;
   game = await openGame();
   level = (await enter(3163)) as LevelRaver31_3163;
-}, 60_000);
+});
 
 /** Things for her, and seconds to let pass. */
 async function give(...steps: (string | number)[]) {

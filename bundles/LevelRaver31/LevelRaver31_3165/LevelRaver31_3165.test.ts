@@ -22,4 +22,4 @@ test('a tap during the question is swallowed; flippers alone spoil the wedding',
   }
   await game.wait(5);
   expect(['manFailFace', 'shoes2End', 'xinSp'].map((name) => level.isShown(name))).toEqual([true, true, false]);
-}, 60_000);
+});

@@ -16,7 +16,7 @@ beforeEach(async () => {
   await game.wait(scene);
   await game.drag('xiang', 'woman1Connector');
   await game.wait(scene);
-}, 60_000);
+});
 
 const pay = async (stack: string, ...zones: string[]) => {
   for (const zone of zones) await game.drag(stack, `${zone}Connector`);

@@ -11,7 +11,7 @@ beforeEach(async () => {
   log.print = undefined;
   game = await openGame();
   level = (await enter(3170)) as LevelRaver31_3170;
-}, 60_000);
+});
 
 const hasSaid = (n: number) => game.sounds().includes(level.changeCNorId(`level3170.sound${n}`));
 

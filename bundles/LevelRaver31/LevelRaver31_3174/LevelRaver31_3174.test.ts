@@ -17,7 +17,7 @@ beforeEach(async () => {
   game = await openGame();
   level = (await enter(3174)) as LevelRaver31_3174;
   // Its pictures are measured the first time.
-}, 60_000);
+});
 
 /** They belong to the village and to the city in turn. */
 const give = async (count: number) => {

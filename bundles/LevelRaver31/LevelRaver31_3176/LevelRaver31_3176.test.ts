@@ -17,4 +17,4 @@ test('every loose balloon pops, the pile as often as one likes, and none of them
 
   expect(balloons.filter((balloon) => level.isShown(balloon))).toEqual([]);
   expect([level.speedNum, game.node('zhalie').opacity]).toEqual([0, 0]);
-}, 60_000);
+});

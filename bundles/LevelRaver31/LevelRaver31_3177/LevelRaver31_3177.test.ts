@@ -13,7 +13,7 @@ beforeEach(async () => {
   await openGame();
   level = (await enter(3177)) as LevelRaver31_3177;
   game = newPlayer();
-}, 60_000);
+});
 
 const judge = async (...buttons: string[]) => {
   for (const button of buttons) {

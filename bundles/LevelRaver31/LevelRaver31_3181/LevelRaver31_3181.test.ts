@@ -21,7 +21,7 @@ test('a remedy in the dark waits for the light, and the scare needs the switch a
   await hearOut();
   await game.tap('kgClickNode');
   expect([level.speedNum, level.isShown('shiyouDrag')]).toEqual([1, true]);
-}, 60_000);
+});
 
 test('the dress brings no second phone', async () => {
   const { game, level, hearOut } = await begin();
@@ -29,7 +29,7 @@ test('the dress brings no second phone', async () => {
   await hearOut();
   await game.drag('nvzhuangDrag', 'shiyouConnector');
   expect([level.speedNum, level.isShown('qiaomenSp.qm_6'), level.nodeOf('phone2Drag').activeInHierarchy]).toEqual([2, false, false]);
-}, 60_000);
+});
 
 test('he is never beside the motorbike, and off it before the next thing is taken', async () => {
   const { game, level, hearOut } = await begin();
@@ -40,4 +40,4 @@ test('he is never beside the motorbike, and off it before the next thing is take
   expect(['motuoSp', 'pensheSp', 'manSit'].filter((name) => level.isShown(name))).toEqual(['motuoSp']);
   await hearOut();
   expect([level.isShown('motuoSp'), level.isShown('#matong')]).toEqual([false, true]);
-}, 60_000);
+});

@@ -14,7 +14,7 @@ beforeEach(async () => {
   log.print = undefined;
   game = await openGame();
   level = (await enter(3182)) as LevelRaver31_3182;
-}, 60_000);
+});
 
 test('doing nothing loses after both halves, also with hers first and the dog before the brother', async () => {
   const lost = vi.spyOn(level, 'gameFail');

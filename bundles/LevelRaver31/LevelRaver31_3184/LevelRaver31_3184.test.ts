@@ -12,7 +12,7 @@ beforeEach(async () => {
   player = await openGame();
   level = (await enter(3184)) as LevelRaver31_3184;
   await player.wait(0.5);
-}, 60_000);
+});
 
 const worn = () => level.gegeSlotList.filter((slot) => level.isShown(`gegeSp.${slot}`)).length;
 

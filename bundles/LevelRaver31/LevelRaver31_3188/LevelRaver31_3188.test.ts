@@ -11,7 +11,7 @@ beforeEach(async () => {
   log.print = undefined;
   game = await openGame();
   level = (await enter(3188)) as LevelRaver31_3188;
-}, 60_000);
+});
 
 test('the phone is thrown once it is 50 away, across or up', async () => {
   await game.slide('phone0', 'up', 40);

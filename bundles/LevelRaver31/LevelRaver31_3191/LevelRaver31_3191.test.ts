@@ -13,7 +13,7 @@ beforeEach(async () => {
   await openGame();
   level = (await enter(3191)) as LevelRaver31_3191;
   player = newPlayer();
-}, 60_000);
+});
 
 test.each([
   { what: 'a piece left over', swapped: [] },

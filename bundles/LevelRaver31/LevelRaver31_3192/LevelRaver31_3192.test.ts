@@ -15,7 +15,7 @@ beforeEach(async () => {
   game = await openGame();
   level = (await enter(3192)) as LevelRaver31_3192;
   // Its pictures are measured the first time.
-}, 60_000);
+});
 
 const drop = async (...things: string[]) => {
   for (const thing of things) await game.drag(thing, 'mianConnector');

@@ -26,4 +26,4 @@ test('a sleeve has to be swiped first, and a hint for two things is done with th
   await game.tap('yellowClothClickNode');
   expect(marked).toHaveBeenCalledWith(3);
   expect(level.speedNum).toBe(4);
-}, 60_000);
+});

@@ -17,4 +17,4 @@ test('with one piece to go she gets away even after the door, which does not cou
   await game.drag('kongtiao', 'womanConnector');
   await game.wait(8);
   expect([won.mock.calls.length, lost.mock.calls.length, level.isShown('cisha')]).toEqual([1, 0, false]);
-}, 60_000);
+});

@@ -11,4 +11,4 @@ test('the door paid during her first line lets him in, and the rest of the money
   expect([level.isDecided, level.drag('moneyOneTouchNode').isDrag]).toEqual([true, false]);
   await player.wait(5);
   expect(['manSmell', 'manCry', 'manZhuang'].filter((name) => level.isShown(name))).toEqual(['manSmell']);
-}, 60_000);
+});

@@ -20,4 +20,4 @@ test('the pokes that anger the dog do not find him; the next one does, and he ca
 
   await game.tap('2');
   expect([level.passAnswers, shown()]).toEqual([['2'], ['#shengqi-line', '2', '#fire']]);
-}, 60_000);
+});

@@ -17,4 +17,4 @@ test('the last phone still counts while she walks in, and she walks in only once
   await game.wait(2);
   expect([level.isShown('womanWenBreath'), level.isShown('womanAngrySp')]).toEqual([true, false]);
   expect(level.nodeOf('womanAll').x).toBeCloseTo(porch - 200);
-}, 60_000);
+});

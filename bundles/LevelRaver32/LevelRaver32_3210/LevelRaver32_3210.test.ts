@@ -22,4 +22,4 @@ test('the beak opens by a swipe alone and for no points, and the comb counts bef
   expect([level.isShown('womanHair'), level.speedNum]).toEqual([true, 10]);
   await game.wait(2.7);
   expect([level.isShown('womanHair'), level.isShown('shuzi'), level.speedNum]).toEqual([false, false, 10]);
-}, 60_000);
+});

@@ -18,7 +18,7 @@ beforeEach(async () => {
     await game.tap(`clickAnswer${round}_1`);
   }
   await game.wait(6);
-}, 60_000);
+});
 
 test.each<[string, [thing: string, zone: string][], string, boolean]>([
   ['a single thing is a wrong pick', [], 'clickAnswer4_2', false],

@@ -12,4 +12,4 @@ test('a tie that comes too early goes back round his neck, and he says why', asy
   await game.drag('tieDrag', 'flowerConnector');
   expect(['subtitle', 'manSp.lingdai0', 'lingdai1'].map((name) => level.isShown(name))).toEqual([true, true, false]);
   expect([game.text('oneNum'), level.nodeOf('tieDrag').opacity]).toEqual(['1', 0]);
-}, 60_000);
+});

@@ -17,4 +17,4 @@ test('the pile stays until the money of both the lamp and the window is taken', 
   await game.tap('lightMoneyClickNode');
   await game.wait(1.2);
   expect([level.isShown('qianDui'), game.text('oneNum')]).toEqual([false, '20000000']);
-}, 60_000);
+});

@@ -14,7 +14,7 @@ beforeEach(async () => {
   log.print = undefined;
   game = await openGame();
   level = (await enter(3229)) as LevelRaver32_3229;
-}, 60_000);
+});
 
 test('a load is refused while he talks, with a word why, and taken afterwards', async () => {
   await game.drag('jsDrag', chest);

@@ -11,7 +11,7 @@ beforeEach(async () => {
   log.print = undefined;
   game = await openGame();
   level = (await enter(3234)) as LevelRaver32_3234;
-}, 60_000);
+});
 
 const adorn = async (...things: string[]) => {
   for (const thing of things) await game.drag('moneyOneTouchNode', `${thing}Connector`);

@@ -19,4 +19,4 @@ test('a thing taken too early is refused with a word, and the groom keeps every 
   while (level.speedNum < 3) await game.wait(0.2);
   expect(level.nodeOf('man').position).toEqual({ x: x - 60, y: y + 60 });
   expect(level.drag('man').isDrag).toBe(false);
-}, 60_000);
+});

@@ -12,4 +12,4 @@ test('cape and cone go back to their places as long as nobody is there to wear t
   await game.drag('tongDrag', 'img12Connector', { atOnce: true });
   await game.wait(5);
   expect([level.addNum, level.isShown('pf'), level.nodeOf('pifengDrag').opacity, level.isShown('tongDrag')]).toEqual([1, true, 0, true]);
-}, 60_000);
+});

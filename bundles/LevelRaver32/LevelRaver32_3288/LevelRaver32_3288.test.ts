@@ -15,7 +15,7 @@ test('a customer who was let through too early costs the level, and cannot be se
   await game.tap('sugarClickNode');
   await game.wait(3);
   expect([level.NPC, level.gameIsWin, level.isShown('sugarClue'), GameData.addedStepTips.length]).toEqual([2, false, false, 1]);
-}, 60_000);
+});
 
 test('the stage comes back to the gate for the next customer, and a mere tap on the false teeth only makes him mumble', async () => {
   log.print = undefined;
@@ -32,4 +32,4 @@ test('the stage comes back to the gate for the next customer, and a mere tap on 
   await game.tap('teecheTouchNode');
   await game.wait(0.3);
   expect([level.isShown('teeche'), level.isShown('npcSay')]).toEqual([true, true]);
-}, 60_000);
+});

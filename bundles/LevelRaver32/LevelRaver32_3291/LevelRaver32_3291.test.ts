@@ -17,4 +17,4 @@ test('of two excuses that overlap, the later one opens the zones again; until th
   expect(level.isShown('twoPeopleConnector')).toBe(false);
   await game.wait(0.3);
   expect([level.isShown('twoPeopleConnector'), level.isShown('notYet')]).toEqual([true, false]);
-}, 60_000);
+});

@@ -28,4 +28,4 @@ test('a fix that is tried too early counts nothing, and is answered with what co
     'sound5',
     'addedHisHandFirst',
   ]);
-}, 60_000);
+});

@@ -11,7 +11,7 @@ beforeEach(async () => {
   log.print = undefined;
   game = await openGame();
   level = (await enter(4045)) as LevelRaver40_4045;
-}, 60_000);
+});
 
 test('the tissue serves each face once, tears first too, and is then gone', async () => {
   for (const face of ['bestieHeadConnector', 'bestieHeadConnector', 'manLipConnector']) {

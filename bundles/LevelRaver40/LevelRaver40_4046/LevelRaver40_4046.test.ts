@@ -11,7 +11,7 @@ beforeEach(async () => {
   log.print = undefined;
   game = await openGame();
   level = (await enter(4046)) as LevelRaver40_4046;
-}, 60_000);
+});
 
 test('the clouds do nothing before their turn, and open the last gate once', async () => {
   await game.drag('#yun', '#yun2');

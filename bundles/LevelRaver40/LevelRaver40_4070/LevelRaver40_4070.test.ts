@@ -20,4 +20,4 @@ test('a step takes one loudspeaker, and what a raised man wears is grasped where
   await game.wait(0.2);
   for (const [i, rise] of [68, 68, 101].entries()) expect(heights()[i] - before[i]).toBeCloseTo(rise, -1);
   expect([level.nodeOf('mike').opacity, level.isShown('mikeMan2')]).toEqual([255, false]);
-}, 60_000);
+});

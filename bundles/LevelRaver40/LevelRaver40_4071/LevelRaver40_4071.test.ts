@@ -12,7 +12,7 @@ beforeEach(async () => {
   log.print = undefined;
   game = await openGame();
   level = (await enter(4071)) as LevelRaver40_4071;
-}, 60_000);
+});
 
 test('what is dropped nowhere is worn again', async () => {
   for (const [thing, worn] of [

@@ -12,7 +12,7 @@ beforeEach(async () => {
   game = await openGame();
   level = (await enter(4074)) as LevelRaver40_4074;
   await game.wait(0.2);
-}, 60_000);
+});
 
 test('upgrades that come together pass one rival each, and free the input after the last', async () => {
   await game.tap('doorTouch');

@@ -13,7 +13,7 @@ beforeEach(async () => {
   game = await openGame();
   level = (await enter(4075)) as LevelRaver40_4075;
   vi.spyOn(level, 'gameFail');
-}, 60_000);
+});
 
 test.each<[string, () => Promise<void>]>([
   ['a crocodile that is awake', () => game.drag('crocodileAll1', 'bridgeAll')],

@@ -13,7 +13,7 @@ beforeEach(async () => {
   game = await openGame();
   level = (await enter(4076)) as LevelRaver40_4076;
   // Its pictures are measured the first time.
-}, 60_000);
+});
 
 const give = async (...places: string[]) => {
   for (const place of places) await game.drag('childAll', place);

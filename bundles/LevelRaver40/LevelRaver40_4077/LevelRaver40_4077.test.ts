@@ -14,7 +14,7 @@ beforeEach(async () => {
   await openGame();
   level = (await enter(4077)) as LevelRaver40_4077;
   player = newPlayer();
-}, 60_000);
+});
 
 test("another teacher's thing is refused with a cross", { timeout: 60_000 }, async () => {
   await player.drag('answer2_1', '1_1Connector');

@@ -13,7 +13,7 @@ beforeEach(async () => {
   game = await openGame();
   level = (await enter(4081)) as LevelRaver40_4081;
   await game.hearOut();
-}, 60_000);
+});
 
 test('the poster loses the level, and leaves its warning', async () => {
   await game.drag('pictorial', 'girlAll1');

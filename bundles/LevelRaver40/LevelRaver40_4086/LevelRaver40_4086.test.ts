@@ -13,7 +13,7 @@ beforeEach(async () => {
   log.print = undefined;
   game = await openGame();
   level = (await enter(4086)) as LevelRaver40_4086;
-}, 60_000);
+});
 
 const give = async (...things: string[]) => {
   for (const thing of things) await game.drag(thing, 'ironConnector');

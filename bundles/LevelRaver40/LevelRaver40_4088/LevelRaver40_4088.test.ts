@@ -15,7 +15,7 @@ beforeEach(async () => {
   await game.wait(0.2);
   await game.tap('medicineBox');
   await game.wait(1.2);
-}, 60_000);
+});
 
 const use = async (thing: number, seconds = 0.2) => {
   await game.drag(`answer1_${thing}`, `1_${thing}Connector`, { atOnce: true });

@@ -25,7 +25,7 @@ describe('in the yard', () => {
     log.print = undefined;
     game = await openGame();
     level = (await enter(4092)) as LevelRaver40_4092;
-  }, 60_000);
+  });
 
   test('mountain, visit and firecracker wait for their turn', async () => {
     const early = { useText_8: 'connector_8', useText_5: 'connector_5', useText_6_3: 'baoConnector' };

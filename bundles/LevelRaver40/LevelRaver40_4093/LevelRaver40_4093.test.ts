@@ -13,7 +13,7 @@ beforeEach(async () => {
   game = await openGame();
   level = (await enter(4093)) as LevelRaver40_4093;
   await game.wait(10);
-}, 60_000);
+});
 
 const bag = async (...things: string[]) => {
   for (const thing of things) {

@@ -12,7 +12,7 @@ beforeEach(async () => {
   game = await openGame();
   level = (await enter(4094)) as LevelRaver40_4094;
   await game.wait(0.2);
-}, 60_000);
+});
 
 test('a test that begins during another keeps its poses until its own line is over', async () => {
   await game.drag('facepiece', 'girlConnector');

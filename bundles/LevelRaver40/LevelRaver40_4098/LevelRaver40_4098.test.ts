@@ -13,7 +13,7 @@ beforeEach(async () => {
   log.print = undefined;
   game = await openGame();
   level = (await enter(4098)) as LevelRaver40_4098;
-}, 60_000);
+});
 
 const give = async (...things: string[]) => {
   for (const thing of things) await game.drag(thing, 'girlConnector');

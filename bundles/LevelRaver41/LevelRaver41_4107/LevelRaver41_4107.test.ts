@@ -16,7 +16,7 @@ beforeEach(async () => {
   await game.wait(0.2);
   await game.tap('cabinetNode_1');
   await game.tap('cabinetNode_2');
-}, 60_000);
+});
 
 /** Her face lies in the zone of all but these. */
 const zones: Record<string, string> = { rope: 'girlConnector_1', molt: 'girlConnector_3', needle: 'girlConnector_6' };

@@ -14,4 +14,4 @@ test('a branch as the tenth piece still breaks, and nothing is taken after it', 
   expect(level.nodeOf('sz').x).toBeGreaterThan(level.nodeOf('kt').x);
   await game.wait(3);
   expect([level.isShown('blackImg'), level.isShown('girlEndAll')]).toEqual([true, false]);
-}, 60_000);
+});

@@ -30,4 +30,4 @@ test('whichever saying is found first, its thing ends at the foot of the heap', 
   await game.rub(first, rest);
   await game.wait(2);
   expect(level.nodeOf('topic14').position).toEqual(foot);
-}, 60_000);
+});

@@ -11,7 +11,7 @@ beforeEach(async () => {
   log.print = undefined;
   game = await openGame();
   level = (await enter(5007)) as LevelRaver50_5007;
-}, 60_000);
+});
 
 test('what is mended before they change places stays mended after', async () => {
   await game.drag('rolex1', 'supremo1');

@@ -9,7 +9,7 @@ beforeEach(async () => {
   log.print = undefined;
   game = await openGame();
   await enter(5008);
-}, 60_000);
+});
 
 test('what is let go above the water goes back to its owner', async () => {
   await game.drag('wa', 'iceBox');

@@ -14,7 +14,7 @@ beforeEach(async () => {
   game = await openGame();
   level = (await enter(5010)) as LevelRaver50_5010;
   player = newPlayer();
-}, 60_000);
+});
 
 test.each([
   { saved: 0, reply: 'sound4', storey: '2L' },

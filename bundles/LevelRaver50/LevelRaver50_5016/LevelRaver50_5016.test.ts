@@ -13,10 +13,10 @@ test('the tap that uncovers a thing does not find it, and a close-up stays until
   expect([level.passAnswers, level.isShown('#539-ui-pop')]).toEqual([[], true]);
   await game.tap('10');
   expect([level.passAnswers, level.isShown('#539-ui-pop')]).toEqual([['10'], false]);
-}, 60_000);
+});
 
 test('the last lines are over before the popup comes', async () => {
   await openGame();
   const level = (await enter(5016)) as LevelRaver50_5016;
   expect(2.5 + level.getDuration('level5016.sound15') + level.getDuration('level5016.sound14')).toBeLessThan(7);
-}, 60_000);
+});

@@ -26,4 +26,4 @@ test('the answer rings every crab, and those that are found differently', async 
   await game.tap('3');
   await game.tap('crab2');
   expect(ticked()).toEqual([true, false, true, true]);
-}, 60_000);
+});

@@ -9,7 +9,7 @@ beforeEach(async () => {
   log.print = undefined;
   game = await openGame();
   await enter(5034);
-}, 60_000);
+});
 
 test('the rake is no rung until it has dug, and the spade does not dig for it', async () => {
   await game.drag('yyc', 'tuduiScope');

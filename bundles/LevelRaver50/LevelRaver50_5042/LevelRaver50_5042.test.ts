@@ -39,4 +39,4 @@ test('the gates hold, and the wand and the dynamite may come at once', async () 
   await game.wait(3);
   // A second finale would have sunk him by another 200.
   expect([level.stepNum, level.nodeOf('digger').y]).toEqual([12, expect.closeTo(-225, -2)]);
-}, 60_000);
+});

@@ -10,7 +10,7 @@ beforeEach(async () => {
   log.print = undefined;
   game = await openGame();
   await enter(5046);
-}, 60_000);
+});
 
 test('the floor is safe while the can stands on it, and the can below goes back into its hole', async () => {
   await game.drag('hammer', 'crack');

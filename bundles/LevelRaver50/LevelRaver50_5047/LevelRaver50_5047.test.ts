@@ -14,7 +14,7 @@ beforeEach(async () => {
   game = await openGame();
   level = (await enter(5047)) as LevelRaver50_5047;
   await game.wait(5);
-}, 60_000);
+});
 
 test('the queue keeps its order and closes its gaps, whoever is picked up', async () => {
   const placeOf = (name: string) => Math.round(level.nodeOf(name).toWorld({ x: 0, y: 0 }).x);

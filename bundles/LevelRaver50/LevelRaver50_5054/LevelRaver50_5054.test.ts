@@ -13,7 +13,7 @@ beforeEach(async () => {
   game = await openGame();
   level = (await enter(5054)) as LevelRaver50_5054;
   await game.wait(5.1);
-}, 60_000);
+});
 
 const cutWith = async (tool: string) => {
   await game.wait(0.3);

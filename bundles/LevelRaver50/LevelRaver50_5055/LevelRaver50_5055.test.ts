@@ -12,7 +12,7 @@ beforeEach(async () => {
   game = await openGame();
   level = (await enter(5055)) as LevelRaver50_5055;
   await game.wait(6);
-}, 60_000);
+});
 
 test.each(['sun', 'hydraulic'])('the %s comes back uncounted when it is tried too early', async (thing) => {
   const home = level.nodeOf(thing).position;

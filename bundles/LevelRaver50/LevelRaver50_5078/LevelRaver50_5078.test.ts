@@ -18,4 +18,4 @@ test('a tool is not used up during a laugh, on a tentacle, or on the foot that t
 
   await game.drag('duster', 'foot2');
   expect(level.num).toBe(2);
-}, 60_000);
+});

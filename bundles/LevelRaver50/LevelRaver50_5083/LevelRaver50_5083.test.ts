@@ -13,7 +13,7 @@ beforeEach(async () => {
   game = await openGame();
   level = (await enter(5083)) as LevelRaver50_5083;
   await game.until(() => !level.isShown('maskNode'));
-}, 60_000);
+});
 
 test('a touch that goes on into a pan finds too, but nothing that is still covered', async () => {
   for (const spot of ['1', '4', '5', '8', '9']) await game.tap(placeOf(spot));

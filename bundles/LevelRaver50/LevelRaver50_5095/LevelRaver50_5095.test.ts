@@ -26,4 +26,4 @@ test('the civet waits for the floor, the lamp for the hat, and the last chore wi
   expect([level.num, level.isDecided, level.gameEnd]).toEqual([12, true, false]);
   await game.wait(8);
   expect(level.gameEnd).toBe(true);
-}, 60_000);
+});

@@ -11,7 +11,7 @@ beforeEach(async () => {
   log.print = undefined;
   game = await openGame();
   level = (await enter(5096)) as LevelRaver50_5096;
-}, 60_000);
+});
 
 const spend = (thing: string) => game.drag('moneyOneTouchNode', thing);
 

@@ -21,7 +21,7 @@ test('nothing is done before the apron, no wiping before the spray, no mopping b
   await game.drag('tuoba', 'woman');
   expect(level.speedNum).toBe(1);
   for (const thing of ['fruit1', 'killbug', 'cloth', 'tuoba', 'woman']) expect(level.isShown(thing), thing).toBe(true);
-}, 60_000);
+});
 
 test('she takes a chore while she is away at another, and is back only after both', async () => {
   const { game, level } = await begin();
@@ -36,4 +36,4 @@ test('she takes a chore while she is away at another, and is back only after bot
   expect([level.isShown('xw'), level.isShown('woman')]).toEqual([true, false]);
   await game.wait(4);
   expect(level.isShown('woman')).toBe(true);
-}, 60_000);
+});

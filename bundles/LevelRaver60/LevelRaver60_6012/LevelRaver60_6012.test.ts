@@ -18,4 +18,4 @@ test('neither the donkey behind its shutters nor the watch under its sleeve take
   expect(level.num).toBe(1);
   await game.drag('fdj', 'floorBeforeTheDoor');
   expect(level.isShown('#bj1')).toBe(true);
-}, 60_000);
+});

@@ -11,7 +11,7 @@ beforeEach(async () => {
   log.print = undefined;
   game = await openGame();
   level = (await enter(6027)) as LevelRaver60_6027;
-}, 60_000);
+});
 
 test('can, bulb and perfume are refused before their time, and she says why', async () => {
   const said = () => level.speaker('girlSay').sayFrame?.active;

@@ -19,4 +19,4 @@ test('opening the door finds nobody yet, and the lid comes off upwards only', as
   expect([level.isShown('18'), level.passAnswers]).toEqual([false, []]);
   await game.slide('#gaizi', 'up');
   expect([level.isShown('18'), level.passAnswers]).toEqual([true, []]);
-}, 60_000);
+});

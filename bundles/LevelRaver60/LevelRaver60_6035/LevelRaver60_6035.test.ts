@@ -11,7 +11,7 @@ beforeEach(async () => {
   log.print = undefined;
   game = await openGame();
   level = (await enter(6035)) as LevelRaver60_6035;
-}, 60_000);
+});
 
 test('only a pull of 50 downwards takes a thing off; otherwise it is worn again', async () => {
   for (const [direction, length] of [

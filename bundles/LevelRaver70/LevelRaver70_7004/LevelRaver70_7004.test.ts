@@ -11,7 +11,7 @@ beforeEach(async () => {
   log.print = undefined;
   player = await openGame();
   level = (await enter(7004)) as LevelRaver70_7004;
-}, 60_000);
+});
 
 const spendOn = (thing: string) => player.drag('moneyOneTouchNode', `${thing}Connector`);
 const shown = (...names: string[]) => names.filter((name) => level.isShown(name));

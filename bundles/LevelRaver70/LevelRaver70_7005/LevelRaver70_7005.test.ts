@@ -13,7 +13,7 @@ beforeEach(async () => {
   await openGame();
   level = (await enter(7005)) as LevelRaver70_7005;
   player = newPlayer();
-}, 60_000);
+});
 
 test.each([
   { reply: 'sound3', isLast: false, angry: 'angryFace2' },

@@ -13,4 +13,4 @@ test('a top bun that comes while the sauce is poured goes back on her head, and 
   await game.drag('bunDrag', 'burgerConnector');
   await game.wait(2);
   expect([game.text('textNumLabel'), level.isDecided, level.isShown('#540-g-f-hbp-1')]).toEqual(['1/18', false, true]);
-}, 60_000);
+});

@@ -12,7 +12,7 @@ beforeEach(async () => {
   game = await openGame();
   level = (await enter(7010)) as LevelRaver70_7010;
   await game.wait(14);
-}, 60_000);
+});
 
 test('double speed counts once, however often it is tapped', async () => {
   await game.tap('phoneTouchNode');

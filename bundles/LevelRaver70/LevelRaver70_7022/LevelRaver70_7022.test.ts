@@ -12,7 +12,7 @@ beforeEach(async () => {
   game = await openGame();
   level = (await enter(7022)) as LevelRaver70_7022;
   await game.wait(0.2);
-}, 60_000);
+});
 
 test('a growth that outlasts the opening refuses the rings and other things, and lifts him only after its line', async () => {
   await game.drag('kettleDrag', 'manConnector');

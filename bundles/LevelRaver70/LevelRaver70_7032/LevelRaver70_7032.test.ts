@@ -22,4 +22,4 @@ test('the dress waits for the radish, and the emperor for the punches and line o
   await game.wait(2.5);
   expect([game.text('oneNum'), level.isShown('slimHead'), level.isShown('manNode')]).toEqual(['8', true, false]);
   await game.until('manNode');
-}, 60_000);
+});

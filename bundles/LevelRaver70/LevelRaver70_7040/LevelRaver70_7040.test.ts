@@ -11,7 +11,7 @@ beforeEach(async () => {
   log.print = undefined;
   game = await openGame();
   level = (await enter(7040)) as LevelRaver70_7040;
-}, 60_000);
+});
 
 test('stones are no rope, and a snake that is still hidden cannot be hit', async () => {
   await game.drag('stoneDrag', 'ropeNode1');

@@ -18,4 +18,4 @@ test('he gets up only without his blanket, and no tap finds what it has just unc
   expect([game.isShown('10'), level.passAnswers]).toEqual([true, ['9']]);
   await tap('10');
   expect(level.oneNumLabel?.text).toBe('10001');
-}, 60_000);
+});

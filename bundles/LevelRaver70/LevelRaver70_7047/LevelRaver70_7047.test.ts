@@ -11,7 +11,7 @@ beforeEach(async () => {
   log.print = undefined;
   game = await openGame();
   level = (await enter(7047)) as LevelRaver70_7047;
-}, 60_000);
+});
 
 test('what is tried while she is busy does not count, and can be tried again', async () => {
   await game.drag('pottedDrag', 'ladyConnector');

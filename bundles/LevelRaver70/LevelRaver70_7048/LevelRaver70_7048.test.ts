@@ -12,7 +12,7 @@ beforeEach(async () => {
   log.print = undefined;
   game = await openGame();
   level = (await enter(7048)) as LevelRaver70_7048;
-}, 60_000);
+});
 
 test('the tap that opens the cake does not find the singer yet', async () => {
   await game.tap('cakeTouchNode');

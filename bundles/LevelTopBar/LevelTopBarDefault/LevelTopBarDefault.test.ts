@@ -22,7 +22,7 @@ beforeEach(async () => {
   user = GameUser.getInstance();
   vi.spyOn(levels, 'loadSceneToLevel').mockImplementation(() => {});
   vi.spyOn(levels, 'preLoadSceneToLevel').mockImplementation(() => {});
-}, 60_000);
+});
 afterEach(() => vi.restoreAllMocks());
 
 const begin = async (levelId = 4098) => {
