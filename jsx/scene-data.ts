@@ -56,6 +56,8 @@ export interface SceneData {
   texts?: Record<string, Texts>;
   /** Where other code finds the same pictures by path: `folder` + "/" + name in that bundle. */
   shared?: { bundle: string; folder: string };
+  /** Makes classes that are known only while the scene runs. */
+  script?(): void;
 }
 
 /** Phrases, in groups. */

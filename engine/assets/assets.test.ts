@@ -5,6 +5,7 @@ import {
   type Bundle,
   type BundleIndex,
   Component,
+  classByName,
   component,
   engine,
   instantiate,
@@ -277,6 +278,19 @@ describe('pictures', () => {
     }
     expect(known).toEqual([true, true, false, true]);
     expect(fetched).toEqual(['a', 'b', 'a']);
+  });
+
+  test("the classes of a scene's script are known while it runs", async () => {
+    const script = () => component('OnlyInA')(class extends Component {});
+    assets.useBundles({ levels: async () => index({ scenes: { a: async () => scene('a', { script }), b: async () => scene('b') } }) });
+    await open('levels');
+    const known = [];
+    for (const name of ['a', 'a', 'b']) {
+      stage.loadScene(name);
+      await settle();
+      known.push(!!classByName('OnlyInA'));
+    }
+    expect(known).toEqual([true, true, false]);
   });
 
   test('a long list of pictures is fetched when one of them is first missed', async () => {

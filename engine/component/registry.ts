@@ -1,7 +1,7 @@
 import type { Component, ComponentClass } from './component';
 
 const classes = new Map<string, ComponentClass>();
-const names = new Map<unknown, string>();
+const names = new WeakMap<object, string>();
 
 /** Registers a component class under the name that scenes and saved data use; it survives any build. */
 export const component =
@@ -10,6 +10,16 @@ export const component =
     classes.set(name, type);
     names.set(type, name);
   };
+
+/** Runs a script. What it answers with forgets the classes that the script has registered. */
+export function registerForNow(script: () => void): () => void {
+  const before = classes.size;
+  script();
+  const added = [...classes.keys()].slice(before);
+  return () => {
+    for (const name of added) classes.delete(name);
+  };
+}
 
 /** Marks a field that a scene stores and a clone copies. */
 export const stored = (owner: object, field: string): void => {

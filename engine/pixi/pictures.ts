@@ -16,7 +16,8 @@ export interface Picture {
 
 interface Sheet {
   readonly texture: Texture;
-  readonly pictures: Picture[];
+  /** By the data of their frames. */
+  readonly pictures: Map<object, Picture>;
 }
 
 /** Sheets have up to 1.5 pixels a unit. Screens with fewer than this show them so much smaller that thin lines would flicker. */
@@ -51,7 +52,7 @@ export class Pictures implements TextureBackend {
     const source = new ImageSource({ resource: image as HTMLImageElement, autoGenerateMipmaps: this.pixels() < coarse });
     this.upload(source);
     this.free(url);
-    this.sheets.set(url, { texture: new Texture({ source }), pictures: [] });
+    this.sheets.set(url, { texture: new Texture({ source }), pictures: new Map() });
     return { width: image.width, height: image.height };
   }
 
@@ -64,7 +65,8 @@ export class Pictures implements TextureBackend {
     const sheet = this.sheets.get(url);
     if (!sheet) return;
     this.sheets.delete(url);
-    for (const { texture, gray } of sheet.pictures) {
+    for (const [data, { texture, gray }] of sheet.pictures) {
+      this.known.delete(data);
       texture.destroy();
       gray?.texture.destroy(true);
     }
@@ -100,7 +102,7 @@ export class Pictures implements TextureBackend {
       u1: (x + width) / source.width,
       v1: (y + height) / source.height,
     };
-    sheet.pictures.push(picture);
+    sheet.pictures.set(data, picture);
     this.known.set(data, picture);
     return picture;
   }

@@ -22,6 +22,9 @@ export class Surface {
   private corners = 0;
   private triangles = 0;
   private drawn = 0;
+  /** The shape's lists that the mesh looks into. */
+  private positions: Float32Array | undefined;
+  private indices: Uint32Array | undefined;
 
   constructor(texture: Texture) {
     this.geometry.batchMode = 'batch';
@@ -40,8 +43,7 @@ export class Surface {
 
   /** The shape took longer lists for itself while it was drawn, so the old ones hold what was drawn before. */
   private get isLeftBehind() {
-    const { shape, geometry } = this;
-    return geometry.positions.buffer !== shape.positions.buffer || geometry.indices.buffer !== shape.indices.buffer;
+    return this.positions !== this.shape.positions || this.indices !== this.shape.indices;
   }
 
   private makeRoom() {
@@ -49,6 +51,8 @@ export class Surface {
     this.corners = roomFor(shape.corners);
     this.triangles = roomFor(shape.triangles);
     shape.reserve(this.corners, this.triangles);
+    this.positions = shape.positions;
+    this.indices = shape.indices;
     geometry.positions = shape.positions.subarray(0, this.corners * 2);
     geometry.uvs = shape.uvs.subarray(0, this.corners * 2);
     geometry.indices = shape.indices.subarray(0, this.triangles * 3);

@@ -3,6 +3,7 @@ import { assets, type SceneAsset } from '../assets/assets';
 import { buildScene } from '../assets/build';
 import { engine } from '../clock/clock';
 import { callMethod, engineReset, inFrame } from '../clock/frame';
+import { registerForNow } from '../component/registry';
 import type { Size } from '../node/geometry';
 import { Node } from '../node/node';
 import { system } from '../system/system';
@@ -19,6 +20,7 @@ export class Stage {
   private running = new Node('');
   private readonly kept = new Node('kept');
   private asset: SceneAsset | undefined;
+  private forgetClasses: (() => void) | undefined;
   private frame: Canvas | null = null;
   private lastRequest = 0;
   private launchListeners: LaunchListener[] = [];
@@ -136,6 +138,8 @@ export class Stage {
     before?.letGo();
     assets.keepOnly(scene);
     this.asset = scene;
+    this.forgetClasses?.();
+    this.forgetClasses = registerForNow(() => callMethod(undefined, () => scene.data.script?.()));
     this.replace(buildScene(scene));
   }
 

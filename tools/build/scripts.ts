@@ -19,7 +19,7 @@ const rare = [
 ];
 
 /** What the first screen needs comes in one file, what levels and popups share in another, not in a hundred small ones. */
-export function fewFiles(entry: string) {
+export function fewFiles(entry: string, more: typeof additions = []) {
   const first = [entry, ...firstScreens].map((file) => resolve(file));
   const neededAtOnce = new Set<string>();
   function fileOf(id: string, modules: Modules): string | null {
@@ -33,8 +33,14 @@ export function fewFiles(entry: string) {
     if (neededAtOnce.has(id)) return 'game';
     return /[\\/](engine|Script)[\\/]/.test(id) ? 'play' : null;
   }
-  return { includeDependenciesRecursively: false, groups: [{ name: fileOf, debugName: 'few files' }] };
+  return { includeDependenciesRecursively: false, groups: [{ name: fileOf, debugName: 'few files' }, ...more] };
 }
+
+/** These join the engine when they are loaded, which must happen once: a level's own file runs with each of its starts. */
+const additions = [
+  { name: 'drawing', test: /engine[\\/](drawing[\\/]|pixi[\\/]drawing-parts)|node_modules[\\/]earcut[\\/]/ },
+  { name: 'physics', test: /engine[\\/]physics[\\/](?!physics)|node_modules[\\/]planck[\\/]/ },
+];
 
 /** For a browser, or an app that shows a page. */
 export const forPages = (entry: string): BuildOptions => ({
@@ -47,7 +53,7 @@ export const forPages = (entry: string): BuildOptions => ({
     // Of course it is the pictures that take the time.
     checks: { bundlerTimings: false },
     output: {
-      codeSplitting: fewFiles(entry),
+      codeSplitting: fewFiles(entry, additions),
       // A level's file is called like the level.
       chunkFileNames: ({ facadeModuleId }) =>
         `assets/${/(\w+)\/(?:scene|prefab)\.tsx$/.exec(facadeModuleId ?? '')?.[1] ?? '[name]'}-[hash].js`,

@@ -6,6 +6,7 @@ import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import type { Plugin } from 'vite';
 import { hashOf } from '../pictures/drawing';
+import { asFunction } from './as-function';
 import type { BundleFolder, Part } from './folders';
 import { OpenGallery, packedGallery } from './galleries';
 import { Library, languages } from './library';
@@ -19,7 +20,7 @@ const indexOf = 'virtual:bundle/';
 const sceneOf = 'virtual:scene/';
 const album = 'virtual:album';
 const ofEngine = (file: string) => JSON.stringify(fileURLToPath(new URL(`../../engine/web/${file}.ts`, import.meta.url)));
-const fetching = `import { again } from ${ofEngine('again')};\nimport { fetchData } from ${ofEngine('data')};`;
+const fetching = `import { again } from ${ofEngine('again')};\nimport { fetchLevel } from ${ofEngine('level')};`;
 
 /** `has` chooses among the levels. */
 export function scenes(has?: (level: number) => boolean): Plugin {
@@ -31,14 +32,17 @@ export function scenes(has?: (level: number) => boolean): Plugin {
   /** What a build holds besides its scripts. */
   const files = new Map<string, Buffer>();
   let isBuilt = false;
+  /** Has a module built into a file of its own, and answers with the code for its address. */
+  let emit: (id: string) => string;
+  const emitted: string[] = [];
 
   /** The module of a scene brings its script along, so that both travel as one file and its classes are known first. */
   async function sceneModule(part: Part) {
     const script = part.script ? `import ${JSON.stringify(join(root, part.script))};\n` : '';
-    return `${script}export default ${isApart(part) ? null : JSON.stringify(await library.scene(part))};`;
+    return isApart(part) ? script : `${script}export default ${JSON.stringify(await library.scene(part))};`;
   }
 
-  /** A page never forgets a module, so in the finished game a level's data is a file of its own, fetched beside its script. */
+  /** In the finished game a level is no module: see `engine/web/level.ts`. */
   const isApart = (part: Part) => isBuilt && !!part.level;
 
   async function partCode(part: Part) {
@@ -46,7 +50,7 @@ export function scenes(has?: (level: number) => boolean): Plugin {
     const data = Buffer.from(JSON.stringify(await sceneOrFault(part)));
     const file = `scenes/${part.name}-${hashOf(data).slice(0, 8)}.json`;
     files.set(file, data);
-    return `Promise.all([fetchData(${JSON.stringify(file)}), ${load(sceneOf + part.file)}]).then(([data]) => data)`;
+    return `fetchLevel(${JSON.stringify(file)}, ${emit(sceneOf + part.file)})`;
   }
 
   const sceneOrFault = (part: Part) =>
@@ -129,6 +133,13 @@ export function scenes(has?: (level: number) => boolean): Plugin {
       );
     },
 
+    buildStart() {
+      emit = (id) => {
+        emitted.push(this.emitFile({ type: 'chunk', id, preserveSignature: 'strict' }));
+        return `import.meta.ROLLUP_FILE_URL_${emitted.at(-1)}`;
+      };
+    },
+
     resolveId: (id) =>
       [table, texts, album].includes(id) || [languageOf, indexOf, sceneOf].some((start) => id.startsWith(start)) ? `\0${id}` : undefined,
 
@@ -138,7 +149,7 @@ export function scenes(has?: (level: number) => boolean): Plugin {
       noteServed?.(name);
       try {
         const code = await moduleCalled(name);
-        return code && { code: `${fetching}\n${code}`, map: { mappings: '' } };
+        return code === undefined ? undefined : { code: `${fetching}\n${code}`, map: { mappings: '' } };
       } catch (error) {
         this.error(readable(error as Error, name.slice(name.indexOf('/') + 1), root));
       }
@@ -150,7 +161,14 @@ export function scenes(has?: (level: number) => boolean): Plugin {
       if (this.environment.name === 'client') return scriptChanged(options);
     },
 
-    generateBundle() {
+    generateBundle(_options, built) {
+      for (const reference of emitted.splice(0)) {
+        const script = built[this.getFileName(reference)];
+        if (script.type !== 'chunk') continue;
+        const stranger = script.moduleIds.find((id) => /[\\/](engine|node_modules)[\\/]/.test(id));
+        if (stranger) this.error(`${stranger} would run anew with every start of ${script.name}: give it a file of its own.`);
+        script.code = asFunction(script.code);
+      }
       for (const [fileName, source] of files) this.emitFile({ type: 'asset', fileName, source });
     },
 
