@@ -29,7 +29,7 @@ test('a gift that is packed while she still announces her turn counts, and he re
   await game.wait(4.2);
   await game.drag('kqs', 'gitfBoxGirlScope');
   await game.wait(6);
-  await game.drag('dt', 'hisHead');
+  await game.drag('dt', 'hisCovering');
   expect([game.text('weightLabel'), game.isShown('girlTxt'), game.isShown('dt')]).toEqual(['1', true, true]);
   expect(game.sounds()).toContain('我闭着眼呢，放盒子里！');
 });

@@ -90,7 +90,7 @@ export class LevelRaver50_5013 extends LevelProgressCounter {
   }
 
   private openHerBox() {
-    this.nodeOf('giftBox').x = 139;
+    this.nodeOf('giftBox').x = 191;
     this.swap(['girtBox2', 'manTxt', 'hisThinking'], ['giftBox', 'girlGift', 'girlTxt', 'hisCovering']);
     this.label('weightLabel').text = String(this.girlGiftNum);
   }
@@ -107,6 +107,7 @@ export class LevelRaver50_5013 extends LevelProgressCounter {
       this.girlGiftNum++;
       this.openHerBox();
       this.play(this.heartsRise('aixin1'));
+      if (entry.item === 'st') this.swing('caravan', 1.5, 0.5);
     }
   }
 
@@ -184,7 +185,8 @@ export class LevelRaver50_5013 extends LevelProgressCounter {
   private *exchange() {
     this.swap(['giftBox', 'girlGift', 'hisCovering'], ['girtBox2', 'hisThinking']);
     this.nodeOf('evening').opacity = 0;
-    this.show(['evening', 'lightsOn']);
+    this.show('evening');
+    this.play(this.rollAway());
     yield this.fadeTo('evening', 255, 3);
     for (const [x, y] of arc) {
       this.moveBy('girtBox1', x, y, 0.2);
@@ -192,10 +194,21 @@ export class LevelRaver50_5013 extends LevelProgressCounter {
     }
     yield 0.4;
     this.swap(['Giftbox1-1', 'Giftbox2-1'], ['Giftbox1-2', 'Giftbox2-2']);
-    this.swap(['hisThinking', 'herWaiting'], ['hisHaul', 'beam', 'moon', 'herHaul', '#531-r-m-m-3', '#531-r-f-m-3']);
+    this.swap(['hisThinking', 'herWaiting'], ['beam', 'moon', '#531-r-m-m-3', '#531-r-f-m-3']);
     for (const speaker of ['man', 'girl']) this.speak(speaker, 'level5013.sound4');
-    for (const face of ['hisHeadFace', 'herHeadFace']) this.skeleton(face).setAnimation('cheer');
     for (const hearts of ['aixin1', 'aixin2']) this.play(this.heartsRise(hearts));
     this.gameVictory(1);
+  }
+
+  /** The round stone was all that held it. Neither of them looks round. */
+  private *rollAway() {
+    this.scaleTo('caravan', 0.66, 2);
+    yield this.moveBy('caravan', 78, 110, 2);
+    this.calm('caravan');
+    this.swap('caravan', ['adrift', 'splash']);
+    this.playSoundAsync('落水');
+    yield 0.6;
+    yield this.fadeTo('splash', 0, 0.4);
+    this.hide('splash');
   }
 }

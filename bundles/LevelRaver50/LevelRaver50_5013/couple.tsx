@@ -1,78 +1,125 @@
-/** The two, in parts. Their feet stand on 0, 0. */
-import { bold, both, hand, limb, put, shape, skins, stroke } from 'art';
-import { inParts, type Parts } from 'art/people/parts';
+/** The two, on their camping chairs. Their feet stand on 0, 0. */
+import { bold, both, figure, limb, type Movement, type Person, type Pose, put, rigOf, shadow, shape, solid, stroke } from 'art';
+import { times } from 'art/places/brush';
 import * as gifts from './gifts';
 
-const hoodie = '#3F8FE0';
-export const man = inParts({
+const scale = 1.08;
+const man: Person = {
   age: 'man',
   build: 'normal',
   stature: 'middle',
-  skull: 'oval',
+  skull: 'round',
   skin: 'olive',
   hair: 'curly',
   hairColour: '#4F3430',
-  beard: 'stubble',
   nose: 'big',
-  mouth: 'smile',
-  top: { kind: 'hoodie', colour: hoodie },
-  bottom: { kind: 'trousers', colour: '#5E7A4A' },
-  scale: 0.9,
-});
-export const woman = inParts({
+  top: { kind: 'hoodie', colour: '#FFC83A' },
+  bottom: { kind: 'shorts', colour: '#5E7A4A' },
+  shoes: 'bare',
+  turn: 0.35,
+};
+const woman: Person = {
   age: 'woman',
   build: 'normal',
   stature: 'middle',
-  skull: 'heart',
+  skull: 'round',
   skin: 'fair',
-  hair: 'bun',
-  hairColour: '#A4532F',
+  hair: 'wavy',
+  hairColour: '#B8502A',
+  nose: 'button',
   marks: ['freckles'],
-  mouth: 'smile',
-  top: { kind: 'dress', colour: '#FF7FA8' },
-  scale: 0.9,
-});
-
-/** Its fingers are closed, and point upwards. */
-const flatHand = (skin: string) =>
-  shape('M-18 42Q-30 20 -28 -22a7 7 0 0 1 14 -6a7 7 0 0 1 14 -4a7 7 0 0 1 14 4a7 7 0 0 1 14 8Q32 22 18 42Q0 50 -18 42Z', skin, 5) +
-  stroke('M-14 -28V-2M0 -32V-4M14 -28V-2', 3.5);
-/** Whoever is not packing must not look. */
-const covering = (sleeve: string, skin: string, width: number) =>
-  both(limb('M46 -276L96 -276L66 -356', sleeve, width) + put(flatHand(skin), { x: 38, y: -394, turn: -52 }));
-const onHip = { hand: 'fist', slack: 1.3 } as const;
-export const arms = {
-  hisThinking:
-    man.arm('Left', [-66, -186], onHip) +
-    limb('M50 -270L78 -200L34 -258', hoodie, 34) +
-    put(hand('point', { skin: skins.olive, size: 0.9 }), { x: 30, y: -264, turn: 150 }),
-  hisCovering: covering(hoodie, skins.olive, 34),
-  herWaiting: woman.arm('Left', [-56, -186], onHip) + woman.arm('Right', [56, -186], onHip),
-  herCovering: covering(skins.fair, skins.fair, 26) + both(limb('M40 -274L56 -271', '#FF7FA8', 34)),
+  top: { kind: 'striped', colour: '#2FB8B0' },
+  bottom: { kind: 'trousers', colour: '#3F5FA8' },
+  turn: -0.35,
 };
 
-export const moved = (who: Parts) =>
-  who.on(
-    'face',
-    both(shape('M50 8C62 30 70 50 66 78Q54 92 44 78C46 50 40 30 34 12Z', '#9BE0FF', 4) + stroke('M50 30Q56 50 55 70', 4, '#FFFFFF')),
+export const chair = (colour: string) =>
+  shadow(130) +
+  both(limb('M-96 -4L100 -150V-200', '#C9D6EE', 12)) +
+  solid(
+    'M-108 -350Q0 -334 108 -350L100 -110H-100Z',
+    colour,
+    stroke(
+      times(4, (i) => `M${-78 + i * 52} -360V-100`),
+      22,
+      '#FFF6E6',
+    ),
+  ) +
+  both(limb('M108 -358L100 -110', '#C9D6EE', 12));
+
+/** From one pose to the other and back, with the mouth going or with a blink. */
+const between = (one: Pose, other: Pose, duration: number, talks: boolean): Movement => ({
+  duration,
+  steps: [
+    { at: 0, ...one, eyes: '', mouth: talks ? 'talk' : '' },
+    { at: duration * 0.25, mouth: '' },
+    { at: duration * 0.5, ...other, mouth: talks ? 'talk' : '' },
+    { at: duration * 0.75, mouth: '' },
+    { at: duration * 0.9, eyes: talks ? '' : 'closed' },
+    { at: duration, ...one },
+  ],
+});
+const seated = (who: Person, one: Pose, other: Pose, talking: 'happy' | 'smug' | 'laughing' = 'laughing') =>
+  rigOf(
+    { ...who, pose: { sits: 'chair', ...one } },
+    { scale, names: { idle: between(one, other, 1.6, false), talk: { move: between(one, other, 0.8, true), face: talking } } },
   );
 
-/** What they take out first. */
-export const hisHaul =
-  man.arm('Left', [-122, -330], { hand: 'fist', slack: 1.3, elbow: 'low', holds: put(gifts.torch, { turn: -88, y: -30 }) }) +
-  bold(gifts.stone, { x: -4, y: -226, scale: 0.9 }) +
-  man.arm('Right', [24, -204], { slack: 1.7 }) +
-  put(gifts.bag, { x: -122, y: -220, scale: 0.9 }) +
-  put(gifts.slippers, { x: 0, y: -500, scale: 0.9 });
-export const hisBeam = put(gifts.torchBeam, { x: -122, y: -366, turn: -88 });
-export const herHaul =
-  bold(gifts.pennant, { y: -212, scale: 0.8 }) +
-  woman.arm('Left', [-92, -250], {
-    hand: 'fist',
-    slack: 1.5,
-    elbow: 'low',
-    holds: put(gifts.cup + gifts.hotWater + gifts.steam(0), { x: -22, y: -10, scale: 0.8 }),
-  }) +
-  woman.arm('Right', [112, -290], { hand: 'fist', slack: 1.4, elbow: 'low', holds: put(gifts.cauliflower, { y: -52, turn: 10 }) }) +
-  bold(gifts.bracelet, { x: 108, y: -274, scale: 0.6 }) +
-  put(gifts.fan, { x: 60, y: -494, scale: 0.7, turn: 20 });
+const atALoss = (y: number, head: number): Pose => ({
+  arms: [
+    { to: 'cheek', x: 44, y: y - 44, elbow: 'low' },
+    { to: 'cheek', x: 24, y: -44 - y, elbow: 'low' },
+  ],
+  hands: ['open', 'open'],
+  head,
+});
+const expecting = (y: number, head: number): Pose => ({
+  arms: [{ to: 'hip' }, { to: 'cheek', x: 52, y: y - 30, elbow: 'low' }],
+  hands: ['fist', 'point'],
+  head,
+});
+/** Whoever is not packing must not look. */
+const notLooking = (body: number): Pose => ({
+  arms: [
+    { to: 'eye', x: 30, y: 6 },
+    { to: 'eye', x: 30, y: 6 },
+  ],
+  hands: ['open', 'open'],
+  body,
+});
+
+export const hisThinking = seated({ ...man, face: 'scared', tint: 'none' }, atALoss(0, -6), atALoss(16, 2), 'happy');
+export const herWaiting = seated({ ...woman, face: 'smug' }, expecting(0, 6), expecting(20, 0), 'smug');
+export const hisCovering = seated({ ...man, face: 'laughing', turn: 0 }, notLooking(-3), notLooking(3));
+export const herCovering = seated({ ...woman, face: 'laughing', turn: 0 }, notLooking(3), notLooking(-3));
+
+// ---------------------------------------------------------------- with their presents
+
+const tears = both(
+  shape('M50 8C62 30 70 50 66 78Q54 92 44 78C46 50 40 30 34 12Z', '#9BE0FF', 4) + stroke('M50 30Q56 50 55 70', 4, '#FFFFFF'),
+);
+const overjoyed = (who: Person, pose: Pose, worn: string) =>
+  figure(
+    { ...who, face: 'laughing', turn: 0, scale, pose: { sits: 'chair', hands: ['fist', 'fist'], ...pose } },
+    { worn: [{ name: 'presents', bone: 'face', svg: `<g stroke="none">${tears + worn}</g>` }] },
+  );
+const raised = { to: 'cheek', x: 44, y: 0, elbow: 'low' } as const;
+const hugging = { to: 'chest', x: -10, y: -10 } as const;
+
+export const hisHaul = overjoyed(
+  { ...man, holds: { left: put(gifts.torch, { turn: -90, y: -30 }), right: put(gifts.stone, { x: -30, y: -16 }) } },
+  { arms: [raised, hugging], body: 9, head: 10 },
+  put(gifts.slippers, { y: -128 }),
+);
+export const herHaul = overjoyed(
+  {
+    ...woman,
+    lips: '#FF3FC8',
+    holds: {
+      left: put(gifts.cup + gifts.hotWater + gifts.steam(0), { x: 30, y: -6, scale: 0.8, flip: true }),
+      right: put(gifts.cauliflower, { y: -52, turn: 6 }) + bold(gifts.bracelet, { y: 40, scale: 0.6 }),
+    },
+  },
+  { arms: [hugging, raised], body: -9, head: -10 },
+  put(gifts.fan, { x: 40, y: -130, scale: 0.8, turn: 20 }),
+);

@@ -86,7 +86,7 @@ export const torch =
   shape(box(-12, -23, 18, 9, 3), '#EE4450', 3) +
   solid('M16 -16L38 -30H52V30H38L16 16Z', gold, '', 4) +
   <ellipse cx={52} rx={8} ry={29} {...inked('#FFFBD0', 4)} />;
-export const torchBeam = fill('M50 -26L376 -60V60L50 26Z', '#FFF6B0', 0.55);
+export const torchBeam = fill('M50 -26L470 -60V60L50 26Z', '#FFF6B0', 0.55);
 export const stone = solid(
   'M-8 -38C30 -46 52 -16 48 10C44 44 -10 44 -34 32C-60 16 -48 -30 -8 -38Z',
   '#A8A0B0',
@@ -116,8 +116,6 @@ export const kettle =
   solid('M-36 20L-70 -26H-54L-30 -6Z', '#2FB8B0', '', 3) +
   solid('M-44 36C-54 -52 58 -52 48 36Z', '#2FB8B0', stroke('M-22 -10Q-14 -22 0 -22', 5, '#C8FFF4')) +
   <circle cx={2} cy={-36} r={8} {...inked(gold, 4)} />;
-export const stove =
-  both(shape('M10 0Q4 -14 16 -22Q28 -12 22 0Z', '#FF9F3F', 3)) + solid(box(-50, -4, 100, 30, 6), steel, '', 4) + dot(-26, 11, 7, '#EE4450');
 export const stream = limb('M0 0Q-8 20 -8 52', '#8FE4FF', 11);
 export const hammer = limb('M0 0V-76', '#D99A58', 14) + solid('M-34 -96H14Q36 -92 40 -68Q26 -78 14 -72H-34Z', '#8C96BE', '', 4);
 const red = '#EE4450';

@@ -1,11 +1,10 @@
-/** Lavender as far as one can see, and the caravan that got no further. */
-import { both, box, clear, dot, fill, inked, limb, put, shadow, shape, solid, star, stroke, wash } from 'art';
-import { band, brushwork, dice, discs, halo, times, vignette } from 'art/places/brush';
-import { painted } from 'art/places/light';
-import { cloud, hill } from 'art/places/nature';
+/** A slope above a lake, and the caravan that got no further. One stone holds it there. */
+import { animal, both, box, clear, dot, effect, fill, inked, inside, limb, puff, put, shadow, shape, solid, stroke, wash } from 'art';
+import { brushwork, dice, discs, halo, oval, times, vignette } from 'art/places/brush';
+import { type LightName, painted, tone } from 'art/places/light';
+import { mountains, sky, water } from 'art/places/nature';
 
 const roll = dice(4);
-const furrow = (i: number) => fill(`M${375 + i * 62 - 20} 470h40L${375 + i * 190 + 74} 900h-148Z`, i % 2 ? '#8E62DC' : '#A67CEC');
 const sprig = (x: number, y: number) =>
   stroke(`M${x} ${y + 90}V${y}`, 4, '#5E9A6C') +
   (
@@ -15,35 +14,25 @@ const sprig = (x: number, y: number) =>
     />
   );
 
-export const fields = painted('day', 'outdoors', () => (
-  <>
-    {band(-200, 700, wash(['#7C9CEC', '#C8C4F8', '#FFE6E0']))}
-    {cloud(60, 250, 320, { seed: 4 })}
-    {cloud(740, 130, 360, { seed: 8 })}
-    {hill(450, 50, '#9A8CDC', { far: 0.2, seed: 6, foot: 30 })}
-    {band(470, 440, '#7FA870')}
-    {times(19, (i) => furrow(i - 9))}
-    {band(470, 150, wash([clear('#E6D0FF', 0.8), clear('#E6D0FF', 0)]))}
-    {band(850, 690, wash(['#F4DCA8', '#DDB27C']))}
-    {brushwork(-170, 880, 1090, 600, ['#FFF3D0', '#B98A58'])}
-    {times(46, (i) => sprig(-170 + i * 24, 780 + roll(-16, 16)))}
-    {fill('M-40 1040H790L870 1380H-120Z', '#FFF6E6')}
-    {stroke(
-      times(9, (i) => `M${i * 94} 1046L${-70 + i * 111} 1374`),
-      30,
-      clear('#2FB8B0', 0.3),
-    )}
-    {times(4, (i) => fill(box(-48 - i * 19, 1076 + i * 80, 846 + i * 38, 30, 0), '#2FB8B0', 0.3))}
-    {halo(375, 1100, 420, '#FFF0FF', 0.3, 160)}
-    {times(46, (i) => sprig(-170 + i * 24, 1430 + roll(-24, 24)))}
-    {vignette(0.2)}
-  </>
-));
-export const dusk = band(-200, 1734, wash([clear('#241468', 0.62), [clear('#3A1C78', 0.3), 0.4], clear('#3A1C78', 0.3)]));
+const lavender = (x: number, y: number, count: number) => times(count, (i) => sprig(x + i * 20, y + roll(-22, 22)));
 
-export const stars = times(22, (i) =>
-  put(fill(star(4, 7 + (i % 3) * 4, 0.35), '#FFF6C8'), { x: -150 + i * 50, y: 20 + ((i * 137) % 320) }),
-);
+const shore = (light: LightName) =>
+  painted(light, 'outdoors', () => (
+    <>
+      {sky({ horizon: 380, clouds: 2 })}
+      {mountains(372, 110, '#8E86DC', { seed: 6 })}
+      {water(360, 330)}
+      {fill('M-175 470Q200 470 480 540T925 590V1534H-175Z', wash([tone('#C8EC78'), ['#84C85A', 0.4], '#4E9E58']))}
+      {fill('M-175 560Q200 540 520 596Q600 640 380 664Q100 690 -175 680Z', '#F4DCA8', 0.9)}
+      {brushwork(-170, 700, 1090, 800, ['#E6F6A0', '#3E8A50'])}
+      {halo(375, 1220, 400, '#FFE6A8', 0.75, 130)}
+      {lavender(-170, 800, 12) + lavender(700, 800, 12) + lavender(-170, 1390, 55)}
+      {vignette(0.2)}
+    </>
+  ));
+export const afternoon = shore('day');
+export const sundown = shore('evening');
+
 /** The torch does reach it. */
 export const dazzledMoon =
   halo(0, 0, 120, '#FFF6B0', 0.7) +
@@ -52,43 +41,77 @@ export const dazzledMoon =
   dot(38, 26, 7, '#F0D470') +
   both(shape('M5 -16H42Q44 14 22 14T5 -16Z', '#34305C', 4) + stroke('M0 -12H58', 5)) +
   stroke('M-16 34Q-8 26 0 33T16 32', 5);
-export const pail = shadow(46) + solid('M-38 -62H38L30 0H-30Z', '#C9D6EE', stroke('M-40 -48H40M-36 -14H36', 4, '#8C96BE'));
 
-const [orange, cream] = ['#FF8A3A', '#FFF3DC'];
-const hull = 'M-200 -500H200Q340 -500 340 -340V-130Q340 -60 270 -60H-270Q-340 -60 -340 -130V-340Q-340 -500 -200 -500Z';
-/** The ground is at y 0. */
-export const caravan = (
+// ---------------------------------------------------------------- the caravan; the ground is at y 0
+
+const [orange, cream, steel, wood] = ['#FF7A3A', '#FFF3DC', '#8C96BE', '#C98A58'];
+const hull = 'M-90 -310H70Q226 -310 226 -150V-90Q226 -44 180 -44H-190Q-226 -44 -226 -90V-170Q-226 -310 -90 -310Z';
+const pane = box(-62, -274, 214, 116, 26);
+const body = (inWindow: string) => (
   <>
-    {shadow(340)}
-    {limb('M-330 -80H-440M-420 -80V-6', '#8C96BE', 14)}
-    {limb('M-250 -60V-6', '#8C96BE', 14)}
-    {solid(hull, cream, fill('M-350 -250H350V0H-350Z', orange) + stroke('M-350 -250H350', 14, '#2FB8B0'), 14)}
-    {shape(box(-76, -424, 152, 150, 26), '#6A4A8C')}
-    {both(shape('M72 -412Q70 -424 50 -424H14Q24 -350 74 -330Z', '#FFD34E', 4))}
-    {solid(box(-84, -280, 168, 18, 6), '#D99A58', '', 4)}
-    {both(shape(box(130, -440, 110, 90, 30), '#BFE8FF') + stroke('M156 -384l30 -36', 6, '#FFFFFF'))}
-    {shape('M-92 -60C-92 -190 92 -190 92 -60Z', '#4A2E4A')}
-    {solid(
-      'M-62 -70C-62 -156 62 -156 62 -70C62 -30 104 -24 96 0H-96C-104 -24 -62 -30 -62 -70Z',
-      '#4A4664',
-      stroke('M-70 -14Q0 -30 70 -14', 4, '#2B2A42') +
-        times(9, (i) => put(stroke('M0 -48V-64', 5, '#2B2A42'), { y: -72, turn: (i - 4) * 24 })),
-    )}
-    <circle cy={-72} r={30} {...inked(cream)} />
-    {dot(0, -72, 10, '#8C96BE')}
-    {limb('M-230 -502V-516M230 -502V-516M-280 -518H280', '#8C96BE', 13)}
-    {both(dot(290, -340, 7))}
-    {solid(box(244, -34, 124, 34, 6), '#8C96BE')}
+    {limb('M-220 -58H-290', steel, 13)}
+    {solid(box(-50, -328, 90, 24, 8), steel, '', 4)}
+    {solid(hull, cream, fill('M-230 -132H230V0H-230Z', orange) + stroke('M-230 -132H230', 12, '#2FB8B0'), 12)}
+    {solid('M-186 -52V-220Q-186 -262 -142 -262T-98 -220V-52Z', '#2FB8B0', '', 6)}
+    <circle cx={-142} cy={-212} r={24} {...inked('#BFE8FF', 5)} />
+    {dot(-112, -146, 7)}
+    {inside(pane, fill(pane, '#FFE2A0'), inWindow)}
+    {stroke(pane, 6)}
+    {shape(box(-70, -164, 230, 13, 5), wood, 4)}
+    {shape(box(212, -110, 16, 32, 6), '#EE4450', 4)}
   </>
 );
+const flatTyre = (
+  <>
+    {solid(
+      'M-48 -52C-48 -118 48 -118 48 -52C48 -24 76 -18 70 0H-70C-76 -18 -48 -24 -48 -52Z',
+      '#5A5678',
+      stroke('M-50 -12Q0 -24 50 -12', 4, '#2B2A42'),
+    )}
+    <circle cy={-54} r={22} {...inked(cream)} />
+    {dot(0, -54, 8, steel)}
+  </>
+);
+const stowaway = limb('M104 -190L116 -140', '#F4F0F0', 54) + animal('goat', { crop: 'head', face: 'smug', scale: 0.72, x: 100, y: -204 });
+export const caravan = put(body(stowaway), { turn: 3 }) + put(flatTyre, { x: 60 });
 
-const bulbs = Array.from({ length: 11 }, (_, i) => [-300 + i * 60, i % 2 ? 22 : 8]);
-export const lightsOff =
-  stroke(`M-330 0${times(5, () => 'q66 30 132 0')}`, 3.5) +
-  bulbs.map(([x, y]) => <circle cx={x} cy={y + 6} r={9} {...inked('#E6DCC8', 3.5)} />).join('');
-export const lightsOn = bulbs
-  .map(([x, y], i) => halo(x, y + 6, 46, '#FFE27A', 0.9) + dot(x, y + 6, 9, i % 2 ? '#FFFFFF' : '#FFF08A'))
-  .join('');
+/** The water is at y 0. */
+export const adrift = (
+  <>
+    {shape(oval(0, -2, 186, 24), '#D6F2FF', 0)}
+    {inside(box(-300, -400, 600, 400, 0), put(body(''), { scale: 0.66, turn: 10, y: 74 }))}
+    {animal('goat', { face: 'smug', scale: 0.5, x: 14, y: -128 })}
+    {times(7, (i) => shape(puff(-138 + i * 48, 2, 28, 10, 6), '#FFFFFF', 3.5))}
+  </>
+);
+export const splash = effect('splash', { scale: 1.5 });
+
+// ---------------------------------------------------------------- the camp
+
+/** From the foot of its pole. */
+export const washingLine = stroke('M0 -306Q110 -262 420 -330', 4) + limb('M0 0V-316', wood, 12);
+export const table =
+  shadow(60) +
+  both(limb('M-44 0L40 -130', steel, 10)) +
+  solid(
+    'M-84 -160L-92 -104Q0 -76 92 -104L84 -160Z',
+    '#FFFFFF',
+    stroke(
+      times(5, (i) => `M${-72 + i * 36} -160V-80`),
+      16,
+      '#FF8A8A',
+    ),
+    5,
+  ) +
+  shape(oval(0, -160, 84, 36), '#FFF6F0') +
+  put(solid('M-28 -72H28Q44 -30 26 0H-26Q-44 -30 -28 -72Z', '#5A8AE8', stroke('M-40 -40H40', 8, '#FFFFFF')), { y: -176 });
+export const flames =
+  shape('M-84 0Q-100 -40 -66 -66Q-60 -40 -44 -42Q-36 -70 -10 -84Q-6 -50 14 -46Q30 -56 44 -78Q96 -40 84 0Z', '#FF8A2B', 4) +
+  fill('M-50 0Q-56 -26 -36 -30Q-20 -20 -10 -48Q10 -16 36 -40Q58 -20 50 0Z', '#FFE25A');
+export const grill =
+  both(limb('M-70 16L64 -6', '#8A5A3A', 20) + limb('M112 -62L128 14', '#4A4664', 10)) + limb('M-134 -62H134', '#4A4664', 11);
+export const handbag =
+  shadow(64) + solid('M-48 -62H48L60 -8Q60 0 50 0H-50Q-60 0 -60 -8Z', '#8E62DC') + limb('M-26 -48C-26 -8 26 -8 26 -48', '#FFD34E', 9);
 
 // ---------------------------------------------------------------- the boxes, standing on 0, 0
 
@@ -104,12 +127,11 @@ const lid = (colour: string) =>
   both(solid('M0 -44C40 -104 84 -56 52 -38Q30 -30 0 -44Z', ribbon, fill('M16 -46C40 -76 58 -50 16 -46Z', '#B8741E'), 5)) +
   shape(box(-13, -58, 26, 28, 8), ribbon, 5) +
   solid(box(-104, -32, 208, 36, 8), colour, fill(box(-16, -34, 32, 40, 0), ribbon));
-export const boxBack = shadow(180) + shape('M-164 -92L-146 -140H146L164 -92Z', '#6A3A62');
-export const boxFront = (colour: string) => wall(colour, 166);
-export const shutBox = (colour: string) => shadow(104) + wall(colour, 94) + put(lid(colour), { y: -96 });
+export const boxBack = shape('M-126 -92L-112 -132H112L126 -92Z', '#6A3A62');
+export const boxFront = (colour: string) => wall(colour, 128);
+export const shutBox = (colour: string) => wall(colour, 94) + put(lid(colour), { y: -96 });
 export const openedBox = (colour: string, side: number, contents: string) =>
-  shadow(104) +
   shape('M-92 -92L-80 -122H80L92 -92Z', '#6A3A62') +
   contents +
   wall(colour, 94) +
-  put(lid(colour), { x: side * 118, y: -72, turn: side * 72, scale: 0.72 });
+  put(lid(colour), { x: side * 124, y: -10, turn: side * 64, scale: 0.72 });
