@@ -35,7 +35,7 @@ const picture = (name: string) => ({ art: things.pictures[name], name: `wp${good
 const bag = { art: things.bag, name: 'bag' };
 const pillar = { art: shop.pillar, name: 'pillar' };
 const flash = { art: shop.flash, name: 'flash' };
-const confetti = { art: effect('confetti'), name: 'confetti' };
+const confetti = { art: effect('confetti'), name: 'confetti', density: 1 };
 const scan = (who: typeof lady) => ({ art: people.scanned(who), density: 0.9 });
 
 const Worn = ({ name, good }: { name: string; good: string }) => (
@@ -75,7 +75,7 @@ const wayOf = (good: Good) => rackPlace(good).map((to, i) => to - gate[i] - plac
 const stage = (isTidy: boolean) => (
   <Level
     name="LevelRaver32_3288"
-    place={scenery(shop.shop, 0.8)}
+    place={scenery(shop.shop, 0.75)}
     counter
     front={[
       <Node name="prop" />,
@@ -122,7 +122,11 @@ const stage = (isTidy: boolean) => (
           <Node name="people4Mouth" at={places.teeche} picture={things.openWide} components={[rocks(5, 0.08)]} hidden />
         </Customer>
 
-        <Node name="rack" at={spot(0, 0)} picture={shop.rack([1, 2, 3, 4].map((customer) => goodsOf(customer).length))} />
+        <Node
+          name="rack"
+          at={spot(0, 0)}
+          picture={{ art: shop.rack([1, 2, 3, 4].map((customer) => goodsOf(customer).length)), density: 1.1 }}
+        />
         <Node name="desk" at={spot(0, 0)} picture={{ art: shop.desk, density: 1 }} />
         {goods.map((good) => (
           <Node name={`${good.name}Clue`} at={rackPlace(good)} hidden={!isTidy}>
@@ -144,7 +148,7 @@ const stage = (isTidy: boolean) => (
         </Node>
         <Node name="jingcha" at={gate} hidden>
           <Figure name="worriedHead" rig={people.worried} animation="idle" />
-          <Node name="soapbox" picture={shop.soapbox} hidden />
+          <Node name="soapbox" picture={{ art: shop.soapbox, density: 1.1 }} hidden />
           <Figure name="happyHead" at={[0, shop.soapboxHeight]} rig={people.pleased} animation="idle" hidden />
           <Figure name="noHappyHead" rig={people.cross} animation="idle" hidden />
         </Node>
@@ -162,7 +166,7 @@ const stage = (isTidy: boolean) => (
 
       <Mirror at={[273, -295]} radius={112}>
         <Node name="inTheGlass" at={shift}>
-          <Node name="screen" picture={{ art: shop.screen, density: 0.35 }} />
+          <Node name="screen" picture={{ art: shop.screen, density: 0.28 }} />
           <Double number={1}>
             <Node name="bones1" picture={scan(student)} />
             <Worn name="sugar2" good="sugar" />

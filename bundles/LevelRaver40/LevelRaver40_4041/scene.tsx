@@ -8,6 +8,7 @@ const corner = spot(0, 0);
 const seats = spot(456, 1050);
 const pig = spot(600, 1270);
 const herHead = { at: spot(560, 620), size: [250, 280] } as const;
+const rain = { ...scenery(shack.rain(1), 0.5), name: 'm14-1-1' };
 const towel = { art: things.towel, name: 'r3-2' };
 
 const level = (
@@ -16,11 +17,11 @@ const level = (
     <Node name="#m8-2-4" at={corner} picture={scenery(shack.sunset, 0.6)} hidden />
     <Node name="sun" at={spot(319, 486)} picture={shack.sun} components={[pops(), rocks(8, 1.2)]} hidden />
     <Node name="#m8-2-2" at={spot(319, 486)} picture={shack.cloud} components={[rocks(3, 0.8)]} />
-    <Node name="#m3_4" at={corner} picture={scenery(shack.mud)} />
-    <Node name="#m3-2" at={corner} picture={scenery(shack.sand)} hidden />
+    <Node name="#m3_4" at={corner} picture={scenery(shack.mud, 0.8)} />
+    <Node name="#m3-2" at={corner} picture={scenery(shack.sand, 0.8)} hidden />
     <Node name="rain" at={corner}>
-      <Node name="#m14-1-1" picture={scenery(shack.rain(1), 0.5)} />
-      <Node name="#m14-1-2" picture={scenery(shack.rain(2), 0.5)} opacity={0} />
+      <Node name="#m14-1-1" picture={rain} />
+      <Node name="#m14-1-2" at={[37, -58]} picture={rain} opacity={0} />
     </Node>
 
     <Node name="#m3-3" at={corner} picture={{ art: shack.poles, density: 1 }} />
@@ -32,8 +33,8 @@ const level = (
     <Figure name="pengSpine" at={corner} rig={shack.awning} animation="animation" without={['w1']} />
     <Node name="roof" at={corner} picture={shack.roof} hidden />
 
-    <Node name="#m6-1" at={seats} picture={shadow(280) + things.bench} />
-    <Node name="#m6-2" at={seats} picture={shadow(280) + things.sofa} components={[pops()]} hidden />
+    <Node name="#m6-1" at={seats} picture={{ art: shadow(280) + things.bench, density: 1.25 }} />
+    <Node name="#m6-2" at={seats} picture={{ art: shadow(280) + things.sofa, density: 1.25 }} components={[pops()]} hidden />
     <Node name="waitress" at={spot(108, 976)} picture={shadow(76)}>
       <Figure name="sisterNode1" rig={people.bored} animation="idle" />
       <Node name="sisterNode2" components={[pops()]} hidden>
@@ -108,7 +109,7 @@ const level = (
       <Item name="towel" at={[-247, -160]} picture={towel} opacity={0} hidden />
     </Node>
     <Node name="#lightning" at={corner} picture={scenery(shack.lightning, 0.6)} opacity={0} />
-    <Node name="#lightning2" at={corner} picture={scenery(shack.lightning2, 0.4)} opacity={0} />
+    <Node name="#lightning2" at={corner} picture={scenery(shack.lightning2, 0.3)} opacity={0} />
     <Node name="#peng" at={spot(600, 1170)} picture={things.burst} opacity={0} />
 
     <Speaker name="sisterSay" at={spot(120, 586)} figure="eager" />
