@@ -70,9 +70,9 @@ export class LevelRaver_1066 extends LevelFindFaultBase {
     const found = this.passAnswers.length;
     if (found === 3) {
       this.hide('song');
-      this.skeleton('herself').setAnimation('wary');
+      this.loop('herself', 'wary');
     }
-    if (found === 7) this.skeleton('herself').setAnimation('cross');
+    if (found === 7) this.loop('herself', 'cross');
     if (found === this.answerList.length) this.after(0.5, () => this.washUp());
   }
 

@@ -49,7 +49,7 @@ export class LevelRaver_1078 extends LevelHaggleBase {
 
   *kickOffSlipper() {
     this.hide('slipperOn');
-    this.after(this.animate('girl', 'kick'), () => this.skeleton('girl').setAnimation('idle'));
+    this.after(this.animate('girl', 'kick'), () => this.loop('girl', 'idle'));
     yield this.fadeTo('shoe', 255, 0.3);
     this.show('answerLoveLetterShoe');
   }
@@ -79,7 +79,7 @@ export class LevelRaver_1078 extends LevelHaggleBase {
     if (place === 'Floor') this.show('miner');
     const mood = moods[this.passAnswers.length];
     if (!mood) return;
-    this.skeleton('postman').setAnimation(mood);
+    this.loop('postman', mood);
     this.show(mood === 'shaken' ? 'girl.sweat' : 'girl.moreSweat');
   }
 

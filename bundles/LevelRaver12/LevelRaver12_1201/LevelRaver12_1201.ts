@@ -62,7 +62,7 @@ export class LevelRaver12_1201 extends withFinds(LevelFindFaultBase) {
     this.glide('animMask', 0.1, narrowFrame);
 
     this.swap(['touqingSpine', 'qinchengSpine'], ['animNode2', 'standSpine', 'ryguiSpine']);
-    this.skeleton('qincheng2Spine').setAnimation('shengqi');
+    this.loop('qincheng2Spine', 'shengqi');
     this.animate('ryguiSpine', 'animation');
     this.playSoundAsync('跪下');
     this.frameTo('animNode1', animSceneConfig1);
@@ -87,12 +87,12 @@ export class LevelRaver12_1201 extends withFinds(LevelFindFaultBase) {
     yield this.frameTo('animNode1', animSceneConfig2, 1);
     this.playSoundAsync('吹口哨');
     yield this.moveTo('qinchengSpine', -622.163, 271.2, 1.5);
-    this.skeleton('qinchengSpine').setAnimation('idle');
+    this.loop('qinchengSpine', 'idle');
     this.hide('sweetness');
-    for (const lover of ['sheFeeds', 'heFeeds']) this.skeleton(lover).setAnimation('caught');
+    this.loop(['sheFeeds', 'heFeeds'], 'caught');
     for (const mark of ['wrath', 'herAlarm', 'hisAlarm']) this.fadeTo(mark, 255, 0.5);
     yield 0.5;
-    this.skeleton('qinchengSpine').setAnimation('shengqi');
+    this.loop('qinchengSpine', 'shengqi');
     yield this.says('shuohuaKuang', 'qinchengSpine.zui', 'level1201.sound2');
     this.hush('shuohuaKuang');
     this.show('guide');
@@ -124,8 +124,8 @@ export class LevelRaver12_1201 extends withFinds(LevelFindFaultBase) {
     yield 0.3;
     yield this.says('talk1Node', 'dangWomenSpine.ryzui', 'level1201.sound17');
     yield this.animate('dangManSpine', 'zhuangyanjing');
-    this.skeleton('dangManSpine').setAnimation('man');
-    this.skeleton('manGuiSpine').setAnimation('animation');
+    this.loop('dangManSpine', 'man');
+    this.loop('manGuiSpine', 'animation');
     this.playSoundAsync('跪下');
     yield this.fadeTo('dangManSpine', 0, 0.3);
     yield this.fadeTo('manGuiSpine', 255, 0.3);
@@ -139,7 +139,7 @@ export class LevelRaver12_1201 extends withFinds(LevelFindFaultBase) {
     // Her look outlasts the drum.
     yield 0.7;
     this.hide(['kuang1', 'kuang2', 'kuang3']);
-    this.skeleton('qincheng2Spine').setAnimation('cold');
+    this.loop('qincheng2Spine', 'cold');
     yield this.says('shuohuaKuang1', 'qincheng2Spine.zui', 'level1201.sound21') + 0.2;
   }
 
@@ -151,10 +151,10 @@ export class LevelRaver12_1201 extends withFinds(LevelFindFaultBase) {
   }
 
   private *dashouWalks(x: number, y: number, seconds: number): Story {
-    this.skeleton('dashouMainSpine').setAnimation('zou');
+    this.loop('dashouMainSpine', 'zou');
     this.playSoundAsync('脚步声', true, 1, Math.min(seconds, 2 * this.getDuration('脚步声')));
     yield this.moveTo('dashouMainSpine', x, y, seconds);
-    this.skeleton('dashouMainSpine').setAnimation('animation');
+    this.loop('dashouMainSpine', 'animation');
   }
 
   // ---------------------------------------------------------------- the search
@@ -234,16 +234,16 @@ export class LevelRaver12_1201 extends withFinds(LevelFindFaultBase) {
 
   private bareWires() {
     this.show(['#dx1', '#dx2', 'dianxian1', 'dianxian2']);
-    for (const end of ['dianxian1', 'dianxian2']) this.skeleton(end).setAnimation('animation');
+    this.loop(['dianxian1', 'dianxian2'], 'animation');
     this.playSoundAsync('电流声');
     this.after(this.getDuration('电流声'), () => this.playSoundAsync('电流声'));
   }
 
   sayFind(spot: string) {
-    this.skeleton('qingchengMainSpine').setAnimation('dou_2');
-    this.skeleton('husband').setAnimation('cry');
+    this.loop('qingchengMainSpine', 'dou_2');
+    this.loop('husband', 'cry');
     const found = this.passAnswers.length;
-    this.after(1.6, () => found === this.passAnswers.length && this.skeleton('husband').setAnimation('animation'));
+    this.after(1.6, () => found === this.passAnswers.length && this.loop('husband', 'animation'));
     return this.moveMouth('qingchengMainSpine.zui', this.subtitle(hoards[spot].line), syllable);
   }
 
@@ -290,7 +290,7 @@ export class LevelRaver12_1201 extends withFinds(LevelFindFaultBase) {
     yield this.moveBy('diver', 0, 170, 0.3) + 0.5;
     yield this.moveBy('ingot', 0, -1570, 0.5);
     this.playSoundAsync('金条砸头');
-    this.skeleton('diverSpine').setAnimation('stunned');
+    this.loop('diverSpine', 'stunned');
     yield this.moveBy('diver', 0, -60, 0.1) + 0.6;
     this.show('toBeContinued');
   }
@@ -304,7 +304,7 @@ export class LevelRaver12_1201 extends withFinds(LevelFindFaultBase) {
 
   private *liftRuyan(): Story {
     this.hush('talk3Node');
-    this.skeleton('ruyanMainSpine').setAnimation('lifted');
+    this.loop('ruyanMainSpine', 'lifted');
     this.after(0.5, () => this.moveTo('ruyanNode', 102.461, 520, 0.55));
     yield this.animate('dashouMainSpine', 'la') + 0.7;
   }
@@ -319,14 +319,14 @@ export class LevelRaver12_1201 extends withFinds(LevelFindFaultBase) {
     this.animate('tuidaoSpine', 'tuidaoHaveMan');
     this.playSoundAsync('倒地');
     yield this.animate('qingchengMainSpine', 'tuidaoNoMan');
-    this.skeleton('tuidaoSpine').setAnimation('man');
-    this.skeleton('qingchengMainSpine').setAnimation('dou_2');
+    this.loop('tuidaoSpine', 'man');
+    this.loop('qingchengMainSpine', 'dou_2');
     yield this.says('talk5Node', 'tuidaoSpine.at-zui', 'level1201.sound57');
 
     // She leaves by the window, he by the door.
     this.glide('ruyanNode', 0.7, { x: 72, y: 740, scale: 0.1, angle: 300, opacity: 0 });
     yield this.fadeTo('tuidaoSpine', 0, 0.5);
-    this.skeleton('paoluNode').setAnimation('animation');
+    this.loop('paoluNode', 'animation');
     this.playSoundAsync('脚步声');
     this.fadeTo('paoluNode', 255, 0.15);
     yield this.moveBy('paoluNode', -1000, 0, 0.7);

@@ -97,7 +97,7 @@ export class LevelRaver12_1202 extends withFinds(LevelHaggleBasePerspectiveMirro
     this.nodeOf('animNode3').opacity = 255;
     this.playSoundAsync('暧昧背景音', true);
     this.moveBy('pinkBg', 0, 900, this.getDuration('level1202.sound24') + this.getDuration('level1202.sound25') + 3.4);
-    this.skeleton('fushiSpine').setAnimation('animation');
+    this.loop('fushiSpine', 'animation');
     yield this.fadeTo('animNode2', 0, 1.5);
     yield this.moveMouth('jw.zui_1', this.startTalk('talkNode1', 'level1202.sound24'), 0.25) + 0.7;
     yield this.moveMouth('fushiSpine.zui', this.startTalk('talkNode2', 'level1202.sound25'), 0.2) + 0.5;
@@ -119,7 +119,7 @@ export class LevelRaver12_1202 extends withFinds(LevelHaggleBasePerspectiveMirro
   private *liftBook(): Story {
     this.swap('bookArea', 'book');
     for (const man of invalids) {
-      this.skeleton(man).setAnimation('xiao');
+      this.loop(man, 'xiao');
       this.swap(`${man}.lat-tang-shu`, `${man}.lat-tang-shouji`);
     }
     this.moveBy('book', 0, 50, 0.5);
@@ -202,7 +202,7 @@ export class LevelRaver12_1202 extends withFinds(LevelHaggleBasePerspectiveMirro
     if (clue === '8') this.show('lajSpine.qingshu');
     if (clue === '6') {
       this.swap(['#shafa', 'sofaInLens'], 'burstSofa');
-      for (const ruyan of ['ryNode', 'ruyanInLens']) this.skeleton(ruyan).setAnimation('found');
+      this.loop(['ryNode', 'ruyanInLens'], 'found');
     }
   }
 
@@ -210,7 +210,7 @@ export class LevelRaver12_1202 extends withFinds(LevelHaggleBasePerspectiveMirro
     const [, , line] = clues[Number(clue) - 1];
     if (clue !== '7') return this.nvSpeak(line);
     for (const man of invalids) {
-      this.skeleton(man).setAnimation('yanjingzhuang');
+      this.loop(man, 'yanjingzhuang');
       this.hide(`${man}.lat-tang-tou-zc`);
     }
     this.hush('talkNode3');
@@ -238,7 +238,7 @@ export class LevelRaver12_1202 extends withFinds(LevelHaggleBasePerspectiveMirro
   private *ending(): Story {
     this.hide(['answers', 'perspectiveMirror']);
     this.swap(['herself.qcHand', 'manChuangSpine.lat-tang-shouji'], ['herself.qcHand-1', 'herself.qcHandDian']);
-    this.skeleton('herself').setAnimation('crushing');
+    this.loop('herself', 'crushing');
     this.playSoundAsync('捏碎手机');
     this.moveBy('qingcheng', -40, -140, 0.25);
     this.scaleTo('qingcheng', 1.1, 0.25);
@@ -249,9 +249,9 @@ export class LevelRaver12_1202 extends withFinds(LevelHaggleBasePerspectiveMirro
     yield* this.kick('animNode4', 'aotianSpine', ['speed3', 'speed4']);
 
     this.swap(['manChuangSpine', 'quilt', 'ryNode', 'animNode4'], ['tiaoSpine', 'ruyanChongSpine', 'leftovers', 'cocktail']);
-    this.skeleton('herself').setAnimation('pleased');
-    this.skeleton('tiaoSpine').setAnimation('animation_1');
-    this.skeleton('ruyanChongSpine').setAnimation('animation');
+    this.loop('herself', 'pleased');
+    this.loop('tiaoSpine', 'animation_1');
+    this.loop('ruyanChongSpine', 'animation');
     this.subtitle('level1202.sound40');
     this.playSoundAsync('跳起来', true);
     this.moveBy('tiaoSpine', 1100, 0, 3);

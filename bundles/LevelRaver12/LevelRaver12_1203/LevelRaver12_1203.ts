@@ -58,7 +58,7 @@ export class LevelRaver12_1203 extends withFinds(LevelDramaBase) {
     this.frameTo('scene1', scene1_1);
     yield this.startTalk('talkNode1', 'level1203.sound69');
     this.playSoundAsync('走路声');
-    this.skeleton('walker').setAnimation('animation');
+    this.loop('walker', 'animation');
     this.after(this.moveBy('mqcZhanNode', -300, 0, 3), () => this.swap('mqcZhanNode', 'owner'));
     yield 1.5;
 
@@ -116,7 +116,7 @@ export class LevelRaver12_1203 extends withFinds(LevelDramaBase) {
     Object.assign(car, { paused: false, timeScale: 0.5 });
     this.glide('car', 2.5, { y: 186.711 });
     yield this.glide('cat', 1.2, { x: -9.973 });
-    this.skeleton('catSpine').setAnimation('animation');
+    this.loop('catSpine', 'animation');
     this.playSoundAsync('猫尖叫');
     yield 0.5;
 
@@ -204,9 +204,9 @@ export class LevelRaver12_1203 extends withFinds(LevelDramaBase) {
     yield this.startSound('level1203.sound22', false);
     this.swap(['shoujiArea', 'gjySpine.pen'], 'gjySpine.mobile');
     yield this.animate('gjySpine', 'animation');
-    this.skeleton('gjySpine').setAnimation('animation3');
+    this.loop('gjySpine', 'animation3');
     yield this.startTalk('talkNode5', 'level1203.sound23');
-    this.skeleton('gjySpine').setAnimation('animation2');
+    this.loop('gjySpine', 'animation2');
     this.swap('gjySpine.mobile', ['gjySpine.pen', '#bj3-fj']);
     this.startSound('level1203.sound24', false);
     yield this.glide('#bj3-fj', 2, { x: -399.5 });
@@ -264,7 +264,7 @@ export class LevelRaver12_1203 extends withFinds(LevelDramaBase) {
     this.moveTo('belowHer', 10, -70, 0.5);
     yield this.moveTo('mqcNode', -233.764, -481.873, 0.5);
     this.skeleton('mqc3Spine').paused = true;
-    this.skeleton('langSpine').setAnimation('dizzy');
+    this.loop('langSpine', 'dizzy');
     this.gameFail(0.3);
   }
 
@@ -277,7 +277,7 @@ export class LevelRaver12_1203 extends withFinds(LevelDramaBase) {
     this.nodeOf('mqc').angle = 0;
     this.swap('zzw', '#bj3-zzw');
     this.skeleton('mqc3Spine').paused = false;
-    for (const figure of ['mqc3Spine', 'langSpine']) this.skeleton(figure).setAnimation('idle');
+    this.loop(['mqc3Spine', 'langSpine'], 'idle');
     this.isAnim = false;
   }
 
@@ -292,7 +292,7 @@ export class LevelRaver12_1203 extends withFinds(LevelDramaBase) {
     this.fadeTo('blackBg', 0, 0.3);
 
     yield this.heSays('level1203.sound58') + 0.4;
-    this.skeleton('liftedSpine').setAnimation('wary');
+    this.loop('liftedSpine', 'wary');
     yield this.moveMouth('liftedSpine.tx1-mqc-zui', this.startTalk('talkNode7', 'level1203.sound60'), 0.2) + 0.4;
     yield this.heSays('level1203.sound62') + 0.4;
 
@@ -302,7 +302,7 @@ export class LevelRaver12_1203 extends withFinds(LevelDramaBase) {
     this.toAndFro('duihua', { scale: 1.16 }, { scale: 1.062 }, 0.2);
     yield this.startSound('level1203.sound64', false);
     this.hide(['duihuaRoot', 'shock']);
-    this.skeleton('liftedSpine').setAnimation('idle');
+    this.loop('liftedSpine', 'idle');
     this.gameVictory(0.5);
   }
 

@@ -67,7 +67,7 @@ export class LevelRaver12_1204 extends withStory(LevelChoiceRounds) {
     yield this.speak('manSay', 'level1204.sound54');
     yield* this.sheSays('level1204.sound53', 'resolved');
     this.shoot(close, 0.2);
-    this.skeleton('womanSp').setAnimation('resolved');
+    this.loop('womanSp', 'resolved');
     this.show('womanBigSay');
     yield this.startSound('level1204.sound51', false);
     this.hide('womanBigSay');
@@ -114,11 +114,10 @@ export class LevelRaver12_1204 extends withStory(LevelChoiceRounds) {
     }
     this.playEffect(AudioName.gameOver);
     this.playSoundAsync('男主叹气');
-    this.after(this.animate('manSp', 'animation'), () => this.skeleton('manSp').setAnimation(this.isDecided ? 'animation' : 'idle'));
+    this.after(this.animate('manSp', 'animation'), () => this.loop('manSp', this.isDecided ? 'animation' : 'idle'));
     if (this.hasWarned) return;
     this.hasWarned = true;
-    this.addStepTip('level1204.sound72');
-    this.stepTipsError();
+    this.addErrorTip('level1204.sound72');
   }
 
   *doChoiceThing(pick: string) {
@@ -126,9 +125,7 @@ export class LevelRaver12_1204 extends withStory(LevelChoiceRounds) {
     const woman = this.skeleton('womanSp');
     if (pick === 'choice3_3') {
       woman.setAnimation('wince');
-      this.show(her('hui'));
-      yield 1;
-      this.hide(her('hui'));
+      yield* this.showFor(her('hui'), 1);
     }
     if (pick === 'choice7_2') this.nodeOf('womanSpNode').parent = this.nodeOf('tangSpNodeParent');
     if (pick === 'choice1_3') this.shiver('gsqAnim', -50, 0.1);
@@ -219,7 +216,7 @@ export class LevelRaver12_1204 extends withStory(LevelChoiceRounds) {
   }
 
   *backToBed() {
-    this.skeleton('manSp').setAnimation('animation');
+    this.loop('manSp', 'animation');
     yield this.speak('manSay', 'level1204.sound177');
     this.gameFail();
   }

@@ -52,8 +52,8 @@ export class LevelRaver12_1205 extends withStory(LevelDialogueBase3) {
 
   *opening() {
     yield this.moveMouth('gjySpine.zui', this.startTalk('talkNode1', line(50)), 0.2);
-    this.skeleton('gjySpine').setAnimation('animation');
-    this.skeleton('mqcSpine').setAnimation('pines');
+    this.loop('gjySpine', 'animation');
+    this.loop('mqcSpine', 'pines');
     this.playSoundAsync('脚步声');
     this.moveBy('gjyNode', 4000, 0, 8);
     // No sooner is he gone than the orange trees have eyes.
@@ -63,7 +63,7 @@ export class LevelRaver12_1205 extends withStory(LevelDialogueBase3) {
 
     this.show('maoci');
     this.nodeOf('mqcNode').scaleX *= -1;
-    this.skeleton('mqcSpine').setAnimation('startled');
+    this.loop('mqcSpine', 'startled');
     this.moveBy('lurkers', 0, -96, 0.2);
     this.startSound(line(51), false, () => {
       this.hide('maoci');
@@ -91,7 +91,7 @@ export class LevelRaver12_1205 extends withStory(LevelDialogueBase3) {
     const n = this.turn;
     const person = this.nodeOf(`person${n}`);
     this.show([person, 'bigMask']);
-    this.skeleton(`spine${n}`).setAnimation('zou2');
+    this.loop(`spine${n}`, 'zou2');
     this.stopAudioAsync('高跟鞋');
     this.playSoundAsync('高跟鞋');
     // The opening's pan may still be under way: what counts is where it ends.
@@ -101,7 +101,7 @@ export class LevelRaver12_1205 extends withStory(LevelDialogueBase3) {
     yield this.moveBy(person, -way, 0, seconds);
 
     this.isSpeak = false;
-    for (const figure of [`spine${n}`, 'mqcSpine', 'dashou']) this.skeleton(figure).setAnimation('idle');
+    this.loop([`spine${n}`, 'mqcSpine', 'dashou'], 'idle');
     this.stopAudioAsync('高跟鞋');
     yield 0.2;
     this.hide('bigMask');
@@ -113,7 +113,7 @@ export class LevelRaver12_1205 extends withStory(LevelDialogueBase3) {
   }
 
   private strideOut(seconds: number) {
-    for (const figure of ['mqcSpine', 'dashou']) this.skeleton(figure).setAnimation('strides');
+    this.loop(['mqcSpine', 'dashou'], 'strides');
     this.moveBy('#cj', -pace.hall * seconds, 0, seconds);
   }
 
@@ -132,9 +132,9 @@ export class LevelRaver12_1205 extends withStory(LevelDialogueBase3) {
     // Who has begun to talk has missed the moment for the glass.
     this.glass.endCondition = false;
     this.hide(['jbArea', 'glint']);
-    this.skeleton('mqcSpine').setAnimation(isRight ? 'retorts' : 'falters');
+    this.loop('mqcSpine', isRight ? 'retorts' : 'falters');
     super.onClickAnswer(i);
-    this.skeleton(`spine${this.turn}`).setAnimation(isRight ? 'stung' : 'gloats');
+    this.loop(`spine${this.turn}`, isRight ? 'stung' : 'gloats');
   }
 
   protected sayReply(reply: DialogueReply) {
@@ -147,7 +147,7 @@ export class LevelRaver12_1205 extends withStory(LevelDialogueBase3) {
   }
 
   *slap(n: number) {
-    this.after(this.animate('mqcSpine', 'pai'), () => this.skeleton('mqcSpine').setAnimation('idle'));
+    this.after(this.animate('mqcSpine', 'pai'), () => this.loop('mqcSpine', 'idle'));
     this.playSoundAsync('打脸声');
     this.play(this.sendOff(n));
     yield this.getDuration('打脸声');
@@ -166,7 +166,7 @@ export class LevelRaver12_1205 extends withStory(LevelDialogueBase3) {
     this.after(0.35, () => this.hide('puff'));
     this.play(this.handToDashou(`trophy${n}`));
     yield reels - 0.1;
-    this.skeleton(`spine${n}`).setAnimation('zou');
+    this.loop(`spine${n}`, 'zou');
     this.playSoundAsync('哭泣');
     this.nodeOf(`person${n}`).scaleX *= -1;
     yield this.moveBy(`person${n}`, 2000, 0, 2.5);
@@ -183,11 +183,11 @@ export class LevelRaver12_1205 extends withStory(LevelDialogueBase3) {
 
   *fall(n: number) {
     this.playEffect(AudioName.error);
-    this.after(this.animate(`spine${n}`, 'tui'), () => this.skeleton(`spine${n}`).setAnimation('gloats'));
+    this.after(this.animate(`spine${n}`, 'tui'), () => this.loop(`spine${n}`, 'gloats'));
     yield 0.15;
     this.glide('bgRoot', 0.5, { x: 250 });
     this.moveBy(`person${n}`, -230, 0, 0.5);
-    this.skeleton('dashou').setAnimation('aghast');
+    this.loop('dashou', 'aghast');
     this.after(this.animate('mqcSpine', 'beitui'), () => this.swap('mqcSpine', 'floored'));
     this.playSoundAsync('啊');
     this.after(0.3, () => this.playSoundAsync('倒地'));
@@ -214,13 +214,13 @@ export class LevelRaver12_1205 extends withStory(LevelDialogueBase3) {
     this.playEffect(AudioName.yes);
     this.playSoundAsync('泼醋');
     this.show('jiuSpine');
-    this.skeleton('mqcSpine').setAnimation('toasts');
-    this.skeleton('spine7').setAnimation('stung');
+    this.loop('mqcSpine', 'toasts');
+    this.loop('spine7', 'stung');
     this.after(this.animate('jiuSpine', 'animation'), () => this.swap('jiuSpine', 'mqcSpine.emptyGlass'));
     yield 0.4;
     this.showSlots('spine7', ['7/ku', '7/jiu']);
     this.show('puddle');
-    this.skeleton('spine7').setAnimation('zou');
+    this.loop('spine7', 'zou');
     this.fadeTo('gloom', 0, 0.5);
     yield this.moveMouth('mqcSpine.zui', this.speak('answerer', line(55)), 0.2);
     yield* this.cutTo('blackBg', () => this.play(this.endAnim()), 0.4, 0.2);
@@ -235,7 +235,7 @@ export class LevelRaver12_1205 extends withStory(LevelDialogueBase3) {
     this.pulse('animRoot', 1.08, 0.7);
     yield 1.3;
     this.show('notes');
-    this.skeleton('suitor').setAnimation('peeks');
+    this.loop('suitor', 'peeks');
     yield this.moveMouth('suitor.animZui', this.startTalk('talkNode2', line(72)), 0.2);
     this.gameVictory(0.2);
   }

@@ -56,7 +56,7 @@ export class LevelRaver12_1206 extends Pranks {
 
   *beforeSay() {
     yield this.startSound(line(4), false);
-    this.after(this.fadeTo('prologue', 0, 1), () => this.hide('prologue'));
+    this.fadeAway('prologue', 1);
     this.playSoundAsync('走路');
     this.scaleTo(this.bg, 1.5, 1);
     this.moveBy('manStand', -260, 0, 1);
@@ -64,14 +64,14 @@ export class LevelRaver12_1206 extends Pranks {
       yield this.glide(this.bg, 0.1, { y: 10 });
       yield this.glide(this.bg, 0.1, { y: 0 });
     }
-    this.skeleton('manStand').setAnimation('greets');
+    this.loop('manStand', 'greets');
     this.show('beans');
     this.playSoundAsync('肚子饿咕噜');
     yield this.speak('sayOne', line(2));
     this.hush('sayOne');
     yield this.moveMouth('manStand.r-gjy-zui', this.speak('manSay', line(1)), 0.2);
     this.playSoundAsync('肚子饿咕噜');
-    this.skeleton('manStand').setAnimation('idle');
+    this.loop('manStand', 'idle');
     yield 1;
 
     this.bg.scale = 1;
@@ -187,7 +187,7 @@ export class LevelRaver12_1206 extends Pranks {
     this.hush('man2Say');
     this.show(['sayOne2', 'lastGust']);
     this.pulse('sayOne2', 1.2, 0.5);
-    this.skeleton('bride').setAnimation('accepts');
+    this.loop('bride', 'accepts');
     this.playSoundAsync('放屁');
     yield this.startSound(line(38), false);
     this.gameVictory();

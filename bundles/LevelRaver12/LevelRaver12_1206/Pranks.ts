@@ -35,7 +35,7 @@ export abstract class Pranks extends withStory(LevelDragRules) {
 
   /** Both of them; answers with the length of one round. */
   protected couple(animation: string) {
-    for (const one of ['mqc', 'gjy']) this.skeleton(one).setAnimation(animation);
+    this.loop(['mqc', 'gjy'], animation);
     return this.skeleton('mqc').durationOf(animation);
   }
 
@@ -140,7 +140,7 @@ export abstract class Pranks extends withStory(LevelDragRules) {
     this.playSoundAsync('眩晕');
     this.after(0.3, () => this.playSoundAsync('倒地'));
     this.swap('gjy', 'yundaoSpNode');
-    this.skeleton('mqc').setAnimation('fangpi4');
+    this.loop('mqc', 'fangpi4');
     this.toot();
     yield this.animate('yundaoSp', 'yundao');
     this.hide('yundaoSpNode');

@@ -1,9 +1,12 @@
 import { GameData } from 'Script/Game/Data/GameData';
 import { LevelDoorLast } from 'Script/Game/Level/money/LevelDoorLast';
 import { type Drag, type LevelUseMoneyConnectors, level } from 'Script/Game/Level/money/LevelUseMoney';
+import { saidBy } from 'Script/Game/Level/money/saidBy';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { instantiate, type Point, type Story } from 'engine';
 import { withStory } from '../kit';
+
+const buy = saidBy('manSay', 1207);
 
 /** What the rescuers' figure shows of the old gate. */
 const oldGate = ['1-my3', '1-mt5', '1-mut'];
@@ -111,7 +114,7 @@ export class LevelRaver12_1207 extends withStory(LevelDoorLast) {
     this.swap(['chong', 'chicken', 'woman1BadFace', 'woman2BadFaceAll'], ['chickenSpNode', 'woman1Smile', 'woman2Smile']);
     this.playSoundAsync('鸡叫');
     yield 1;
-    this.skeleton('chickenSp').setAnimation('zou');
+    this.loop('chickenSp', 'zou');
     this.fadeTo('chickenSpNode', 0, 0.5);
     yield this.moveBy('chickenSpNode', -100, 0, 0.5);
     this.show('eggConnector');
@@ -145,7 +148,7 @@ export class LevelRaver12_1207 extends withStory(LevelDoorLast) {
   }
 
   *rescue(): Story {
-    this.skeleton('timenSp').setAnimation('zou');
+    this.loop('timenSp', 'zou');
     this.moveBy('timenSpNode', 100, 0, 1);
     yield this.showBlackNode();
     this.swap('yard', ['texie', 'womanGuiSpNode2', 'zhuaSpNode']);
@@ -185,22 +188,22 @@ export class LevelRaver12_1207 extends withStory(LevelDoorLast) {
     this.swap('womanGuiSpNode2', 'tx2SpNode');
     this.flap(['bliss1', 'bliss2'], 0.35);
     yield this.animate('tx2Sp', 'animation');
-    this.skeleton('tx2Sp').setAnimation('animation2');
+    this.loop('tx2Sp', 'animation2');
     this.playSoundAsync('震动');
     yield 1;
 
     this.swap('tx2SpNode', 'tx3SpNode');
     yield this.speak('womanEnd2Say', 'level1207.sound30');
     const seconds = this.speak('fatherEnd2Say', 'level1207.sound29');
-    this.after(seconds * 0.6, () => this.skeleton('tx3Sp').setAnimation('stunned'));
+    this.after(seconds * 0.6, () => this.loop('tx3Sp', 'stunned'));
     yield seconds;
     this.stopAudioAsync('结尾bgm');
     this.playSoundAsync('打雷');
     this.show('fury');
     this.flap(['fury1', 'fury2'], 0.35);
-    this.skeleton('eavesdropper').setAnimation('caught');
+    this.loop('eavesdropper', 'caught');
     const verdict = this.speak('womanEnd2Say', 'level1207.sound28');
-    this.skeleton('tx3Sp').setAnimation('icy');
+    this.loop('tx3Sp', 'icy');
     yield verdict;
 
     this.animate('tx3Sp', 'shouji');
@@ -208,7 +211,7 @@ export class LevelRaver12_1207 extends withStory(LevelDoorLast) {
     yield 0.5;
     this.playSoundAsync('捏碎手机');
     this.swap('tx3Sp.phone', ['tx3Sp.crushed', 'splinters']);
-    this.skeleton('father').setAnimation('deafened');
+    this.loop('father', 'deafened');
   }
 
   /** Ruyan has been waiting for this with her camera. */
@@ -240,8 +243,4 @@ export class LevelRaver12_1207 extends withStory(LevelDoorLast) {
     this.initNode();
     this.drag(this.moneyAll).isDrag = true;
   }
-}
-
-function buy(name: string, changeNodes: string[], line: string, answerIndex: number): LevelUseMoneyConnectors {
-  return { name, changeNodes, sayNode: 'manSay', soundName: `level1207.${line}`, answerIndex };
 }

@@ -54,13 +54,13 @@ export class LevelRaver12_1208 extends withFinds(LevelDramaBase) {
     this.animate('animSpine1', 'animation');
     yield this.startTalk('talkNode2', 'level1208.sound39');
     this.hush('talkNode2');
-    this.skeleton('animSpine1').setAnimation('vow');
+    this.loop('animSpine1', 'vow');
     yield this.startTalk('talkNode5', 'level1204.sound53');
     this.hush('talkNode5');
 
     this.show(['maoci', 'peeking']);
     this.after(this.scaleTo('maoci', 1, 0.4), () => this.toAndFro('maoci', { scale: 0.8 }, { scale: 1 }, 0.4));
-    this.skeleton('animSpine1').setAnimation('animation2');
+    this.loop('animSpine1', 'animation2');
     yield this.startSound('level1208.sound41', false) + 0.3;
     this.hide(['maoci', 'peeking']);
     yield this.startTalk('talkNode3', 'level1208.sound42');
@@ -142,7 +142,7 @@ export class LevelRaver12_1208 extends withFinds(LevelDramaBase) {
   /** His smile does not last. */
   playTargetName(clue: string) {
     const found = this.passAnswers.length;
-    this.skeleton('jiehunSpine').setAnimation(found < 4 ? 'animation' : found < 9 ? 'uneasy' : 'sweating');
+    this.loop('jiehunSpine', found < 4 ? 'animation' : found < 9 ? 'uneasy' : 'sweating');
     if (clue !== '3') return;
     this.swap('nrNode', 'nrSpine');
     this.after(this.startSound('哭泣', false), () => this.swap('nrSpine', 'nrNode'));
@@ -190,7 +190,7 @@ export class LevelRaver12_1208 extends withFinds(LevelDramaBase) {
 
     this.frameTo('bgRoot', scene2);
     this.swap('animNode2', 'animSpine11.flour');
-    this.skeleton('animSpine11').setAnimation('animation3');
+    this.loop('animSpine11', 'animation3');
     yield 0.4;
     const seconds = this.startTalk('talkNode21', 'level1208.sound46');
     yield this.moveMouth('animSpine11.zui', seconds, 0.15);

@@ -105,7 +105,7 @@ export class LevelRaver20_2002 extends LevelHaggleBase {
     this.label(`number${place}`).text = String(this.price);
     this.show([`counted${place}`, `ticket${place}`]);
     const mood = moods[this.passAnswers.length];
-    if (mood) this.skeleton('suitor').setAnimation(mood);
+    if (mood) this.loop('suitor', mood);
     super.propToBoxEnd(answer);
   }
 
@@ -114,7 +114,7 @@ export class LevelRaver20_2002 extends LevelHaggleBase {
     if (this.price < exes) return;
     this.resetBg();
     this.swap(['him', '#hammer', 'womanSay'], 'party');
-    this.skeleton('woman').setAnimation('hostess');
+    this.loop('woman', 'hostess');
     this.bob('newcomer', 130, 0.35);
     this.bob('frontRow', 24, 0.35);
     this.bob('backRow', -24, 0.35);

@@ -84,16 +84,11 @@ export class LevelRaver20_2035 extends LevelUseMoney {
 
   // ---------------------------------------------------------------- the coronation
 
-  addAndCheck(row: LevelUseMoneyConnectors) {
-    super.addAndCheck(row);
-    if (this.moneyIndex < 0) this.coronation();
-  }
-
   /** Fireworks, and a step back to see as much of the palace as the screen can hold. */
-  private coronation() {
+  allSpent() {
     this.swap('tray', ['fireworks', 'chancellor']);
     this.playSoundAsync('礼花');
-    for (const name of ['emperor', 'empress', 'prince']) this.skeleton(name).setAnimation('party');
+    this.loop(['emperor', 'empress', 'prince'], 'party');
     const { bg } = this;
     const screen = bg.parent ?? bg;
     this.glide(bg, 0.8, { x: 0, y: 0, scale: Math.max(screen.width / bg.width, screen.height / bg.height) });

@@ -106,16 +106,14 @@ export class LevelRaver21_2101 extends LevelUseMoney {
     this.calm('#2-3');
     this.hide('chill');
     this.nodeOf('#2-3').setPosition(258, 34);
-    this.skeleton('warmGranny').setAnimation('idle');
+    this.loop('warmGranny', 'idle');
   }
 
   // ---------------------------------------------------------------- house-warming
 
-  addAndCheck(row: LevelUseMoneyConnectors) {
-    super.addAndCheck(row);
-    if (this.moneyIndex >= 0) return;
+  allSpent() {
     this.show('houseWarming');
-    for (const name of ['pamperedGrandpa', 'warmGranny']) this.skeleton(name).setAnimation('party');
+    this.loop(['pamperedGrandpa', 'warmGranny'], 'party');
   }
 
   gamePass() {

@@ -46,9 +46,7 @@ export class LevelRaver21_2108 extends LevelUseMoney {
     this.shiver('#1-5', -5, 0.1);
     this.shiver('#2-5', -5, 0.1);
     this.shiver('#1-12', 5, 0.1);
-    tween(this.nodeOf('doorImg'))
-      .repeatForever(tween().by(0.1, { x: -2, y: 8 }).by(0.1, { x: 2, y: -8 }))
-      .start();
+    this.forever('doorImg', tween().by(0.1, { x: -2, y: 8 }).by(0.1, { x: 2, y: -8 }));
     this.swing('#1-1', 10, 0.2);
     this.blowIn();
     this.stealAnimation();
@@ -62,7 +60,7 @@ export class LevelRaver21_2108 extends LevelUseMoney {
       .set({ x: gust.x, y: gust.y, opacity: 255, scaleX: 1, scaleY: 1, angle: 0 })
       .by(0.38, { x: -100, y: -60, opacity: -10, ...twist })
       .by(0.38, { x: -10, y: 30, opacity: -20, ...twist });
-    tween(gust).repeatForever(once).start();
+    this.forever(gust, once);
   }
 
   stealAnimation() {
@@ -77,7 +75,7 @@ export class LevelRaver21_2108 extends LevelUseMoney {
       .to(0.5, { opacity: 255 })
       .to(1, { x: 243, y: -355 })
       .to(0.5, { opacity: 0 });
-    tween(hand).repeatForever(once).start();
+    this.forever(hand, once);
   }
 
   moneyOneTouchNodeEnd(drag: Drag) {
@@ -93,9 +91,11 @@ export class LevelRaver21_2108 extends LevelUseMoney {
     super.addAndCheck(row);
     if (this.guideIsOpen) this.hide('guideAll');
     this.guideIsOpen = false;
-    if (this.moneyIndex >= 0) return;
+  }
+
+  allSpent() {
     this.show('snug');
-    for (const name of ['warmGranny', 'woollyGirl']) this.skeleton(name).setAnimation('party');
+    this.loop(['warmGranny', 'woollyGirl'], 'party');
   }
 
   // ---------------------------------------------------------------- bed and coat, then the quilt
@@ -111,7 +111,7 @@ export class LevelRaver21_2108 extends LevelUseMoney {
     this.swap('chill', ['connector12', 'quiltBack']);
     this.calm('#2-5');
     this.nodeOf('#2-5').addComponent(ToolBreathe);
-    this.skeleton('warmGranny').setAnimation('snug');
+    this.loop('warmGranny', 'snug');
   }
 
   // ---------------------------------------------------------------- window and door

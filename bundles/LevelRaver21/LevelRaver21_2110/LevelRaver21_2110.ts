@@ -38,7 +38,7 @@ export class LevelRaver21_2110 extends LevelUseMoney1 {
     this.shiver('#nainai', -6, 0.1);
     this.bob('#yeye2', -4, 0.1);
     const glimmer = tween().to(0.5, { opacity: 0, scale: 1 }).to(0.5, { opacity: 255, scale: 1.1 }).delay(0.2);
-    tween(this.nodeOf('#yhc2')).repeatForever(glimmer).start();
+    this.forever('#yhc2', glimmer);
     this.blowAnimation('#chuangh2-1', -0.28);
     this.blowAnimation('#men2-2', 0.8);
     this.bob('courier', 8, 0.7);
@@ -52,7 +52,7 @@ export class LevelRaver21_2110 extends LevelUseMoney1 {
     super.changNodeByName(handle);
     this.meter.add(handle.num);
     this.windClock(handle.turns);
-    for (const name of couple) this.skeleton(name).setAnimation(handle.isRight ? 'idle' : 'aghast');
+    this.loop(couple, handle.isRight ? 'idle' : 'aghast');
   }
 
   private windClock(turns: number) {
@@ -66,11 +66,6 @@ export class LevelRaver21_2110 extends LevelUseMoney1 {
   /** A thing that got the wrong money is done with, too. */
   beforeAddAndCheck({ answerIndex }: LevelUseMoney1Connectors) {
     GameData.pushStepTips(answerIndex);
-  }
-
-  addAndCheck(...spent: Parameters<LevelUseMoney1['addAndCheck']>) {
-    super.addAndCheck(...spent);
-    for (const [k, stack] of this.moneyArr.entries()) if (this.moneyIndexArr[k] < 0) this.hide(`${stack}Name`);
   }
 
   // ---------------------------------------------------------------- what else a note does
@@ -142,9 +137,7 @@ export class LevelRaver21_2110 extends LevelUseMoney1 {
     const [mouse] = smallMouse.children;
     for (const clod of soil.children) {
       const [x, y] = [-4 * RandomUtils.rand(), 6 * RandomUtils.rand()];
-      tween(clod)
-        .repeatForever(tween().by(0.2, { x, y }).by(0.2, { x: -x, y: -y }))
-        .start();
+      this.forever(clod, tween().by(0.2, { x, y }).by(0.2, { x: -x, y: -y }));
       this.scaleTo(clod, 1.2, 0.7);
     }
     this.scaleTo(soil, 0.8, 0.7);
@@ -204,7 +197,7 @@ export class LevelRaver21_2110 extends LevelUseMoney1 {
     GameData.pushStepTips(12);
     this.playEffect(AudioName.yes);
     this.swap(['moneyDrag', '#yhc1', '#zhaozi', 'helmet'], ['foodSmog', 'daughter', 'reunion']);
-    for (const name of ['fitGrandpa', 'youngGranny', 'cat']) this.skeleton(name).setAnimation('party');
+    this.loop(['fitGrandpa', 'youngGranny', 'cat'], 'party');
     yield this.subtitle('level2110.sound23');
     yield this.subtitle('level2110.added2');
     this.playSoundAsync('礼花+欢呼');

@@ -52,7 +52,7 @@ export class LevelRaver21_2113 extends LevelQueue {
     for (const sign of ['#12_3', 'icon']) this.toAndFro(sign, { scale: 1.2 }, { scale: 0.8 }, 0.5);
     this.toAndFro('#12_4', { scale: 1 }, { scale: 0.8 }, 0.5);
     const pulse = tween().set({ opacity: 255 }).to(0.4, { opacity: 205 }).to(0.2, { opacity: 50 });
-    tween(this.nodeOf('icon')).repeatForever(pulse).start();
+    this.forever('icon', pulse);
     this.after(1, () => this.play(this.queue()));
   }
 
@@ -76,7 +76,7 @@ export class LevelRaver21_2113 extends LevelQueue {
     const figure = `p${this.subjectNum}Mouth`;
     this.hideSlots(figure, loses);
     this.showSlots(figure, gains);
-    this.skeleton(figure).setAnimation('cured');
+    this.loop(figure, 'cured');
     this.mouth.animation = 'answer';
     this.show(`stamp${this.subjectNum}`);
     if (sound) this.playSoundAsync(sound);
@@ -86,7 +86,7 @@ export class LevelRaver21_2113 extends LevelQueue {
   /** The last one stays: he has not finished complaining. */
   *comeOut(number: number) {
     const cured = this.patients[number - 1];
-    if (number < this.patients.length) this.after(this.fadeTo(cured, 0, 0.3), () => this.hide(cured));
+    if (number < this.patients.length) this.fadeAway(cured, 0.3);
     yield 1;
   }
 

@@ -97,7 +97,7 @@ export class LevelRaver21_2117 extends LevelQueue {
 
   private buzzAbout() {
     const round = tween().to(0.6, { x: -157, y: 287 }).to(0.6, { x: -242, y: 151 }).to(1, { x: -350, y: 215 }).by(1, { x: 150, y: 33 });
-    tween(this.nodeOf('answer9')).repeatForever(round).start();
+    this.forever('answer9', round);
   }
 
   // ---------------------------------------------------------------- a door opens
@@ -105,7 +105,7 @@ export class LevelRaver21_2117 extends LevelQueue {
   *doOpen({ soundName, open, she = 'idle' }: Door): Story {
     const number = this.subjectNum;
     this.swap('man0', `man${number}`);
-    this.skeleton('sulking').setAnimation(she);
+    this.loop('sulking', she);
     yield (open?.() ?? 0) + this.playSaySound(soundName);
 
     if (this.isDrilling) return;
@@ -236,7 +236,7 @@ export class LevelRaver21_2117 extends LevelQueue {
     this.decide();
     this.isDrilling = true;
     this.swap([...poses, 'drill', 'klotski', '#o3', '#o3-1', '#o3-2(2)'], ['drilling', '#a1']);
-    this.skeleton('sulking').setAnimation('aghast');
+    this.loop('sulking', 'aghast');
     this.shiver('#n11', 10, 0.1);
     this.toAndFro('#a1', { opacity: 10 }, { opacity: 255 }, 0.2);
     this.playSoundAsync('level2117.sound20', true);

@@ -72,7 +72,7 @@ export class LevelRaver21_2122 extends LevelUseMoney {
   connector13End() {
     if (!this.isShown('ufo')) return;
     this.stepTipsError();
-    this.skeleton('adrift').setAnimation('furious');
+    this.loop('adrift', 'furious');
   }
 
   moneyOneTouchNodeEnd(drag: Drag) {
@@ -124,7 +124,7 @@ export class LevelRaver21_2122 extends LevelUseMoney {
     this.glide('ship', 1, { scaleX: 0.82, scaleY: 0.82, y: 70, angle: -7 });
     this.moveBy('moon', 0, -130, 1);
     this.scaleTo('earth', 1, 1);
-    for (const name of ['captain', 'stitching', 'robotHead']) this.skeleton(name).setAnimation('hooray');
+    this.loop(['captain', 'stitching', 'robotHead'], 'hooray');
   }
 
   gamePass() {

@@ -37,7 +37,7 @@ export class LevelRaver21_2124 extends LevelUseMoney1 {
     this.toAndFro('#o7', { scale: 1.5 }, { scale: 1 }, 0.1);
     for (const cloud of ['paFart', 'maFart']) {
       const puff = tween().set({ scale: 0.5, opacity: 255 }).to(0.3, { scale: 1, opacity: 180 }).to(0.1, { scale: 1.5, opacity: 0 });
-      tween(this.nodeOf(cloud)).repeatForever(puff).start();
+      this.forever(cloud, puff);
     }
     this.bob('sled', 3, 0.12);
   }
@@ -56,11 +56,6 @@ export class LevelRaver21_2124 extends LevelUseMoney1 {
     const isEarly = stack === time && this.isShown('dogs') && this.checkInRect(drag.location, 'connector8');
     if (isEarly) this.subtitle('level2124.added3');
     else super.touchEnd(drag, k, stack);
-  }
-
-  addAndCheck(...spent: Parameters<LevelUseMoney1['addAndCheck']>) {
-    super.addAndCheck(...spent);
-    for (const [k, stack] of this.moneyArr.entries()) if (this.moneyIndexArr[k] < 0) this.hide(`${stack}Name`);
   }
 
   /** Empty pockets decide nothing. */
@@ -132,7 +127,7 @@ export class LevelRaver21_2124 extends LevelUseMoney1 {
   connector6End = () => this.leaveBehind('fox');
 
   private leaveBehind(animal: string) {
-    this.skeleton(animal).setAnimation('robbed');
+    this.loop(animal, 'robbed');
     this.after(this.moveBy(animal, -950, 0, 2), () => this.hide(animal));
   }
 
@@ -165,7 +160,7 @@ export class LevelRaver21_2124 extends LevelUseMoney1 {
   *initWinEvent({ soundName }: Handle) {
     this.swap('bearTouch', 'vacancy');
     this.unpin('bear');
-    this.skeleton('diner').setAnimation('tired');
+    this.loop('diner', 'tired');
     yield soundName ? this.getDuration(soundName) : 0;
     if (this.isShown('bear')) this.subtitle('level2124.added1');
   }
@@ -214,6 +209,6 @@ export class LevelRaver21_2124 extends LevelUseMoney1 {
     this.glide('beanie', 1.2, { x: -85, y: -470, angle: 360 });
     yield this.glide('furHat', 1.2, { x: 181, y: -450, angle: -360 });
     this.swap('hats', ['tortoise.hat', 'fox.hat']);
-    for (const animal of ['tortoise', 'fox']) this.skeleton(animal).setAnimation('run');
+    this.loop(['tortoise', 'fox'], 'run');
   }
 }

@@ -41,7 +41,7 @@ export class LevelRaver30_3035 extends Crossings {
     const turtle = this.nodeOf('#gui2');
     const swim = tween().set({ angle: 0, scaleX: 1 }).to(5, { x: 520, y: 0 }).set({ angle: 30, scaleX: -1 }).to(5, { x: -550, y: -320 });
     this.calm(turtle);
-    tween(turtle).repeatForever(swim).start();
+    this.forever(turtle, swim);
   }
 
   // ---------------------------------------------------------------- the pile

@@ -120,7 +120,7 @@ export class LevelRaver30_3075 extends LevelHaggleBase {
   }
 
   private tick() {
-    this.after(this.animate('inspector', 'tick'), () => this.price < everybody && this.skeleton('inspector').setAnimation('idle'));
+    this.after(this.animate('inspector', 'tick'), () => this.price < everybody && this.loop('inspector', 'idle'));
   }
 
   answerStandToBox(answer: ToolAnswer) {
@@ -157,7 +157,7 @@ export class LevelRaver30_3075 extends LevelHaggleBase {
     this.show('floe');
     this.moveBy('floe', 70, 0, 2.5);
     this.glide('roof', 0.6, { y: 700, opacity: 0 });
-    this.skeleton('inspector').setAnimation('wave');
+    this.loop('inspector', 'wave');
     this.playSoundAsync('礼花+欢呼');
     this.gameVictory(2);
   }

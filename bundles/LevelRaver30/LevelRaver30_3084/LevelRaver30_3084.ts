@@ -50,7 +50,7 @@ export class LevelRaver30_3084 extends LevelHaggleBasePerspectiveMirror {
     if (this.price <= 0) return this.gameVictory(2.5);
     this.playSoundAsync('偷着乐');
     this.hide('perspectiveMirror');
-    for (const him of ['pauper', 'tycoon']) this.skeleton(him).setAnimation('gloat');
+    this.loop(['pauper', 'tycoon'], 'gloat');
     this.gameFail(2.5);
   }
 }

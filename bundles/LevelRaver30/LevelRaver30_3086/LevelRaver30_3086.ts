@@ -64,7 +64,7 @@ export class LevelRaver30_3086 extends LevelUseMoney {
   allSpent() {
     this.playSoundAsync('海浪');
     this.swap('coldFox', ['summer', 'sunbathers']);
-    for (const name of ['beachGrandpa', 'beachGrandma', 'beachChild', 'daughter']) this.skeleton(name).setAnimation('party');
+    this.loop(['beachGrandpa', 'beachGrandma', 'beachChild', 'daughter'], 'party');
   }
 
   photoConnectorEnd = () => this.swap('snowMum', ['homecoming', 'newPhoto']);

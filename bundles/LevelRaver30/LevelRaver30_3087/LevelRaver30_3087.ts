@@ -58,7 +58,7 @@ export class LevelRaver30_3087 extends LevelUseMoney {
     this.playSoundAsync('撒糖');
     this.show('sweetRain');
     for (const [i, sweet] of this.nodeOf('sweetRain').children.entries()) this.keepFalling(sweet, 380, -860, 1.1 + ((i * 3) % 7) * 0.2);
-    for (const name of ['sweetGrandpa', 'warmGrandma', 'visitor']) this.skeleton(name).setAnimation('feast');
+    this.loop(['sweetGrandpa', 'warmGrandma', 'visitor'], 'feast');
   }
 
   quiltConnectorEnd() {

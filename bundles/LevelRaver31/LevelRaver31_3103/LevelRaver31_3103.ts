@@ -89,7 +89,7 @@ export class LevelRaver31_3103 extends LevelUseMoney {
 
   womanConnectorEnd() {
     this.after(0.5, () => Object.assign(this.herself, { changeNodes: ['#woman1', '#woman2'], soundName: null, passEvent: false }));
-    if (this.herself.passEvent) return this.skeleton('proud').setAnimation('refuse');
+    if (this.herself.passEvent) return this.loop('proud', 'refuse');
     this.hush('woman');
     this.playSoundAsync('bling');
   }
@@ -111,6 +111,6 @@ export class LevelRaver31_3103 extends LevelUseMoney {
   lastDeed() {
     super.lastDeed();
     this.show('glitter');
-    this.skeleton('rich').setAnimation('thrilled');
+    this.loop('rich', 'thrilled');
   }
 }

@@ -1,6 +1,5 @@
 import { type ActionEntry, type Drag, LevelPhotoFix, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
-import { Sprite, tween } from 'engine';
 
 /** Which sister comments with which line, and the hint that is done with; what goes, and what comes. */
 const fix = (sister: number, line: number, tipIndex: number, hideNodeArr: string[], showNodeArr: string[]): ActionEntry => ({
@@ -45,11 +44,7 @@ export class LevelRaver31_3133 extends LevelPhotoFix {
   }
 
   addProgress() {
-    const bar = this.nodeOf('#jindutiao1').getComponent(Sprite);
-    if (bar)
-      tween(bar)
-        .to(0.5, { fillRange: this.speedNum / this.progressNumAll })
-        .start();
+    this.fillTo('#jindutiao1', 0.5, { fillRange: this.speedNum / this.progressNumAll });
   }
 
   // ---------------------------------------------------------------- the nest

@@ -124,8 +124,8 @@ export class LevelRaver31_3136 extends LevelUseMoney {
   }
 
   private *dance(seconds: number) {
-    for (const dancer of dancers) this.skeleton(dancer).setAnimation('party');
+    this.loop(dancers, 'party');
     yield seconds;
-    if (!this.isDecided) for (const dancer of dancers) this.skeleton(dancer).setAnimation('idle');
+    if (!this.isDecided) this.loop(dancers, 'idle');
   }
 }

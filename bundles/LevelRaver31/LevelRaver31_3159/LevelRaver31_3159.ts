@@ -2,7 +2,7 @@ import { ActionUtils } from 'Script/Core/Utils/ActionUtils';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type ActionEntry, type Drag, LevelProgressCounter, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
-import { type Point, Sprite, tween } from 'engine';
+import type { Point } from 'engine';
 
 /** She has washed her hair with hair remover, and her date is on his way. */
 @level('LevelRaver31_3159')
@@ -54,14 +54,14 @@ export class LevelRaver31_3159 extends LevelProgressCounter {
 
   private sayWith(movement: string, line: string): number {
     const seconds = this.speak('womansay', line);
-    this.skeleton('ren').setAnimation(movement);
+    this.loop('ren', movement);
     this.unschedule(this.fallSilent);
     this.after(seconds, this.fallSilent);
     return seconds;
   }
 
   private readonly fallSilent = () => {
-    if (!this.isDecided) this.skeleton('ren').setAnimation(this.speedNum > 0 ? 'hopeful' : 'worried');
+    if (!this.isDecided) this.loop('ren', this.speedNum > 0 ? 'hopeful' : 'worried');
   };
 
   // ---------------------------------------------------------------- her head
@@ -79,11 +79,7 @@ export class LevelRaver31_3159 extends LevelProgressCounter {
   }
 
   addProgress() {
-    const bar = this.nodeOf('#jindutiao1').getComponent(Sprite);
-    if (bar)
-      tween(bar)
-        .to(0.5, { fillRange: this.speedNum / this.totalNum })
-        .start();
+    this.fillTo('#jindutiao1', 0.5, { fillRange: this.speedNum / this.totalNum });
   }
 
   countAction(entry: ActionEntry) {
@@ -177,7 +173,7 @@ export class LevelRaver31_3159 extends LevelProgressCounter {
     GameData.pushStepTips(10);
     this.hush('womansay');
     this.swap('#m14', ['blowing', 'ren.m15']);
-    this.skeleton('ren').setAnimation('zhuan');
+    this.loop('ren', 'zhuan');
     this.playSoundAsync('level3159.sound25', true, 1, 2);
     yield 1.5;
     this.show('steam');

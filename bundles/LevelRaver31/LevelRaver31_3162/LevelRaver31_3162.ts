@@ -78,13 +78,13 @@ export class LevelRaver31_3162 extends LevelStackClimb {
     yield this.fadeTo('#taiyang', 255, 0.5);
     this.fadeTo('#a3-1', 0, 0.5);
     this.swap('peepingSun', 'meltwater');
-    this.skeleton('penguin').setAnimation('hot');
+    this.loop('penguin', 'hot');
   }
 
   // ---------------------------------------------------------------- the neighbours
 
   chuangtouguiGiven = () => this.swap('sleeper', 'woken');
-  tableGiven = () => this.skeleton('dog').setAnimation('woken');
+  tableGiven = () => this.loop('dog', 'woken');
   ballGiven = () => this.swap('yogi', 'robbedYogi');
   lajitongGiven = () => this.show('litter');
 
@@ -99,9 +99,9 @@ export class LevelRaver31_3162 extends LevelStackClimb {
   *feelBetter() {
     this.hush('mansay');
     const seconds = this.speak('womansay', 'level3162.sound3');
-    this.skeleton('womanSp').setAnimation('thanks');
+    this.loop('womanSp', 'thanks');
     yield seconds;
-    this.skeleton('womanSp').setAnimation('smitten');
+    this.loop('womanSp', 'smitten');
   }
 
   yyxMissed(drag: Drag) {
@@ -120,7 +120,7 @@ export class LevelRaver31_3162 extends LevelStackClimb {
     ShieldingLayer.show();
     this.hush('womansay');
     this.swap('womanSp', 'womanXingAnim');
-    this.skeleton('balancing').setAnimation('aghast');
+    this.loop('balancing', 'aghast');
     yield this.subtitle('level3162.sound6');
     ShieldingLayer.hide();
     this.gameFail();
@@ -147,7 +147,7 @@ export class LevelRaver31_3162 extends LevelStackClimb {
     yield this.subtitle('level3162.sound5');
     if (this.isDone('box')) return;
     this.playSoundAsync('爱心亲吻');
-    this.skeleton('twoPeopleSp').setAnimation('animation2');
+    this.loop('twoPeopleSp', 'animation2');
   }
 
   actionLost() {

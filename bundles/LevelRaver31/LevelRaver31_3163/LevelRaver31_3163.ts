@@ -161,7 +161,7 @@ export class LevelRaver31_3163 extends LevelProgressCounter {
     yield* this.lick(100);
     this.swap('catWash', 'cat1');
     this.pin('cat1');
-    this.skeleton('catzhuan').setAnimation('full');
+    this.loop('catzhuan', 'full');
     this.catIsWash = true;
   }
 

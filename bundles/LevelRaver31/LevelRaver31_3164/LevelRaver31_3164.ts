@@ -120,11 +120,11 @@ export class LevelRaver31_3164 extends LevelTwoSideSort {
   }
 
   private heLooks(how: string) {
-    for (const him of ['inSuit', 'inVest']) this.skeleton(him).setAnimation(how);
+    this.loop(['inSuit', 'inVest'], how);
   }
 
   private sheLooks(how: string) {
-    this.skeleton('herself').setAnimation(how);
+    this.loop('herself', how);
   }
 
   /** Each gets back what they paid for; the cat gets the robot. */

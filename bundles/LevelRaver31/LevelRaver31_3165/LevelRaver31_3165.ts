@@ -86,7 +86,7 @@ export class LevelRaver31_3165 extends LevelChoiceRounds {
       this.playSoundAsync('礼花+欢呼');
     } else {
       this.swap('groomInLove', ['manFailFace', 'womanFailFace']);
-      for (const guest of ['friendEnd', 'father']) this.skeleton(guest).setAnimation('aghast');
+      this.loop(['friendEnd', 'father'], 'aghast');
       this.mouthAnim();
     }
     yield* this.verdict(['mansay', 'level3165.sound5'], ['mansay', 'level3165.sound6']);

@@ -181,7 +181,7 @@ export class LevelRaver31_3168 extends LevelUseMoney3 {
     this.choresBegun++;
     this.hush('rightWomanSay');
     this.showAtWork(true);
-    this.skeleton('rightWomanSp').setAnimation(animation);
+    this.loop('rightWomanSp', animation);
     this.hideSlots('rightWomanSp', ['saoba', 'chan', 'wok', 'maoxian']);
     this.show(`rightWomanSp.${drag.currentTarget.name}`);
     this.play(chore);
@@ -267,9 +267,7 @@ export class LevelRaver31_3168 extends LevelUseMoney3 {
     this.swap(['childAll', 'demanding'], ['beida', 'childSp', 'xingxing', 'jidan', 'dan']);
     this.nodeOf('oldWomanEnd').getComponent(ToolShake)?.play();
     this.blink('xingxing', 0.1);
-    tween(this.nodeOf('jidan'))
-      .repeatForever(tween().to(0.1, { opacity: 255 }).to(0.5, { opacity: 0 }))
-      .start();
+    this.forever('jidan', tween().to(0.1, { opacity: 255 }).to(0.5, { opacity: 0 }));
     this.play(this.throwEggs());
     this.playSound('level3222.sound10');
     yield 1;

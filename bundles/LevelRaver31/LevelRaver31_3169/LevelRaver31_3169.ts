@@ -43,7 +43,7 @@ export class LevelRaver31_3169 extends LevelStackClimb {
     this.hush('womansay');
     this.show('#zhua');
     this.playSound('吼叫');
-    this.skeleton('laohuSp').setAnimation('animation3');
+    this.loop('laohuSp', 'animation3');
     this.gameFail();
   }
 
@@ -60,14 +60,14 @@ export class LevelRaver31_3169 extends LevelStackClimb {
   shitouDragEnd(drag: Drag) {
     if (this.isDecided || !this.droppedOn(drag, 'laohuConnector')) return;
     this.playSoundAsync('砸晕');
-    this.skeleton('laohuSp').setAnimation('animation2');
+    this.loop('laohuSp', 'animation2');
     this.swap(['shitouDrag', 'laohuClickNode', 'guardedBone'], ['gutouDrag', 'laohuSp.bump', 'tigerStars']);
   }
 
   jiuDragEnd(drag: Drag) {
     if (this.isDecided || !this.droppedOn(drag, 'sheConnector')) return;
     this.playSoundAsync('砸晕');
-    this.skeleton('sheSp').setAnimation('animation2');
+    this.loop('sheSp', 'animation2');
     this.swap(['jiuDrag', 'sheConnector'], 'emptyJar');
   }
 
@@ -97,17 +97,17 @@ export class LevelRaver31_3169 extends LevelStackClimb {
   yaodaiDragGiven = () => this.swap('bigMan', 'bigManUndone');
 
   private rob(onlooker: string) {
-    if (this.isShown(onlooker)) this.skeleton(onlooker).setAnimation('robbed');
+    if (this.isShown(onlooker)) this.loop(onlooker, 'robbed');
   }
 
   // ---------------------------------------------------------------- she climbs
 
   climbs() {
-    this.skeleton('womanSp').setAnimation('animation2');
+    this.loop('womanSp', 'animation2');
   }
 
   climbed() {
-    this.skeleton('womanSp').setAnimation('animation');
+    this.loop('womanSp', 'animation');
     if (!this.isDecided) this.speak('womansay', 'level3169.sound3');
   }
 
@@ -122,9 +122,9 @@ export class LevelRaver31_3169 extends LevelStackClimb {
     this.gameVictory(0.5 + this.getDuration('level3169.sound4'));
     this.show(['saved', 'confetti']);
     this.playSoundAsync('欢呼');
-    for (const onlooker of [...onlookers, 'bigManUndone']) if (this.isShown(onlooker)) this.skeleton(onlooker).setAnimation('cheer');
+    for (const onlooker of [...onlookers, 'bigManUndone']) if (this.isShown(onlooker)) this.loop(onlooker, 'cheer');
     this.hide('tigerStars');
-    this.skeleton('laohuSp').setAnimation('hungry');
+    this.loop('laohuSp', 'hungry');
     yield 0.5;
     this.speak('savedSay', 'level3169.sound4');
   }

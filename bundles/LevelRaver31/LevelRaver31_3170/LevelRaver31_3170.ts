@@ -275,7 +275,7 @@ export class LevelRaver31_3170 extends LevelDragRules {
 
   private startDancing(animation: string) {
     this.swap('woman', 'womanSp');
-    this.skeleton('womanSp').setAnimation(animation);
+    this.loop('womanSp', animation);
   }
 
   allActionsDone() {

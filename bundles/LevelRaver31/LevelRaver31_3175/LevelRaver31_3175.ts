@@ -86,10 +86,10 @@ export class LevelRaver31_3175 extends LevelUseMoney {
 
   private *throwOut() {
     this.tufei = false;
-    this.skeleton('laoshuTufeiSp').setAnimation('animation');
+    this.loop('laoshuTufeiSp', 'animation');
     this.hide('brawl');
     this.leapTo('laoshuSp', 'champion');
-    this.skeleton('woman1Sp').setAnimation('relieved');
+    this.loop('woman1Sp', 'relieved');
     yield 0.3;
     this.scaleTo('laoshuTufeiSp', 0.4, 0.5);
     yield this.fadeTo('laoshuTufeiSp', 0, 0.5);
@@ -101,7 +101,7 @@ export class LevelRaver31_3175 extends LevelUseMoney {
     const { x, y } = this.nodeOf(place);
     this.calm('laoshuqtSp');
     this.moveTo('laoshuqtSp', x, y, 0.4);
-    this.skeleton('laoshuqtSp').setAnimation(animation);
+    this.loop('laoshuqtSp', animation);
   }
 
   // ---------------------------------------------------------------- the groom
@@ -127,7 +127,7 @@ export class LevelRaver31_3175 extends LevelUseMoney {
     super.lastDeed();
     if (!this.xinl) return;
     this.show('confetti');
-    this.skeleton('woman2Sp').setAnimation('inLove');
+    this.loop('woman2Sp', 'inLove');
     this.leapTo('topTable', 'champion');
   }
 
@@ -139,15 +139,15 @@ export class LevelRaver31_3175 extends LevelUseMoney {
     yield 1;
     if (this.tufei) {
       this.callOffTheFight();
-      this.skeleton('woman2Sp').setAnimation('animation');
+      this.loop('woman2Sp', 'animation');
       yield this.speak('tufeiSay', 'level3175.sound16');
       this.gameFail();
     } else if (this.xinl) {
       yield this.speak('man2Say', 'level3175.sound18');
       this.gameVictory();
     } else {
-      this.skeleton('woman2Sp').setAnimation('animation');
-      this.skeleton('oldWoman2Sp').setAnimation('animation2');
+      this.loop('woman2Sp', 'animation');
+      this.loop('oldWoman2Sp', 'animation2');
       yield this.speak('oldWomanSay', 'level3175.sound17');
       this.gameFail();
     }
@@ -157,7 +157,7 @@ export class LevelRaver31_3175 extends LevelUseMoney {
     this.fight?.stop();
     this.hide(['brawl', 'confetti']);
     this.leapTo('laoshuSp', 'beaten');
-    this.skeleton('laoshuTufeiSp').setAnimation('gloat');
+    this.loop('laoshuTufeiSp', 'gloat');
   }
 }
 

@@ -87,7 +87,7 @@ export class LevelRaver31_3176 extends LevelProgressCounter {
 
   allActionsDone() {
     this.swap('xinniang', ['#xinniang-2', 'takings', 'hearts']);
-    this.skeleton('xinlangAll').setAnimation('glad');
+    this.loop('xinlangAll', 'glad');
     this.fadeTo('candlelight', 255, 1);
     this.playSoundAsync('撒钱');
     this.after(this.speak('womanSay', 'level3176.sound15'), () => this.gameVictory());

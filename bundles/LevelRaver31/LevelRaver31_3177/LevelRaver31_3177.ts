@@ -152,7 +152,7 @@ export class LevelRaver31_3177 extends LevelChoiceRounds {
     this.swap(child, [waiting, anger]);
     this.nodeOf('jingcha').opacity = 255;
     const seconds = this.speak('peopleSay', line);
-    this.skeleton(`${adult}Sp`).setAnimation('angry');
+    this.loop(`${adult}Sp`, 'angry');
     yield seconds;
     yield* this.peopleDaizou(adult);
     if (mugshot) this.show(mugshot);
@@ -209,7 +209,7 @@ export class LevelRaver31_3177 extends LevelChoiceRounds {
   }
 
   peopleDisappear(name: string) {
-    this.after(this.fadeTo(name, 0, 0.5), () => this.hide(name));
+    this.fadeAway(name, 0.5);
   }
 
   /** The officer leads somebody away. */

@@ -108,7 +108,7 @@ export class LevelRaver31_3181 extends LevelProgressCounter {
     if (this.isDecided) return this.blastOff();
     this.playSoundAsync('放屁');
     this.swap('manSit', 'pensheSp');
-    this.skeleton('pensheSp').setAnimation('animation');
+    this.loop('pensheSp', 'animation');
   }
 
   private blastOff() {
@@ -137,7 +137,7 @@ export class LevelRaver31_3181 extends LevelProgressCounter {
   // ---------------------------------------------------------------- the flatmate
 
   *dressUp() {
-    this.skeleton('qiaomenSp').setAnimation('animation3');
+    this.loop('qiaomenSp', 'animation3');
     this.changeNodeShowOrHide(pocketPhones, this.isShown('allPhone'));
     this.swap(['phone1TouchNode', 'phone1Drag', '#bianmi'], ['phone2TouchNode', 'cherry', 'aixinAnim', '#liukoushui']);
     yield* this.count('dress');
@@ -151,9 +151,9 @@ export class LevelRaver31_3181 extends LevelProgressCounter {
   *callForHelp() {
     const isDressed = this.isDone('dress');
     this.spray();
-    this.skeleton('qiaomenSp').setAnimation(isDressed ? 'animation' : 'animation2');
+    this.loop('qiaomenSp', isDressed ? 'animation' : 'animation2');
     this.after(1, () => {
-      this.skeleton('qiaomenSp').setAnimation(isDressed ? 'animation3' : 'animation4');
+      this.loop('qiaomenSp', isDressed ? 'animation3' : 'animation4');
       this.show('phoneInCurls');
     });
     yield* this.count('phone');

@@ -52,8 +52,7 @@ export class LevelRaver31_3182 extends LevelUseMoney {
   private chooseWrongly() {
     this.hide(['allBtn', 'jarClickNode']);
     this.drag('firstcdDrag').isDrag = false;
-    this.addStepTip('level3182.text30');
-    this.stepTipsError();
+    this.addErrorTip('level3182.text30');
     this.swap('granny', 'nainaishengqiSp');
   }
 
@@ -96,7 +95,7 @@ export class LevelRaver31_3182 extends LevelUseMoney {
     this.choiceThree = true;
     GameData.pushStepTips(0);
     this.swap(['firstcdDrag', 'allBtn', 'jarClickNode'], 'jingyaSp.chuandan');
-    this.skeleton('jingyaSp').setAnimation('off');
+    this.loop('jingyaSp', 'off');
     this.moveBy('jingyaSp', 500, 100, 1);
     this.fadeTo('jingyaSp', 0, 1);
     yield this.subtitle('level3182.text25');
@@ -150,7 +149,7 @@ export class LevelRaver31_3182 extends LevelUseMoney {
     this.fadeTo('baogongtou', 0, 0.5);
     yield this.goOut() + 1;
     this.hide(worn);
-    this.skeleton('woman1').setAnimation(this.useMoneyIndex > 1 ? 'spent' : 'idle');
+    this.loop('woman1', this.useMoneyIndex > 1 ? 'spent' : 'idle');
     yield this.glide('womanAll', 1, { x, y, opacity: 255, scale: 1 });
     this.playEffect(AudioName.yes);
     yield* this.oneFlyAnim('qianDrag');
@@ -176,7 +175,7 @@ export class LevelRaver31_3182 extends LevelUseMoney {
   qianDragStart() {
     this.swap('qianDrag', 'leftMoney1');
     this.playSoundAsync('抢钱');
-    this.skeleton('woman1').setAnimation('spent');
+    this.loop('woman1', 'spent');
     this.play(this.heardOut(...jobs[this.useMoneyIndex].snatched));
     const gran = this.skeleton('qiangqian1');
     gran.setAnimation('zhangshou').onComplete = () => gran.setAnimation('gougou');
@@ -206,7 +205,7 @@ export class LevelRaver31_3182 extends LevelUseMoney {
   }
 
   *gameEnd1() {
-    this.skeleton('woman1').setAnimation('cry');
+    this.loop('woman1', 'cry');
     yield this.subtitle('level3182.text13');
     this.gameFail();
   }
@@ -300,7 +299,7 @@ export class LevelRaver31_3182 extends LevelUseMoney {
   riceEnd(drag: Drag) {
     if (!this.takes(drag, 3, 'dogConnector')) return;
     this.swap('dog', ['dogDie', 'liukoushuiDrag', 'chaocai.jingya']);
-    this.skeleton('chaocai').setAnimation('aghast');
+    this.loop('chaocai', 'aghast');
     this.play(this.heardOut('level3182.added2', 'level3182.text22'));
   }
 
@@ -308,7 +307,7 @@ export class LevelRaver31_3182 extends LevelUseMoney {
 
   liukoushuiDragEnd(drag: Drag) {
     if (!this.takes(drag, 4, 'oldWomanBeiConnector')) return this.putBack('liukoushuiDrag', 'man');
-    this.skeleton('chaocai').setAnimation('didi');
+    this.loop('chaocai', 'didi');
     this.beiNumAddOne('chaocai.didi');
   }
 

@@ -88,13 +88,13 @@ export class LevelRaver31_3184 extends withActionTable(LevelUseMoney) {
 
   laoshuConnectorEnd() {
     this.show('laoshuSp.hulaquanhou_1');
-    this.skeleton('laoshuSp').setAnimation('animation3');
+    this.loop('laoshuSp', 'animation3');
     this.spin('laoshuSp');
   }
 
   private slim(figure: string) {
-    this.skeleton(figure).setAnimation('animation3');
-    this.after(this.ydTime, () => this.skeleton(figure).setAnimation('animation'));
+    this.loop(figure, 'animation3');
+    this.after(this.ydTime, () => this.loop(figure, 'animation'));
     this.spin(figure);
   }
 
@@ -105,7 +105,7 @@ export class LevelRaver31_3184 extends withActionTable(LevelUseMoney) {
   }
 
   riceDragGiven() {
-    this.skeleton('niuSp').setAnimation('animation2');
+    this.loop('niuSp', 'animation2');
     this.playSoundAsync('放屁');
     this.show('toot');
     this.after(1.5, () => this.fadeTo('toot', 0, 1));
@@ -139,7 +139,7 @@ export class LevelRaver31_3184 extends withActionTable(LevelUseMoney) {
 
   addGegeSlotNum() {
     if (++this.gegeSlotNum < this.gegeSlotList.length) return;
-    this.skeleton('gegeSp').setAnimation('animation');
+    this.loop('gegeSp', 'animation');
     this.hide('hlqAll');
   }
 
@@ -160,7 +160,7 @@ export class LevelRaver31_3184 extends withActionTable(LevelUseMoney) {
 
   /** The mouse's brothers arrive. */
   actionLost() {
-    this.skeleton('laoshu2Sp').setAnimation('animation2');
+    this.loop('laoshu2Sp', 'animation2');
     this.playSoundAsync('吱吱吱');
     this.after(1, () => this.gameFail());
   }

@@ -62,8 +62,7 @@ export class LevelRaver31_3187 extends LevelChoiceRounds {
   private noteError({ error }: Accused) {
     if (!error || this.isError) return;
     this.isError = true;
-    this.addStepTip(error);
-    this.stepTipsError();
+    this.addErrorTip(error);
   }
 
   /** With a face that stays when the line is over. */
@@ -114,7 +113,7 @@ export class LevelRaver31_3187 extends LevelChoiceRounds {
     this.swap('swkDrag', 'swk1');
     this.after(this.moveBy('swk1', 200, 100, 0.5), () => this.swap('swk1', 'swk2'));
     this.hush('peopleSay');
-    this.skeleton('weichengnian').setAnimation('caught');
+    this.loop('weichengnian', 'caught');
     yield this.subtitle('level3187.sound15');
 
     this.show(['book', '#b-2']);
@@ -125,7 +124,7 @@ export class LevelRaver31_3187 extends LevelChoiceRounds {
     this.show('#ssp-2');
     yield 1;
     this.change({ on: ['wcn_2', 'whiskers'], off: ['wcn_1'] });
-    this.skeleton('weichengnian').setAnimation('doomed');
+    this.loop('weichengnian', 'doomed');
     this.swap(['swk2', 'book', '#b-2'], 'allBtn');
     this.hideMask();
   }
@@ -144,7 +143,7 @@ export class LevelRaver31_3187 extends LevelChoiceRounds {
 
   *peopleMoveRight({ node, thanks, freed }: Accused) {
     this.change(freed);
-    this.skeleton(node).setAnimation('glad');
+    this.loop(node, 'glad');
     // The cry of joy is shorter than it takes to read the words.
     this.playSound(thanks);
     this.speaker('peopleSay').speak(t('level3187.sound3'), 1);

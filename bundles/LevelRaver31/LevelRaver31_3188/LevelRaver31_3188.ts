@@ -101,7 +101,7 @@ export class LevelRaver31_3188 extends LevelPhotoFix {
     yield this.speak('allSay', 'level3188.sound15');
     this.allSayAnim(false);
     this.show('jiancaiSp');
-    for (const face of faces) this.skeleton(face).setAnimation('cheer');
+    this.loop(faces, 'cheer');
     this.playSoundAsync('礼花+欢呼');
     yield 1;
     this.gameVictory();

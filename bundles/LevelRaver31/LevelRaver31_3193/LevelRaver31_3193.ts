@@ -98,19 +98,19 @@ export class LevelRaver31_3193 extends LevelProgressCounter {
     this.unschedule(this.fallSilent);
     this.fallSilent();
     this.talker = face;
-    this.skeleton(face).setAnimation('talk');
+    this.loop(face, 'talk');
     this.after(seconds, this.fallSilent);
   }
 
   private readonly fallSilent = () => {
-    if (this.talker) this.skeleton(this.talker).setAnimation(this.isDecided ? 'cheer' : 'idle');
+    if (this.talker) this.loop(this.talker, this.isDecided ? 'cheer' : 'idle');
   };
 
   // ---------------------------------------------------------------- all aboard
 
   private makeRoom(seconds: number) {
     this.swap('guard', 'happyGuard');
-    for (const { owner } of Object.values(this.actionConfig)) if (owner !== this.talker) this.skeleton(owner).setAnimation('cheer');
+    for (const { owner } of Object.values(this.actionConfig)) if (owner !== this.talker) this.loop(owner, 'cheer');
     for (const door of ['leftDoor', 'rightDoor']) this.calm(door);
     this.glide('leftDoor', seconds, { x: -176 });
     this.glide('rightDoor', seconds, { x: 176 });

@@ -1,6 +1,5 @@
 import { type Drag, LevelStackClimb, level, type PieceEntry } from 'Script/Game/Level';
 import { ToolShake } from 'Script/Game/Tool/ToolShake';
-import { Sprite, tween } from 'engine';
 
 /** It is leg day, and her trainer makes house calls. She has locked herself in the bathroom; the only way out is the vent. */
 @level('LevelRaver31_3196')
@@ -92,7 +91,6 @@ export class LevelRaver31_3196 extends LevelStackClimb {
     this.nodeOf('#shou2').getComponent(ToolShake)?.play();
     yield 0.5;
     yield this.fadeTo('blacoSceen', 255, 0.5);
-    const marks = this.nodeOf('#zhua2').getComponent(Sprite);
-    if (marks) tween(marks).to(0.5, { fillStart: 0 }).start();
+    this.fillTo('#zhua2', 0.5, { fillStart: 0 });
   }
 }

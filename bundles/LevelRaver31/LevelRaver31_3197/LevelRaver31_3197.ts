@@ -1,6 +1,9 @@
 import { AudioName } from 'Script/Game/Config/GameConfig';
 import { LevelDoorLast } from 'Script/Game/Level/money/LevelDoorLast';
 import { type LevelUseMoneyConnectors, level } from 'Script/Game/Level/money/LevelUseMoney';
+import { saidBy } from 'Script/Game/Level/money/saidBy';
+
+const buy = saidBy('womanSay', 3197);
 
 /** Her ex has come to see how badly she is doing. He can wait outside until she has spent her savings. */
 @level('LevelRaver31_3197')
@@ -57,7 +60,7 @@ export class LevelRaver31_3197 extends LevelDoorLast {
 
   *visit() {
     // Gold does not give way.
-    this.skeleton('manSp').setAnimation('animation');
+    this.loop('manSp', 'animation');
     this.playSoundAsync('金属');
     yield this.speak('womanSay', 'level3197.sound17');
 
@@ -69,7 +72,7 @@ export class LevelRaver31_3197 extends LevelDoorLast {
 
   *mock() {
     this.hide('scent');
-    this.skeleton('sniffer').setAnimation('mock');
+    this.loop('sniffer', 'mock');
     yield this.speak('man3Say', 'level3197.sound14');
     this.gameFail();
   }
@@ -77,7 +80,7 @@ export class LevelRaver31_3197 extends LevelDoorLast {
   *beg() {
     this.swap('manSmell', ['manCry', 'glory']);
     this.playSoundAsync('跪下');
-    this.skeleton('outWomanStop').setAnimation('smitten');
+    this.loop('outWomanStop', 'smitten');
     yield this.speak('man2Say', 'level3197.sound16');
 
     const seconds = this.speak('womanSay', 'level3197.sound15');
@@ -88,8 +91,4 @@ export class LevelRaver31_3197 extends LevelDoorLast {
     yield seconds;
     this.gameVictory();
   }
-}
-
-function buy(name: string, changeNodes: string[], line: string, answerIndex: number): LevelUseMoneyConnectors {
-  return { name, changeNodes, sayNode: 'womanSay', soundName: `level3197.${line}`, answerIndex };
 }

@@ -68,7 +68,7 @@ export class LevelRaver32_3202 extends LevelDragRules {
     yield* this.addAndSetPos('s5', 'level3202.sound10');
     this.hush('womanSay');
     this.swap(['sleeper', 'stirring'], 'killer');
-    this.skeleton('climber').setAnimation('caught');
+    this.loop('climber', 'caught');
     yield this.speak('manSay', 'level3202.sound12');
     this.show('blackSceen');
     yield this.fadeTo('blackSceen', 255, 0.5);
@@ -92,7 +92,7 @@ export class LevelRaver32_3202 extends LevelDragRules {
     yield this.moveBy('victim', 106, -680, 0.6);
     this.hush('womanSay');
     this.swap(['manDown1', 'victim'], 'manDown2');
-    this.skeleton('saved').setAnimation('aghast');
+    this.loop('saved', 'aghast');
     this.playSoundAsync('吃东西');
     yield this.speak('manDownSay', 'level3202.sound11');
     this.gameVictory();

@@ -195,9 +195,7 @@ export class LevelRaver32_3206 extends LevelDragRules {
     this.hide('manConnector');
     this.fadeTo('manIn', 0, 0.5);
     yield this.fadeTo('man', 0, 0.5);
-    this.show('farewell');
-    yield ride;
-    this.hide('farewell');
+    yield* this.showFor('farewell', ride);
     this.shiver('woman');
     yield this.speak('womanSay', 'level3206.sound8');
     this.hush('womanSay');

@@ -48,7 +48,7 @@ export class LevelRaver32_3208 extends LevelDramaBase {
     this.onceClick('wcClickNode', () => this.open({ hide: 'wcClose', show: ['wcOpen', 'wcConnector', 'wcCabinetConnector'] }));
     this.onceClick('doorClickNode', () => this.letHerIn());
     const rattle = tween().to(0.1, { scale: 1.2 }).to(0.1, { scale: 1 }).delay(0.3);
-    tween(this.nodeOf('doorClose')).repeatForever(rattle).start();
+    this.forever('doorClose', rattle);
   }
 
   *opening() {

@@ -1,6 +1,9 @@
 import { LevelDoorLast } from 'Script/Game/Level/money/LevelDoorLast';
 import { type LevelUseMoneyConnectors, level } from 'Script/Game/Level/money/LevelUseMoney';
+import { saidBy } from 'Script/Game/Level/money/saidBy';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+
+const haunt = saidBy('womanSay', 3209);
 
 /** She has parked her wagon in a graveyard, and the underworld's bailiff is at the door. He only takes the living. */
 @level('LevelRaver32_3209')
@@ -64,8 +67,8 @@ export class LevelRaver32_3209 extends LevelDoorLast {
   *hire() {
     yield* this.flash(() => {
       this.swap(['leftWuchang', 'clerk', 'womanFace.mouth'], ['#js', 'tallHat']);
-      this.skeleton('ghostBody').setAnimation('dance');
-      this.skeleton('womanFace').setAnimation('cheer');
+      this.loop('ghostBody', 'dance');
+      this.loop('womanFace', 'cheer');
     });
     yield this.subtitle('level3209.sound13');
     this.gameVictory();
@@ -84,10 +87,6 @@ export class LevelRaver32_3209 extends LevelDoorLast {
     yield this.fadeTo('#b', 0, 0.5);
     yield 0.5;
   }
-}
-
-function haunt(name: string, changeNodes: string[], line: string, answerIndex: number): LevelUseMoneyConnectors {
-  return { name, changeNodes, sayNode: 'womanSay', soundName: `level3209.${line}`, answerIndex };
 }
 
 /** She keeps the sticker, and says what has to be opened first. */

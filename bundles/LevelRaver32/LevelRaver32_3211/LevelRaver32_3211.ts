@@ -76,7 +76,7 @@ export class LevelRaver32_3211 extends LevelMate7 {
 
   private *reactAndCalmDown(animation: string) {
     yield this.animate('worker', animation, 1.6);
-    if (!this.isDecided) this.skeleton('worker').setAnimation(this.useNum ? 'proud' : 'idle');
+    if (!this.isDecided) this.loop('worker', this.useNum ? 'proud' : 'idle');
   }
 
   // ---------------------------------------------------------------- the building work
@@ -189,25 +189,19 @@ export class LevelRaver32_3211 extends LevelMate7 {
   layPipe() {
     this.show(['shuiguan', 'shuiguan4']);
     this.moveBy('swimmer', 104, 0, 0.8);
-    this.skeleton('duck').setAnimation('bathes');
+    this.loop('duck', 'bathes');
     this.playSoundAsync('鸭嘎');
   }
 
   private *startleCow() {
     this.playSoundAsync('哞');
     yield this.animate('cow', 'startled', 1.5);
-    if (!this.isDecided) this.skeleton('cow').setAnimation('chews');
+    if (!this.isDecided) this.loop('cow', 'chews');
   }
 
   private *disturbMountain(seconds: number) {
     yield this.animate('mountainFace', 'peeks', seconds);
-    if (!this.isDecided) this.skeleton('mountainFace').setAnimation('snores');
-  }
-
-  private fadeIn(name: string, seconds: number) {
-    this.show(name);
-    this.nodeOf(name).opacity = 0;
-    this.fadeTo(name, 255, seconds);
+    if (!this.isDecided) this.loop('mountainFace', 'snores');
   }
 
   // ---------------------------------------------------------------- the opening
@@ -228,9 +222,9 @@ export class LevelRaver32_3211 extends LevelMate7 {
     this.playSoundAsync('礼花+欢呼');
     yield 0.4;
     this.swap('worker.dying', ['worker.charging', 'power']);
-    this.skeleton('worker').setAnimation('charged');
-    this.skeleton('cow').setAnimation('dances');
-    this.skeleton('mountainFace').setAnimation('beams');
+    this.loop('worker', 'charged');
+    this.loop('cow', 'dances');
+    this.loop('mountainFace', 'beams');
     this.playSoundAsync('充电');
     yield 0.6;
     this.gameVictory();

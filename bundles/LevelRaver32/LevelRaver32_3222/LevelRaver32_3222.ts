@@ -62,7 +62,7 @@ export class LevelRaver32_3222 extends LevelChoiceRounds {
     this.showSlots('hmSp', on.map(slotOf));
     this.playSoundAsync('bling');
     this.animate('poof', 'animation');
-    this.skeleton('man1').setAnimation(this.reactions[this.roundNum - 1], true);
+    this.loop('man1', this.reactions[this.roundNum - 1]);
   }
 
   /** Things of the figure round join where one is dropped on another; one that has not moved was tapped. */
@@ -92,6 +92,6 @@ export class LevelRaver32_3222 extends LevelChoiceRounds {
     this.swap('man1', 'man3');
     this.nodeOf('manSay').y += 70; // he stands on the bench
     this.animate('poof', 'animation');
-    this.skeleton('hmSp').setAnimation('animation', true);
+    this.loop('hmSp', 'animation');
   }
 }

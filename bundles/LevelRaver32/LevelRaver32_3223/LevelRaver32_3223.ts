@@ -101,7 +101,7 @@ export class LevelRaver32_3223 extends LevelProgressCounter {
   *winAnim() {
     this.swap('womanAngry', ['womanHappy', 'romance', 'hearts']);
     this.fadeTo('romance', 255, 0.6);
-    this.skeleton('manSp').setAnimation('saved');
+    this.loop('manSp', 'saved');
     yield this.speak('woman2Say', 'level3223.sound15');
     this.gameVictory();
   }

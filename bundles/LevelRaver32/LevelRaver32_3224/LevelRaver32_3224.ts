@@ -117,10 +117,7 @@ export class LevelRaver32_3224 extends LevelActionTable {
 
   *launder() {
     this.playSoundAsync('level3224.sound4');
-    for (let i = 0; i < 10; i++) {
-      yield this.turnTo('xiyiji1', 10, 0.1);
-      yield this.turnTo('xiyiji1', -10, 0.1);
-    }
+    yield* this.turnThrough('xiyiji1', [10, -10], 0.1, 10);
     this.nodeOf('xiyiji1').opacity = 0;
     this.show('xiyiji2');
     yield 0.5;
@@ -147,10 +144,7 @@ export class LevelRaver32_3224 extends LevelActionTable {
   *plunge() {
     this.swap(['matongSai', 'door', 'doorTouchNode'], 'matongSai1');
     this.playSoundAsync('咕噜咕噜', false, 1, 1.5);
-    for (let i = 0; i < 3; i++) {
-      yield this.moveBy('matongSai1', 0, 50, 0.1);
-      yield this.moveBy('matongSai1', 0, -50, 0.1);
-    }
+    yield* this.jiggle('matongSai1', 0, 50, 3);
     this.swap('matongSai1', ['mtWater', 'mtMoneyClickNode']);
     this.matongWaterAnim();
   }
@@ -171,7 +165,7 @@ export class LevelRaver32_3224 extends LevelActionTable {
     this.show(`wad${this.actionNum}`);
     // The lamp and the window fill the same pile.
     if (!pileTaps.some((tap) => this.isShown(tap))) this.hide('qianDui');
-    if (this.actionNum < this.actionMax) this.skeleton('grandmaSp').setAnimation(this.actionNum % 2 ? 'whistling' : 'caught');
+    if (this.actionNum < this.actionMax) this.loop('grandmaSp', this.actionNum % 2 ? 'whistling' : 'caught');
     else this.ownUp();
   }
 
@@ -182,8 +176,8 @@ export class LevelRaver32_3224 extends LevelActionTable {
 
   /** It was all for the girl anyway. */
   ownUp() {
-    this.skeleton('grandmaSp').setAnimation('rich');
-    this.skeleton('manSp').setAnimation('stunned');
+    this.loop('grandmaSp', 'rich');
+    this.loop('manSp', 'stunned');
     this.swap('girlWaiting', ['girlCheering', 'grandmaSp.shades', 'bling', 'fortune', 'gold', 'lastRain']);
     this.playSoundAsync('撒钱');
   }

@@ -81,7 +81,7 @@ export class LevelRaver32_3228 extends LevelMate7 {
   private *treat({ work }: Step) {
     this.show('blockEvent');
     yield* work.call(this);
-    this.skeleton('lids').setAnimation('blinks');
+    this.loop('lids', 'blinks');
     this.play(this.showFor('twinkle', 0.8));
     if (this.isDecided) return yield* this.checkUseNum();
     this.hide('blockEvent');
@@ -90,7 +90,7 @@ export class LevelRaver32_3228 extends LevelMate7 {
   // ---------------------------------------------------------------- washing
 
   *shampoo() {
-    this.skeleton('lids').setAnimation('enjoys');
+    this.loop('lids', 'enjoys');
     // The sparrow moves out, to her shoulder.
     this.moveTo('sparrow', -226, -336, 0.6);
     yield* this.scaleAnim('xifashui1');
@@ -122,7 +122,7 @@ export class LevelRaver32_3228 extends LevelMate7 {
   }
 
   *cleanser() {
-    this.skeleton('lids').setAnimation('enjoys');
+    this.loop('lids', 'enjoys');
     yield* this.showFor('paopaoSp', 1);
     this.swap(['face1', 'zang3', 'sulk'], 'smile');
     this.playSound('level3228.sound9');
@@ -132,7 +132,7 @@ export class LevelRaver32_3228 extends LevelMate7 {
 
   *needle() {
     this.swap('dd1', 'dd2');
-    this.skeleton('lids').setAnimation('winces');
+    this.loop('lids', 'winces');
     for (const [i, spot] of this.nodeOf('ddBai').children.entries()) {
       if (i) yield 0.5;
       this.play(this.prick(`fenciSp${i + 1}`, spot));
@@ -146,7 +146,7 @@ export class LevelRaver32_3228 extends LevelMate7 {
   }
 
   *clamp() {
-    this.skeleton('lids').setAnimation('winces');
+    this.loop('lids', 'winces');
     for (const [i, spot] of this.nodeOf('ddBai').children.entries()) {
       this.hide(spot);
       this.playSound('level3228.sound15');
@@ -179,7 +179,7 @@ export class LevelRaver32_3228 extends LevelMate7 {
   *foundation() {
     this.show('jingzi');
     this.playSound('level3228.sound20');
-    this.skeleton('lids').setAnimation('enjoys');
+    this.loop('lids', 'enjoys');
     yield* this.dab('qidian', [-100, 0], 3);
     this.swap(['jingzi', 'tou1', 'face3-1'], 'tou2');
   }
@@ -190,13 +190,13 @@ export class LevelRaver32_3228 extends LevelMate7 {
   }
 
   *curler() {
-    for (const curler of this.nodeOf('jiemaojiaAll').children) yield* this.showFor(curler, 0.5, 'level3228.sound23');
+    for (const curler of this.nodeOf('jiemaojiaAll').children) yield* this.putOn(curler, 0.5, 'level3228.sound23');
     this.show('jiemao');
   }
 
   *eyeShadow() {
-    this.skeleton('lids').setAnimation('enjoys');
-    yield* this.showFor('huayanying', 1, 'level3228.sound25');
+    this.loop('lids', 'enjoys');
+    yield* this.putOn('huayanying', 1, 'level3228.sound25');
     this.show('yanying');
   }
 
@@ -208,17 +208,15 @@ export class LevelRaver32_3228 extends LevelMate7 {
 
   *blush() {
     this.show('saihongzhuang');
-    for (const brush of ['shb1', 'shb2']) yield* this.showFor(brush, 0.5, 'level3228.sound25');
+    for (const brush of ['shb1', 'shb2']) yield* this.putOn(brush, 0.5, 'level3228.sound25');
     this.swap('saihongzhuang', ['saihong', 'saihong3']);
   }
 
   // ---------------------------------------------------------------- how tools move
 
-  private *showFor(tool: string | Node, seconds: number, sound?: string) {
-    if (sound) this.playSoundAsync(sound);
-    this.show(tool);
-    yield seconds;
-    this.hide(tool);
+  private *putOn(tool: string | Node, seconds: number, sound: string) {
+    this.playSoundAsync(sound);
+    yield* this.showFor(tool, seconds);
   }
 
   private *useOnce(figure: string) {
@@ -254,18 +252,18 @@ export class LevelRaver32_3228 extends LevelMate7 {
   }
 
   *winAnimation() {
-    this.skeleton('sparrow').setAnimation('cheers');
+    this.loop('sparrow', 'cheers');
     yield* this.backToTheKitchen(() => this.show(['pinru', 'limelight', 'glitter']));
     const husband = this.skeleton('zhuan');
     // He stands as if struck, at the first moment of his twirl.
     const twirl = this.animate('zhuan', 'animation2');
     husband.paused = true;
     this.show('zhuan.zui');
-    this.skeleton('partner').setAnimation('gapes');
+    this.loop('partner', 'gapes');
     yield this.speak('manSay', 'level3228.sound6');
 
     this.after(this.speak('womanSay', 'level3228.sound5'), () => this.gameVictory(1));
-    this.after(this.animate('pinru', 'animation3'), () => this.skeleton('pinru').setAnimation('animation2'));
+    this.after(this.animate('pinru', 'animation3'), () => this.loop('pinru', 'animation2'));
     yield 0.5;
     this.hide('loveSp');
     husband.paused = false;
@@ -281,7 +279,7 @@ export class LevelRaver32_3228 extends LevelMate7 {
       this.nodeOf('herHead').parent = this.nodeOf('halfDone');
       this.show('woman2');
     });
-    this.after(this.animate('zhuan', 'animation3'), () => this.skeleton('zhuan').setAnimation('animation'));
+    this.after(this.animate('zhuan', 'animation3'), () => this.loop('zhuan', 'animation'));
     this.playSoundAsync('喷嚏');
     tween(this.nodeOf('woman2'))
       .repeat(10, tween().by(0.2, { angle: 360 }))

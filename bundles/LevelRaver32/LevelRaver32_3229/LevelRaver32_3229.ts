@@ -80,7 +80,7 @@ export class LevelRaver32_3229 extends LevelActionTable {
 
   private strain() {
     this.shake.play();
-    this.skeleton('manSp').setAnimation('animation2');
+    this.loop('manSp', 'animation2');
   }
 
   private get shake() {
@@ -114,7 +114,7 @@ export class LevelRaver32_3229 extends LevelActionTable {
     this.addProgressNumNode(++this.oneNum);
     this.swap('jinpai', 'manSp.jinpai');
     this.shake.stop();
-    this.skeleton('manSp').setAnimation('animation3');
+    this.loop('manSp', 'animation3');
     yield this.says('level3229.sound14');
 
     this.showBlackNode('', 1);

@@ -2,8 +2,11 @@ import { AudioName } from 'Script/Game/Config/GameConfig';
 import { LevelDoorLast } from 'Script/Game/Level/money/LevelDoorLast';
 import type { MoneyLine } from 'Script/Game/Level/money/LevelMoneyBase';
 import { type Drag, type LevelUseMoneyConnectors, level } from 'Script/Game/Level/money/LevelUseMoney';
+import { saidBy } from 'Script/Game/Level/money/saidBy';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import type { Playing } from 'engine';
+
+const adorn = saidBy('womanSay', 3234);
 
 /** What lights up the bride's face while she talks. */
 const radiance = ['zuiba', 'yan1', 'yan2', 'x1', 'x2', 'x3', 'x4', 'x5'].map((slot) => `woman2Sp.${slot}`);
@@ -24,7 +27,6 @@ export class LevelRaver32_3234 extends LevelDoorLast {
     { ...adorn('cabinetTouchNode', [], 'addedWardrobe'), passEvent: true },
     { ...adorn('phoneClickNode', [], 'addedPhone'), passEvent: true },
   ];
-  oneNum = 0;
   totalNum = 10;
   progressNumAll = 10;
   /** The knots lie on the floor, which takes one. */
@@ -49,11 +51,6 @@ export class LevelRaver32_3234 extends LevelDoorLast {
   addAndCheck(row: LevelUseMoneyConnectors) {
     super.addAndCheck(row);
     this.addOneNum();
-  }
-
-  addOneNum() {
-    this.addProgress(++this.oneNum);
-    this.addProgressNumNode(this.oneNum);
   }
 
   // ---------------------------------------------------------------- the bride
@@ -133,7 +130,7 @@ export class LevelRaver32_3234 extends LevelDoorLast {
     this.moveBy('manSay', 170, 50, 1);
     this.moveBy('her', 20, 0, 1);
     yield this.moveBy('zouluAllSp', 200, 0, 1);
-    for (const man of party) this.skeleton(man).setAnimation('animation');
+    this.loop(party, 'animation');
     this.hide('phoneDetail');
     this.showMask();
     yield* this.oneNum >= this.totalNum ? this.marry() : this.doubt();
@@ -142,7 +139,7 @@ export class LevelRaver32_3234 extends LevelDoorLast {
   *marry() {
     this.show(['redGlow', 'bliss']);
     this.playSoundAsync('礼花+欢呼');
-    this.skeleton('woman2Sp').setAnimation('glad');
+    this.loop('woman2Sp', 'glad');
     yield this.speak('manSay', 'level3234.sound10');
     this.hideMask();
     this.gameVictory();
@@ -155,8 +152,4 @@ export class LevelRaver32_3234 extends LevelDoorLast {
     this.hideMask();
     this.gameFail();
   }
-}
-
-function adorn(name: string, changeNodes: string[], line: string): LevelUseMoneyConnectors {
-  return { name, changeNodes, sayNode: 'womanSay', soundName: `level3234.${line}` };
 }

@@ -69,7 +69,7 @@ export class LevelRaver32_3241 extends LevelPhotoFix {
   actionSpoken(entry: ActionEntry) {
     if (entry === this.actionConfig.decoration) this.turnTo('xi', 0, 0.15);
     // With a finger in each cheek she has no choice.
-    if (this.isDone('hand')) for (const face of brideFaces) this.skeleton(face).setAnimation('cheer');
+    if (this.isDone('hand')) this.loop(brideFaces, 'cheer');
   }
 
   sayCheese() {

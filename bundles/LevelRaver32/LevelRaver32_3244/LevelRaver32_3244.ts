@@ -76,10 +76,7 @@ export class LevelRaver32_3244 extends LevelDragRules {
     this.opening?.stop();
     this.swap('handTouchThing', keyPose);
     this.playSoundAsync('level3244.sound9');
-    for (let shove = 0; shove < 3; shove++) {
-      yield this.moveBy('man', -20, 0, 0.1);
-      yield this.moveBy('man', 20, 0, 0.1);
-    }
+    yield* this.jiggle('man', -20, 0, 3);
     this.doorOpenAnim(1);
     this.swap(keyPose, 'handTouchThing');
     this.unpin('bookDrag');
@@ -101,13 +98,13 @@ export class LevelRaver32_3244 extends LevelDragRules {
 
   *manFunc() {
     this.swap('woman', ['manInHouse', 'xinniangSp']);
-    this.skeleton('xinniangSp').setAnimation('animation');
+    this.loop('xinniangSp', 'animation');
     yield this.speak('manInSay', 'level3244.sound16');
 
     this.swap(['womanHandDown', 'xinniangSp.arm'], 'womanDa');
     this.playSoundAsync('level3244.sound13');
-    this.skeleton('manInHouse').setAnimation('slapped');
-    this.after(this.animate('xinniangSp', 'animation2'), () => this.skeleton('xinniangSp').setAnimation('animation'));
+    this.loop('manInHouse', 'slapped');
+    this.after(this.animate('xinniangSp', 'animation2'), () => this.loop('xinniangSp', 'animation'));
     yield this.speak('womanSay', 'level3244.sound15');
 
     this.swap(['xinniangSp', 'manInHouse', 'womanDa'], ['woman', 'womanHandDown', 'bazhang', 'man']);
@@ -221,7 +218,7 @@ export class LevelRaver32_3244 extends LevelDragRules {
   *answerRightly() {
     this.swap(['card', 'woman', 'man'], ['finale', 'parents']);
     this.doorOpenAnim(8);
-    this.skeleton('bestMan').setAnimation('cheer');
+    this.loop('bestMan', 'cheer');
     this.playSoundAsync('礼花+欢呼');
     yield this.subtitle('level3244.sound23');
   }

@@ -43,7 +43,7 @@ export class LevelRaver32_3264 extends LevelMate7 {
     this.playSoundAsync('Duang');
     tween(this.nodeOf('load')).by(0.1, { y: -9 }).by(0.25, { y: 9 }).start();
     yield this.animate('headlamp', 'groans', 0.7);
-    if (!this.isDecided) this.skeleton('headlamp').setAnimation('worries');
+    if (!this.isDecided) this.loop('headlamp', 'worries');
   }
 
   private *landOnItsHead() {
@@ -88,14 +88,12 @@ export class LevelRaver32_3264 extends LevelMate7 {
     this.decide();
     this.swap('dragScrollView', ['speed', 'overtaker']);
     this.playSoundAsync('摩托');
-    this.skeleton('headlamp').setAnimation('purrs');
+    this.loop('headlamp', 'purrs');
     this.moveBy('bike', 30, 0, 0.3);
     this.toAndFro('bike', { angle: 3.5 }, { angle: 2 }, 0.3);
     this.moveBy('overtaker', 460, 0, 2.5);
     const round = () => tween().by(0.5, { angle: -360 });
-    for (const wheel of ['backWheel', 'frontWheel']) tween(this.nodeOf(wheel)).repeatForever(round()).start();
-    tween(this.nodeOf('wind'))
-      .repeatForever(tween().set({ x: 400 }).to(0.4, { x: -400 }))
-      .start();
+    for (const wheel of ['backWheel', 'frontWheel']) this.forever(wheel, round());
+    this.forever('wind', tween().set({ x: 400 }).to(0.4, { x: -400 }));
   }
 }

@@ -55,9 +55,7 @@ export class LevelRaver32_3288 extends LevelHaggleBasePerspectiveMirror {
     this.hide(good.seen ? [touchNodeOf(good), `${good.name}LensNode`] : touchNodeOf(good));
     if (good.name === 'cat') this.lowerHands();
     if (good.name === 'teeche') {
-      this.show('people4Mouth');
-      yield 1;
-      this.hide('people4Mouth');
+      yield* this.showFor('people4Mouth', 1);
     }
     this.playEffect(AudioName.yes);
     this.addProgressNumNode(this.found.size);
@@ -67,7 +65,7 @@ export class LevelRaver32_3288 extends LevelHaggleBasePerspectiveMirror {
     if (good.customer !== this.NPC) return;
     this.hush('npcSay');
     for (const figure of this.NPC === 3 ? ['people3HandUp1', 'people3HandDownAll'] : [`customer${this.NPC}`]) {
-      this.skeleton(figure).setAnimation('caught', true);
+      this.loop(figure, 'caught');
     }
     this.speak('npcSay', good.excuse);
   }
@@ -120,8 +118,7 @@ export class LevelRaver32_3288 extends LevelHaggleBasePerspectiveMirror {
     const gone = this.atTheGate;
     for (const node of gone) this.moveBy(node, 900, 0, 0.5);
     if (!this.isSearched) {
-      this.addStepTip('level3288.sound25');
-      this.stepTipsError();
+      this.addErrorTip('level3288.sound25');
       this.gameIsWin = false;
     }
     if (++this.NPC > customers) this.decide();

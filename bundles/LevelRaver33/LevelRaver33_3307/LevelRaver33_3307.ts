@@ -89,7 +89,7 @@ export class LevelRaver33_3307 extends LevelDragRules {
     for (const wheel of wheels) {
       this.calm(wheel);
       const turn = tween().set({ angle: 0 }).to(seconds, { angle: -360 });
-      tween(this.nodeOf(wheel)).repeatForever(turn).start();
+      this.forever(wheel, turn);
     }
   }
 
@@ -109,7 +109,7 @@ export class LevelRaver33_3307 extends LevelDragRules {
     this.playSoundAsync('level3307.sound11');
     this.show('penhuoSp');
     yield this.animate('penhuoSp', 'animation');
-    this.skeleton('penhuoSp').setAnimation('animation2');
+    this.loop('penhuoSp', 'animation2');
   }
 
   *cloudDragFunc() {

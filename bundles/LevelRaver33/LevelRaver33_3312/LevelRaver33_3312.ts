@@ -1,8 +1,11 @@
 import { SpineUtils } from 'Script/Core/Utils/SpineUtils';
 import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type Drag, LevelUseMoney, type LevelUseMoneyConnectors, level } from 'Script/Game/Level/money/LevelUseMoney';
+import { saidBy } from 'Script/Game/Level/money/saidBy';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { instantiate } from 'engine';
+
+const serve = saidBy('manSay', 3312);
 
 /** New Year's Eve. The emperor has banned leftovers, and has ten dishes left. His palace has more mouths than he knows. */
 @level('LevelRaver33_3312')
@@ -25,7 +28,6 @@ export class LevelRaver33_3312 extends LevelUseMoney {
     keep('buTouchNode', 'addedCloth'),
     keep('xiangluConnector', 'addedBurner'),
   ];
-  oneNum = 0;
   totalNum = 10;
   progressNumAll = 10;
   /** The dishes stand right before the one who must not eat. */
@@ -95,7 +97,7 @@ export class LevelRaver33_3312 extends LevelUseMoney {
     this.handOver(row.name.replace(/Conn.*/, 'Plate'));
     super.addAndCheck(row);
     this.addOneNum();
-    if (this.oneNum === this.totalNum) this.skeleton('emperor').setAnimation('glad');
+    if (this.oneNum === this.totalNum) this.loop('emperor', 'glad');
   }
 
   /** The pile destroys what is spent, so the eater gets a copy. */
@@ -103,11 +105,6 @@ export class LevelRaver33_3312 extends LevelUseMoney {
     const dish = instantiate(this.moneyAll.children[this.moneyIndex]);
     this.nodeOf(plate).addChild(dish);
     dish.setPosition(0, 0);
-  }
-
-  addOneNum() {
-    this.addProgress(++this.oneNum);
-    this.addProgressNumNode(this.oneNum);
   }
 
   // ---------------------------------------------------------------- who eats
@@ -122,7 +119,7 @@ export class LevelRaver33_3312 extends LevelUseMoney {
   catConnecotorEnd = () => this.playSoundAsync('level3312.sound18');
 
   dengshenConnectorEnd() {
-    this.skeleton('dengshenSp').setAnimation('animation2');
+    this.loop('dengshenSp', 'animation2');
   }
 
   birdConnectorEnd() {
@@ -142,8 +139,8 @@ export class LevelRaver33_3312 extends LevelUseMoney {
   huanhuanConnectorEnd() {
     this.drag('moneyOneTouchNode').isDrag = false;
     this.decide();
-    this.skeleton('huanhuan').setAnimation('sleep');
-    this.skeleton('emperor').setAnimation('aghast');
+    this.loop('huanhuan', 'sleep');
+    this.loop('emperor', 'aghast');
     this.gameFail();
   }
 
@@ -152,10 +149,6 @@ export class LevelRaver33_3312 extends LevelUseMoney {
     this.playSoundAsync('烟花炸开');
     this.gameVictory(this.speak('manEndSay', 'level3312.sound26'));
   }
-}
-
-function serve(name: string, changeNodes: string[], line: string, answerIndex: number): LevelUseMoneyConnectors {
-  return { name, changeNodes, sayNode: 'manSay', soundName: `level3312.${line}`, answerIndex };
 }
 
 /** The dish goes back to the pile. */

@@ -116,7 +116,7 @@ export class LevelRaver40_4021 extends LevelActionTable {
 
   private *pullFace(face: string, seconds: number) {
     yield this.animate('manHead', face, seconds);
-    this.skeleton('manHead').setAnimation('idle');
+    this.loop('manHead', 'idle');
   }
 
   countAction(entry: ActionEntry) {
@@ -156,7 +156,7 @@ export class LevelRaver40_4021 extends LevelActionTable {
     this.nodeOf('manSay').x += 60;
     this.speaker('girlSay').speak(this.shownText('level4021.sound13'), seconds);
     this.show(['#r2_6', '#r4_3']);
-    for (const head of ['manHead', 'friendHead', 'riderHead']) this.skeleton(head).setAnimation('glad');
+    this.loop(['manHead', 'friendHead', 'riderHead'], 'glad');
     yield seconds;
     this.gameVictory();
   }

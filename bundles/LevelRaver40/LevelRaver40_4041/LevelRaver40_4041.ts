@@ -3,6 +3,7 @@ import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, level } from 'Script/Game/Level';
 import { LevelUseMoney1 } from 'Script/Game/Level/money/LevelUseMoney1';
 import { paidFrom } from 'Script/Game/Level/money/paidFrom';
+import { snapBlades } from 'Script/Game/Level/patterns/snapBlades';
 import { ToolBreathe } from 'Script/Game/Tool/ToolBreathe';
 
 const he = (line: number) => ({ sayNode: 'manSay', soundName: `level4041.sound${line}` });
@@ -68,15 +69,7 @@ export class LevelRaver40_4041 extends LevelUseMoney1 {
   }
 
   *scissorsAnim() {
-    this.pin('scissors');
-    this.nodeOf('scissors').setPosition(128, 250);
-    for (let snip = 0; snip < 2; snip++) {
-      this.turnTo('down', 17, 0.1);
-      yield this.turnTo('up', -21, 0.1);
-      this.playEffect(AudioName.scissorCut);
-      this.turnTo('down', -33, 0.1);
-      yield this.turnTo('up', 0, 0.1);
-    }
+    yield* snapBlades(this, 128, 250);
   }
 
   /** A padlock in a thunderstorm. */
@@ -124,7 +117,7 @@ export class LevelRaver40_4041 extends LevelUseMoney1 {
   lastDeed() {
     super.lastDeed();
     this.swap('#m13_2_2', ['romance', 'patient']);
-    this.skeleton('hopeful').setAnimation('cheer');
+    this.loop('hopeful', 'cheer');
     this.playSoundAsync('bling');
   }
 

@@ -175,9 +175,9 @@ export class LevelRaver40_4046 extends LevelDramaBase {
     this.pin('watermelon');
     this.swap('#gua', 'mouthful');
     this.playSoundAsync('吃东西');
-    this.skeleton('girlSpine1').setAnimation('animation2');
+    this.loop('girlSpine1', 'animation2');
     yield 0.5;
-    this.skeleton('girlSpine1').setAnimation('animation');
+    this.loop('girlSpine1', 'animation');
     this.swap('mouthful', ['#gua-2', 'lockConnector4']);
     const melon = this.drag('watermelon');
     melon.isDrag = melon.isBack = true;
@@ -198,13 +198,13 @@ export class LevelRaver40_4046 extends LevelDramaBase {
     this.drag('#lajiao').isDrag = false;
     this.hide('#lajiao');
     this.playSoundAsync('吃东西');
-    this.skeleton('dog').setAnimation('burning');
+    this.loop('dog', 'burning');
     yield this.moveTo('dogNode', 227, 148, 0.5);
     this.playSoundAsync('喷火', false, 1, 0.8);
     yield this.scaleTo('#huo', 1, 0.2);
     for (const size of [0.9, 1, 0.9, 1, 0.9, 1]) yield this.scaleTo('#huo', size, 0.1);
     this.hide('#huo');
-    this.skeleton('dog').setAnimation('after');
+    this.loop('dog', 'after');
     this.moveTo('dogNode', x, y, 0.5);
   }
 
@@ -254,7 +254,7 @@ export class LevelRaver40_4046 extends LevelDramaBase {
   private *sing() {
     this.pin('flower');
     this.nodeOf('flower').setPosition(55, 236);
-    this.skeleton('flowerSpine').setAnimation('animation');
+    this.loop('flowerSpine', 'animation');
     this.hush('girlSay');
     this.subtitle('level4046.sound53');
     yield this.glide('#s8-1', 3, { scaleY: 1 });
@@ -273,7 +273,7 @@ export class LevelRaver40_4046 extends LevelDramaBase {
     this.blink('#lei-2', 0.05);
     yield 0.1;
     this.playSoundAsync('电击');
-    this.skeleton('keeper').setAnimation('awake');
+    this.loop('keeper', 'awake');
     yield this.scaleTo('#lei', 1, 0.1);
     this.swap('#lei-2', ['#s9-1', '#s9-2']);
     yield 0.5;

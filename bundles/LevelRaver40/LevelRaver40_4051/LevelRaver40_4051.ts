@@ -93,7 +93,7 @@ export class LevelRaver40_4051 extends LevelActionTable {
 
   /** Off the leash! */
   ropeGiven() {
-    this.skeleton('dogSpine').setAnimation('animation2');
+    this.loop('dogSpine', 'animation2');
   }
 
   // ---------------------------------------------------------------- the bicycle
@@ -125,11 +125,11 @@ export class LevelRaver40_4051 extends LevelActionTable {
     yield this.moveTo(this.bg, -64, 0, 0.5);
     yield 0.5;
     this.swap(['escapeGirl', 'brigade'], ['girlAll', 'tooLate']);
-    this.skeleton('cat').setAnimation('animation2');
+    this.loop('cat', 'animation2');
     const seconds = this.speak('girlAll', 'level4051.sound42');
     yield seconds * 0.6;
     // Home? Which home?
-    this.skeleton('savedGirl').setAnimation('animation2');
+    this.loop('savedGirl', 'animation2');
     yield seconds * 0.4;
     this.gameVictory();
   }

@@ -1,6 +1,6 @@
 import { t } from 'Script/Core/I18n/translate';
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type ActionEntry, type Drag, LevelActionTable, LevelValueMeter, level, ScrollingBackdrop } from 'Script/Game/Level';
+import { snapBlades } from 'Script/Game/Level/patterns/snapBlades';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { type Playing, type Story, tween } from 'engine';
 
@@ -96,13 +96,13 @@ export class LevelRaver40_4074 extends LevelActionTable {
       .to(lap / 5, { angle: -360 });
     for (const wheel of wheels) {
       this.calm(wheel);
-      tween(this.nodeOf(wheel)).repeatForever(turn).start();
+      this.forever(wheel, turn);
     }
   }
 
   private carTween() {
     const hiccup = tween().to(0.2, { angle: 2 }).to(0.2, { angle: 0 }).delay(3);
-    tween(this.nodeOf('carNode')).repeatForever(hiccup).start();
+    this.forever('carNode', hiccup);
   }
 
   private showRivalCarNum(number: number) {
@@ -131,7 +131,7 @@ export class LevelRaver40_4074 extends LevelActionTable {
     super.actionFinish(action);
     this.reduceSpeed(overtaking);
     this.playSoundAsync('开车声', false, 0.6, 1.5);
-    this.skeleton('coachHead').setAnimation('thrilled');
+    this.loop('coachHead', 'thrilled');
 
     this.calm('carSpine');
     this.skeleton('carSpine').timeScale = 1;
@@ -147,7 +147,7 @@ export class LevelRaver40_4074 extends LevelActionTable {
     this.showRivalCarNum(this.actionMax - this.actionNum);
     if (this.actionNum >= this.actionMax) return;
     this.reduceSpeed(cruising);
-    if (!this.isBlinded) this.skeleton('coachHead').setAnimation('keen');
+    if (!this.isBlinded) this.loop('coachHead', 'keen');
     if (this.actionNum === this.actionMax - 1) this.show(['girl', 'hitching']);
   }
 
@@ -206,15 +206,13 @@ export class LevelRaver40_4074 extends LevelActionTable {
   private *pump() {
     this.playSoundAsync('打气音');
     yield this.animate('inflatorSpine', 'animation', 2);
-    this.skeleton('inflatorSpine').setAnimation('idle');
+    this.loop('inflatorSpine', 'idle');
   }
 
   private *oil() {
     yield this.turnTo('oilDrum', 45, 0.2);
     this.playSoundAsync('咕噜咕噜', false, 1, 0.8);
-    this.show('oilDrops');
-    yield 0.8;
-    this.hide('oilDrops');
+    yield* this.showFor('oilDrops', 0.8);
     this.nodeOf('oilDrum').angle = 0;
   }
 
@@ -227,15 +225,7 @@ export class LevelRaver40_4074 extends LevelActionTable {
   }
 
   private *scissorsAnim() {
-    this.pin('scissors');
-    this.nodeOf('scissors').setPosition(-70, 100);
-    for (let snip = 0; snip < 2; snip++) {
-      this.turnTo('down', 17, 0.1);
-      yield this.turnTo('up', -21, 0.1);
-      this.playEffect(AudioName.scissorCut);
-      this.turnTo('down', -33, 0.1);
-      yield this.turnTo('up', 0, 0.1);
-    }
+    yield* snapBlades(this, -70, 100);
     this.swap(['scissors', '#c2-4'], 'posterCloth');
     yield this.moveTo('posterCloth', -25, -35, 0.5);
     this.unpin('posterCloth', { x: -25, y: -35 });
@@ -262,7 +252,7 @@ export class LevelRaver40_4074 extends LevelActionTable {
     this.opening?.stop();
     this.block();
     this.swap(['leftArmNode', 'rightArmNode'], 'headArmNode');
-    this.skeleton('coachHead').setAnimation('blind');
+    this.loop('coachHead', 'blind');
     this.glide('#r1-8', 0.2, { y: 22, scaleX: 1.2, scaleY: 1.3, angle: -10 });
     this.calm('carNode');
     this.swing('carNode', 4, 0.2);
@@ -284,14 +274,14 @@ export class LevelRaver40_4074 extends LevelActionTable {
     this.swap(['consoleLamp', 'slidersDown'], 'slidersUp');
     this.actionBegin('Console');
     this.actionFinish('Console');
-    this.skeleton('fireNode').setAnimation('animation2');
+    this.loop('fireNode', 'animation2');
   }
 
   /** The helicopter comes down without it; the commentator has an umbrella. */
   propellerGiven() {
     this.stopAudio('直升机转动');
     this.playSoundAsync('下落音效');
-    this.skeleton('aircraftSpine').setAnimation('animation2');
+    this.loop('aircraftSpine', 'animation2');
     this.play(this.comeDown());
   }
 

@@ -133,7 +133,7 @@ export abstract class Baths extends LevelActionTable {
   }
 
   *hangInTheRain(): Story {
-    for (const angle of [-10, 0, 10, 0, -10, 0, 10, 0]) yield this.turnTo('jiaNode', angle, 0.2);
+    yield* this.turnThrough('jiaNode', [-10, 0, 10, 0], 0.2, 2);
     this.hide(['#yu1', '#yu2', '#wm2']);
   }
 
@@ -217,7 +217,7 @@ export abstract class Baths extends LevelActionTable {
   }
 
   private goOn(figure: string, animation: string) {
-    this.skeleton(figure).setAnimation(animation);
+    this.loop(figure, animation);
   }
 
   protected showParts(figure: string, ...slots: string[]) {

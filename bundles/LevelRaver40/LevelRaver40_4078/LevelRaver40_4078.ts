@@ -133,7 +133,7 @@ export class LevelRaver40_4078 extends LevelDialogueBase {
   // ---------------------------------------------------------------- her looks
 
   private move(animation: string) {
-    this.skeleton('girlSpine').setAnimation(animation);
+    this.loop('girlSpine', animation);
   }
 
   private feel(face: string) {
@@ -181,9 +181,7 @@ export class LevelRaver40_4078 extends LevelDialogueBase {
 
   *hula() {
     this.move('meibai');
-    this.show('hoop');
-    yield 2;
-    this.hide('hoop');
+    yield* this.showFor('hoop', 2);
     this.reshape(1);
   }
 
@@ -220,9 +218,7 @@ export class LevelRaver40_4078 extends LevelDialogueBase {
   *singe() {
     for (let i = 0; i < 9; i++) {
       const flame = `#huo${(i % 3) + 1}`;
-      this.show(flame);
-      yield 0.1;
-      this.hide(flame);
+      yield* this.showFor(flame, 0.1);
     }
     this.hideSlots('girlSpine', fuzz);
   }

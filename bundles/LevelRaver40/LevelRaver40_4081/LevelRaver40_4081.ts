@@ -103,7 +103,7 @@ export class LevelRaver40_4081 extends LevelDragRules {
   sleepTween() {
     const appear = (letter: string, gone: number, seen: number) => {
       const once = tween().set({ opacity: 0 }).delay(gone).set({ opacity: 255 }).delay(seen);
-      tween(this.nodeOf(letter)).repeatForever(once).start();
+      this.forever(letter, once);
     };
     appear('#z1', 0.3, 0.6);
     appear('#z2', 0.6, 0.3);
@@ -111,7 +111,7 @@ export class LevelRaver40_4081 extends LevelDragRules {
 
   phoneTween() {
     const buzz = tween().to(0.1, { angle: -3 }).to(0.1, { angle: 3 });
-    tween(this.nodeOf('#a4')).repeatForever(tween().repeat(2, buzz).delay(1)).start();
+    this.forever('#a4', tween().repeat(2, buzz).delay(1));
   }
 
   // ---------------------------------------------------------------- the ways to wake her
@@ -176,7 +176,7 @@ export class LevelRaver40_4081 extends LevelDragRules {
     if (state === GirlState.Computer) return this.show('girlAll3');
     this.show([animation ? 'girlAll2' : 'girlAll1', '#yizi']);
     this.nodeOf('huggedPoster').active = state === GirlState.Poster;
-    if (animation) this.skeleton('girlSpine').setAnimation(animation);
+    if (animation) this.loop('girlSpine', animation);
   }
 
   private endReaction() {
@@ -247,8 +247,7 @@ export class LevelRaver40_4081 extends LevelDragRules {
   actionFinishFail(state: GirlState, warning: string) {
     this.endReaction();
     this.playEffect(AudioName.yes);
-    this.addStepTip(warning);
-    this.stepTipsError();
+    this.addErrorTip(warning);
     this.changeGirlState(state);
     this.reaction.push(this.play(this.oversleep(line(state))));
   }

@@ -58,7 +58,7 @@ export class LevelRaver40_4084 extends LevelDramaBase {
     yield this.animate(woman, 'animation2', 0.6);
     this.playSoundAsync('click');
     this.playSoundAsync('摔倒');
-    this.skeleton(woman).setAnimation('animation');
+    this.loop(woman, 'animation');
     this.swap(`${woman}.didi`, ['childStartAll', `beggar.${keepsake}`]);
     this.nodeOf('beggar').setPosition(woman === 'girlStartSpine' ? -110 : 110, -330);
     this.moveTo('beggar', 0, -430, 0.2);
@@ -101,7 +101,7 @@ export class LevelRaver40_4084 extends LevelDramaBase {
     yield this.moveTo('moneyMoveNode', -170, -420, 0.3);
     this.hide('moneyMoveNode');
     yield 0.2;
-    this.skeleton('girlSpine').setAnimation('animation');
+    this.loop('girlSpine', 'animation');
     this.show(this.nodeOf('moneyOneTouchNode').children[gift - 1]);
     this.skeleton('husband').setSkin(`sold${gift}`);
     yield* this.moneyTween('level4084.sound10');
@@ -131,7 +131,7 @@ export class LevelRaver40_4084 extends LevelDramaBase {
     this.play(this.moneyTween());
     yield this.moveTo('handout', 205, 0, 0.24);
     this.hide('handout');
-    this.skeleton('popoSpine').setAnimation('animation');
+    this.loop('popoSpine', 'animation');
     pile.isDrag = take < this.takeMoneyMax;
     yield* this.changeState();
   }
@@ -180,7 +180,7 @@ export class LevelRaver40_4084 extends LevelDramaBase {
   }
 
   private setMood(mood: string, figures: string[]) {
-    for (const one of figures) this.skeleton(one).setAnimation(mood);
+    this.loop(figures, mood);
   }
 
   *pullWallet() {
@@ -201,7 +201,7 @@ export class LevelRaver40_4084 extends LevelDramaBase {
     this.hide('wallet');
     this.hush('boyAll');
     const line = this.speak('popoSay', 'level4084.sound23');
-    this.skeleton('popoSpine').setAnimation('sad');
+    this.loop('popoSpine', 'sad');
     yield line;
     yield this.moveTo('boyAll', 266, 8, 0.5);
     this.swap('boyAll', 'boyAll2');

@@ -150,7 +150,7 @@ export class LevelRaver40_4086 extends LevelActionTable {
     yield seconds;
     this.holdQuilt(false);
     if (this.actionTure === this.actionMax) return;
-    this.skeleton('bgSpine').setAnimation('animation2');
+    this.loop('bgSpine', 'animation2');
     this.feel();
     this.swap([...racing, '#han', 'manNode1'], 'manNode2');
   }
@@ -174,7 +174,7 @@ export class LevelRaver40_4086 extends LevelActionTable {
     this.playSoundAsync('wow');
     this.playSoundAsync('心跳剧烈');
     this.show(racing);
-    this.skeleton('bgSpine').setAnimation('animation');
+    this.loop('bgSpine', 'animation');
     this.actionTure++;
     if (this.actionTure === 3) this.swap(['#laodd-1-1', '#laod-1-1'], ['#laodd-2-1', '#laod-2-1']);
     if (this.actionTure === 5) this.swap(['#laodd-3', '#laod-1'], ['#laodd-4', '#laodd-2-2', '#laod-2', '#laod-2-2']);
@@ -194,7 +194,7 @@ export class LevelRaver40_4086 extends LevelActionTable {
     this.hideMask();
     if (this.actionTure === this.actionMax) return this.gameVictory(0);
     this.playSoundAsync('心跳停');
-    this.skeleton('bgSpine').setAnimation('animation3');
+    this.loop('bgSpine', 'animation3');
     this.show('soul');
     this.feel('aghast');
     this.gameFail(0);

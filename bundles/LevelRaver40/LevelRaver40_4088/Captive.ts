@@ -41,6 +41,6 @@ export class Captive {
   private readonly stopZuiTween = () => this.mouth('idle');
 
   private mouth(movement: string) {
-    for (const head of heads) this.level.skeleton(`${head}Face`).setAnimation(movement);
+    for (const head of heads) this.level.loop(`${head}Face`, movement);
   }
 }

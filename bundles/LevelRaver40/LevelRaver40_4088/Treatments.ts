@@ -29,13 +29,6 @@ export class Treatments {
     this.level.subtitle(groan);
   }
 
-  private *jiggle(tool: string, x: number, y: number, times: number) {
-    for (let i = 0; i < times; i++) {
-      yield this.level.moveBy(tool, x, y, 0.1);
-      yield this.level.moveBy(tool, -x, -y, 0.1);
-    }
-  }
-
   private *torch() {
     const { level } = this;
     level.swap(['#s-1', '1_10Connector'], ['torch', '#s-2', '#s-3']);
@@ -92,7 +85,7 @@ export class Treatments {
       [150, -85],
     ]) {
       yield level.moveTo('#df-1', x, y, 0.2);
-      yield* this.jiggle('#df-1', 30, 0, 2);
+      yield* this.level.jiggle('#df-1', 30, 0, 2);
     }
     level.hide('iodophor');
   }
@@ -144,11 +137,11 @@ export class Treatments {
     level.playSoundAsync('撬锁');
     level.nodeOf('lockKey').setPosition(140, 255);
     level.show('lockKey');
-    yield* this.jiggle('lockKey', -4, 5, 12);
+    yield* this.level.jiggle('lockKey', -4, 5, 12);
     level.hide('root14');
     yield level.moveTo('lockKey', -198, 222, 0.5);
     level.playSoundAsync('撬锁');
-    yield* this.jiggle('lockKey', 0, 3, 12);
+    yield* this.level.jiggle('lockKey', 0, 3, 12);
     level.hide(['lockKey', 'leftShackle']);
   }
 

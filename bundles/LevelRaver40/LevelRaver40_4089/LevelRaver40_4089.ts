@@ -68,7 +68,7 @@ export class LevelRaver40_4089 extends LevelActionTable {
   /** Whoever spoke before falls silent. */
   private moveLips(faces: readonly string[], seconds: number): number {
     const set = (all: readonly string[], animation: string) => {
-      for (const face of all) this.skeleton(face).setAnimation(animation);
+      this.loop(all, animation);
     };
     function* speaking() {
       yield seconds;

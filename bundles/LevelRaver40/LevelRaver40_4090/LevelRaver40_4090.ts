@@ -187,12 +187,12 @@ export class LevelRaver40_4090 extends withActionTable(LevelUseMoney1) {
     this.playSoundAsync('变身');
     this.swap(['#1-2-1', 'manGoodEndArm_1', 'manGoodEndEmote_1'], ['shieldNode', '#QB3', '#1-2-cy', 'manGoodEndEmote_2']);
     this.play(this.joinShields());
-    this.skeleton('manBadEndSpine').setAnimation('cornered');
+    this.loop('manBadEndSpine', 'cornered');
     yield this.speak('manGoodEndSay', 'level4090.sound8');
 
     this.animate('manBadEndSpine', 'animation2');
     yield 0.5;
-    this.skeleton('manBadEndSpine').setAnimation('animation');
+    this.loop('manBadEndSpine', 'animation');
     this.playSoundAsync('丢东西');
     this.swap('cocky', 'surrendering');
     this.gameVictory(this.subtitle('level4090.sound7') + 0.5);

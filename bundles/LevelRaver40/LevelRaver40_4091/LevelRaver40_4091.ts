@@ -160,7 +160,7 @@ export class LevelRaver40_4091 extends withActionTable(LevelUseMoney1) {
   celebrate() {
     this.show('confetti');
     this.manGoodState(4);
-    for (const head of ['boyHead_1', 'manHead_2']) this.skeleton(head).setAnimation('cheer');
+    this.loop(['boyHead_1', 'manHead_2'], 'cheer');
   }
 
   allActionsDone() {

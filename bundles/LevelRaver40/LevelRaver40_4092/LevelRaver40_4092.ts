@@ -94,7 +94,7 @@ export class LevelRaver40_4092 extends LevelDramaBase {
     this.pin(tile);
     if (sound) this.playSoundAsync(sound);
     if (lands) yield this.moveTo(tile, ...lands, 0.2);
-    this.after(this.fadeTo(tile, 0, 0.2), () => this.hide(tile));
+    this.fadeAway(tile, 0.2);
     if (!lands) yield 0.2;
     yield* begins();
   }
@@ -111,7 +111,7 @@ export class LevelRaver40_4092 extends LevelDramaBase {
   /** With all seven it is time to call on the neighbour. */
   actionFinish() {
     this.hush('grandpaSay');
-    this.skeleton('glumGrandpa').setAnimation(this.actionNum ? 'hopeful' : 'amazed');
+    this.loop('glumGrandpa', this.actionNum ? 'hopeful' : 'amazed');
     if (++this.actionNum === this.actionMax) this.show(['connector_5', 'doorMark']);
   }
 
@@ -146,9 +146,7 @@ export class LevelRaver40_4092 extends LevelDramaBase {
 
   private fall(weather: string, seconds: number) {
     this.show(weather);
-    tween(this.nodeOf(weather))
-      .repeatForever(tween().set({ y: 0 }).to(seconds, { y: -450 }))
-      .start();
+    this.forever(weather, tween().set({ y: 0 }).to(seconds, { y: -450 }));
   }
 
   // ---------------------------------------------------------------- flowers of paper, wood and fire

@@ -150,7 +150,7 @@ export class LevelRaver40_4093 extends LevelUseMoney1 {
 
   *gameVictoryWait() {
     this.swap('bestieNode_1', 'bestieNode_2');
-    for (const visitor of family[2]) this.skeleton(visitor).setAnimation('baffled');
+    this.loop(family[2], 'baffled');
     yield this.speak('bestieAll', 'level4093.say9');
     this.playSoundAsync('警报声');
     this.swap('sack', ['policeAll', 'beacons', 'peeping']);

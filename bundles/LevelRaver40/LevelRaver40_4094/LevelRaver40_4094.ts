@@ -210,7 +210,7 @@ export class LevelRaver40_4094 extends LevelActionTable {
 
   /** Who has failed keeps that face. */
   private setMood(i: number, mood: string) {
-    if (!this.isShown(`rejected_${i}`)) this.skeleton(`head_${i}`).setAnimation(mood);
+    if (!this.isShown(`rejected_${i}`)) this.loop(`head_${i}`, mood);
   }
 
   allActionsDone() {
@@ -223,7 +223,7 @@ export class LevelRaver40_4094 extends LevelActionTable {
     this.after(0.5, () => {
       this.swap(['manAll_6', 'litter'], 'ceremony');
       this.playSoundAsync('打呼');
-      this.skeleton('chief').setAnimation('amazed');
+      this.loop('chief', 'amazed');
     });
     yield this.speak('girlSay', 'level4094.say3');
     this.gameVictory();

@@ -63,11 +63,11 @@ export abstract class Wedding extends LevelDramaBase {
   }
 
   protected groomDoes(animation: string) {
-    this.skeleton('manSpine').setAnimation(animation);
+    this.loop('manSpine', animation);
   }
 
   protected brideDoes(animation: string, page = this.page) {
-    this.skeleton(`brideSpine_${page}`).setAnimation(animation);
+    this.loop(`brideSpine_${page}`, animation);
   }
 
   /** The real one. */

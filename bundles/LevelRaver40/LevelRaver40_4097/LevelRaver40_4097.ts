@@ -55,12 +55,6 @@ export class LevelRaver40_4097 extends LevelDramaBase {
     yield* this.showCrowd();
   }
 
-  private fadeIn(name: string): number {
-    this.nodeOf(name).opacity = 0;
-    this.show(name);
-    return this.fadeTo(name, 255, 0.5);
-  }
-
   // ---------------------------------------------------------------- the witnesses
 
   *showCrowd(): Story {
@@ -96,7 +90,7 @@ export class LevelRaver40_4097 extends LevelDramaBase {
     if (this.finishArr.push(isRight) === this.crowdMax) this.decide();
     this.show(isRight ? [`happyNode_${number}`, `mugShot_${number}`] : `angryNode_${number}`);
     const seconds = this.speak(`crowdAll_${number}`, isRight ? soundFinish : soundFail);
-    this.skeleton(`witness_${number}`).setAnimation(isRight ? 'happy' : 'angry');
+    this.loop(`witness_${number}`, isRight ? 'happy' : 'angry');
     yield seconds;
     yield* this.hideCrowd();
   }
@@ -139,7 +133,7 @@ export class LevelRaver40_4097 extends LevelDramaBase {
     if (isWon) this.show(['fishTank', 'hens']);
     else this.fadeTo('backlog', 255, 0.5);
     const seconds = this.fadeIn('policeAll');
-    this.skeleton('officer').setAnimation(isWon ? 'pleased' : 'angry');
+    this.loop('officer', isWon ? 'pleased' : 'angry');
     yield seconds;
 
     for (const [i, isCaught] of this.finishArr.entries()) if (isCaught) this.fadeIn(`bars_${i}`);

@@ -36,7 +36,7 @@ export class LevelRaver40_4098 extends LevelActionTable {
 
   /** She has stopped begging, and is proud of the worst ideas. */
   actionSpoken({ item = '' }: ActionEntry) {
-    this.skeleton('herself').setAnimation(['tShirt', 'durian', 'toilet', 'armpitHair'].includes(item) ? 'smug' : 'glad');
+    this.loop('herself', ['tShirt', 'durian', 'toilet', 'armpitHair'].includes(item) ? 'smug' : 'glad');
   }
 
   /** Only the dog is left to turn to. */
@@ -97,7 +97,7 @@ export class LevelRaver40_4098 extends LevelActionTable {
     this.addProgressNumNode(++this.oneNum);
     this.playSoundAsync('小狗');
     this.swap('#taishou', 'arm_2');
-    this.skeleton('herself').setAnimation('thrilled');
+    this.loop('herself', 'thrilled');
     this.glide('tails', 0.6, { scaleX: 1 });
     this.fadeTo('night', 255, 2);
     yield this.speak('girlSay', 'level4098.sound12');

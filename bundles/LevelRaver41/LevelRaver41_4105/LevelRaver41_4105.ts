@@ -39,7 +39,7 @@ export class LevelRaver41_4105 extends LevelDialogueBase6 {
   /** His words stay up for as long as the player chooses. */
   afterShowQuestion() {
     this.swap(['xin', 'manLecherous'], 'manHopeful');
-    this.skeleton('manHopeful').setAnimation('animation');
+    this.loop('manHopeful', 'animation');
     this.speaker('questioner').sayFrame?.stopTweens();
   }
 

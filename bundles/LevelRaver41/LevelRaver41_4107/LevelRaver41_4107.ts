@@ -131,7 +131,7 @@ export class LevelRaver41_4107 extends LevelActionTable {
   }
 
   private look(mood: string) {
-    for (const head of ['head_1', 'head_2']) this.skeleton(head).setAnimation(mood);
+    this.loop(['head_1', 'head_2'], mood);
   }
 
   // ---------------------------------------------------------------- beauty
@@ -165,17 +165,12 @@ export class LevelRaver41_4107 extends LevelActionTable {
   }
 
   private *stitch() {
-    for (let i = 0; i < 3; i++) {
-      yield this.turnTo('needle', -15, 0.2);
-      yield this.turnTo('needle', 15, 0.2);
-    }
+    yield* this.turnThrough('needle', [-15, 15], 0.2, 3);
   }
 
   *liftFace() {
     this.playSoundAsync('level4078.answer12');
-    this.show('girlSpine.root1');
-    yield 1;
-    this.hide('girlSpine.root1');
+    yield* this.showFor('girlSpine.root1', 1);
     this.actionFinish('Tape');
   }
 

@@ -1,7 +1,7 @@
 import { CCUtils } from 'Script/Core/Utils/CCUtils';
 import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type ActionEntry, LevelActionTable, level } from 'Script/Game/Level';
-import { type Playing, type Point, Sprite, tween } from 'engine';
+import type { Playing, Point } from 'engine';
 
 interface Article extends ActionEntry {
   /** What it becomes on her way. */
@@ -79,10 +79,10 @@ export class LevelRaver41_4111 extends LevelActionTable {
   private *walkTo({ articleName, isTrue }: Article) {
     yield 0.1;
     const point = CCUtils.convertNodePos(this.nodeOf(articleName), this.bg);
-    this.skeleton('girlSpine').setAnimation('animation');
+    this.loop('girlSpine', 'animation');
     const y = point.y - this.nodeOf('girlSpine').y;
     yield this.glide('girlAll', Math.abs(point.x - this.nodeOf('girlAll').x) / pace, { x: point.x, y });
-    this.skeleton('girlSpine').setAnimation('animation_1');
+    this.loop('girlSpine', 'animation_1');
 
     if (!isTrue) {
       yield* this.fallDown(point);
@@ -90,7 +90,7 @@ export class LevelRaver41_4111 extends LevelActionTable {
     } else if (this.articleNum < this.articleMax) this.speak('girlAll', 'level3196.sound4');
     else {
       this.swap(['girlAll', 'plan', 'man', 'puzzled', 'crouching'], ['girlEndAll', 'following', 'free']);
-      this.skeleton('cat').setAnimation('animation2');
+      this.loop('cat', 'animation2');
       this.scaleTo('#tq', 1, 0.2);
       this.gameVictory(this.speak('girlEndSay', 'level4111.sound2'));
     }
@@ -108,7 +108,7 @@ export class LevelRaver41_4111 extends LevelActionTable {
     this.glide('#sz-1', 0.5, { y: -385 });
     this.glide('#sz-2', 0.5, { y: -400 });
     yield this.glide('girlAll', 0.5, { y: -180 });
-    this.skeleton('girlSpine').setAnimation('animation_2');
+    this.loop('girlSpine', 'animation_2');
     this.swap('manHead_1', 'manHead_0');
   }
 
@@ -116,8 +116,7 @@ export class LevelRaver41_4111 extends LevelActionTable {
     this.show('blackImg');
     this.speak('manAll', 'level4111.sound4');
     yield this.fadeTo('blackImg', 255, 0.3);
-    const grin = this.nodeOf('grin').getComponent(Sprite);
-    if (grin) tween(grin).to(0.5, { fillStart: 0 }).start();
+    this.fillTo('grin', 0.5, { fillStart: 0 });
     yield 0.5;
     this.playSoundAsync('尖叫');
     yield 1.5;

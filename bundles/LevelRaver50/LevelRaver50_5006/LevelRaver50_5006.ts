@@ -48,6 +48,6 @@ export class LevelRaver50_5006 extends LevelMusicWord {
 
   gamePass() {
     super.gamePass();
-    this.skeleton('son').setAnimation('dizzy');
+    this.loop('son', 'dizzy');
   }
 }

@@ -1,7 +1,7 @@
 import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type ActionEntry, type Drag, LevelPhotoFix, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
-import { ProgressBar, Sprite, tween } from 'engine';
+import { ProgressBar, tween } from 'engine';
 
 const { DOWN, LEFT, TOP } = MovingDir;
 
@@ -64,9 +64,7 @@ export class LevelRaver50_5007 extends LevelPhotoFix {
 
     this.keepFalling('#bz2', 250, 190, 0.8);
     this.keepFalling('#bz3', 304, 244, 0.8);
-    tween(this.nodeOf('ducks'))
-      .repeatForever(tween().by(3, { x: -150 }).by(0, { x: 150 }))
-      .start();
+    this.forever('ducks', tween().by(3, { x: -150 }).by(0, { x: 150 }));
     this.subtitle('level5007.added1');
   }
 
@@ -133,8 +131,7 @@ export class LevelRaver50_5007 extends LevelPhotoFix {
   }
 
   private *wenzi() {
-    const caption = this.nodeOf('#wzi').getComponent(Sprite);
-    if (caption) tween(caption).to(2, { fillRange: 1 }).start();
+    this.fillTo('#wzi', 2, { fillRange: 1 });
     this.fadeTo('#wzi', 255, 2);
     this.playEffect(AudioName.yes);
     this.playSoundAsync('叮咚');

@@ -80,7 +80,7 @@ export class LevelRaver_5008 extends LevelActionTable {
     this.bob('ship', -9, 1);
     this.show('#509_t');
     const shower = tween().to(2, { opacity: 255 }).delay(1).to(2, { opacity: 0 });
-    tween(this.nodeOf('#509_t')).repeatForever(shower).start();
+    this.forever('#509_t', shower);
   }
 
   // ---------------------------------------------------------------- overboard
@@ -114,7 +114,7 @@ export class LevelRaver_5008 extends LevelActionTable {
     this.playSoundAsync('落水声');
     this.moveBy('draught', 0, 3.5, 0.4);
     if (name !== 'balloon') this.swap('onlookers', `${name}Finder`);
-    if (gladToLose[name]) this.skeleton(gladToLose[name]).setAnimation('cheer');
+    if (gladToLose[name]) this.loop(gladToLose[name], 'cheer');
     super.act(name);
     if (this.meter.isReached) this.rejoice();
   }
@@ -124,7 +124,7 @@ export class LevelRaver_5008 extends LevelActionTable {
     this.hide('weather');
     for (const name of passengers) {
       this.swap(`${name}Arms`, `${name}Cheers`);
-      this.skeleton(`${name}HeadFace`).setAnimation('cheer');
+      this.loop(`${name}HeadFace`, 'cheer');
     }
   }
 

@@ -129,9 +129,7 @@ export class LevelRaver50_5010 extends LevelDialogueBase {
     yield 3;
     this.speak('wangma', line(50));
     this.sayAnimation('wangmazui');
-    this.show('#sq');
-    yield 1;
-    this.hide('#sq');
+    yield* this.showFor('#sq', 1);
     yield 0.5;
     this.leave('#bm4');
   }

@@ -122,7 +122,7 @@ export class LevelRaver50_5018 extends LevelStackClimb {
   climbed() {
     if (this.isDecided) return;
     this.show('aroma');
-    if (this.tiId === 7) this.skeleton('child').setAnimation('agog');
+    if (this.tiId === 7) this.loop('child', 'agog');
     if (this.tiId === this.totalNum - 1) this.play(this.callForYarn());
   }
 
@@ -148,7 +148,7 @@ export class LevelRaver50_5018 extends LevelStackClimb {
     this.playSoundAsync('好吃');
     this.hush('girl');
     this.swap(['granny', '#485-r-m-m', '#485-r-m-m1'], ['bursting', 'gladGrandpa']);
-    this.skeleton('child').setAnimation('thrilled');
+    this.loop('child', 'thrilled');
     yield this.scaleTo('#544-g-f-zz-2', 1.1, 0.35);
     yield this.scaleTo('#544-g-f-zz-2', 1, 0.15);
     yield 0.5;
@@ -164,7 +164,7 @@ export class LevelRaver50_5018 extends LevelStackClimb {
     this.scaleTo('#544-g-f-zz-2', 0.24, 0.5);
     yield 1;
     this.hush('nainai');
-    this.skeleton('granny').setAnimation('sorry');
+    this.loop('granny', 'sorry');
     this.speak('girl', 'level5018.sound3');
   }
 }

@@ -1,6 +1,6 @@
 import { type Drag, LevelMate7, level } from 'Script/Game/Level/matching/LevelMate7';
 import type { ToolMate } from 'Script/Game/Tool/ToolMate';
-import { type Node, Sprite, type Story, tween } from 'engine';
+import { type Node, type Story, tween } from 'engine';
 
 /** Their numbers on the strip, which are also the names of their nodes at work. */
 enum Tool {
@@ -72,10 +72,8 @@ export class LevelRaver50_5020 extends LevelMate7 {
   initAnimation() {
     const smell = this.nodeOf('#chouqi');
     const drift = tween().bezier(5, { x: -170, y: 170 }, { x: -180, y: 180 }, { x: -190, y: 170 });
-    tween(smell)
-      .repeatForever(tween().to(2, { opacity: 40 }).to(3, { opacity: 140 }))
-      .start();
-    tween(smell).repeatForever(drift).start();
+    this.forever(smell, tween().to(2, { opacity: 40 }).to(3, { opacity: 140 }));
+    this.forever(smell, drift);
   }
 
   /** A tool that has nothing to do yet makes her wonder. */
@@ -102,7 +100,7 @@ export class LevelRaver50_5020 extends LevelMate7 {
     while (isInTurn && needs && !this.done.has(needs)) yield;
     if (this.isCross) return this.hide(`${tool}`);
 
-    this.skeleton('herself').setAnimation(she);
+    this.loop('herself', she);
     yield* work.call(this, `${tool}`);
     this.hide(`${tool}`);
     this.done.add(tool);
@@ -111,10 +109,8 @@ export class LevelRaver50_5020 extends LevelMate7 {
     if (this.isCross) return;
     if (!isInTurn) return yield* this.failAnimation();
     if (tool === Tool.oil) return yield* this.winAnimation();
-    if (this.done.size === this.used.size) this.skeleton('herself').setAnimation('idle');
-    this.show('twinkle');
-    yield 0.6;
-    this.hide('twinkle');
+    if (this.done.size === this.used.size) this.loop('herself', 'idle');
+    yield* this.showFor('twinkle', 0.6);
   }
 
   // ---------------------------------------------------------------- the smell and the nails
@@ -215,7 +211,7 @@ export class LevelRaver50_5020 extends LevelMate7 {
     yield* this.poke(tool, 0.2);
     yield* this.poke(tool, 0.2);
     this.playSoundAsync('挤');
-    tween(this.nodeOf('#gaoti').getComponent(Sprite)!).to(1, { fillRange: 1 }).start();
+    this.fillTo('#gaoti', 1, { fillRange: 1 });
     yield* this.along(tool, [170, -90, 0.8], [30, 0]);
     this.hide('#yaogao');
     this.after(0.5, () => this.show(`1_${Tool.oil}Connector`));
@@ -251,7 +247,7 @@ export class LevelRaver50_5020 extends LevelMate7 {
     this.blink(this.nodeOf(tool).children[0], 0.2);
     yield* this.along(tool, [0, 0], [-100, 100], [0, 0], [-100, 100], [50, 0, 0.1]);
     this.playSoundAsync('喷');
-    for (const angle of [-30, 30, -30, 30]) yield this.turnTo(tool, angle, 0.3);
+    yield* this.turnThrough(tool, [-30, 30], 0.3, 2);
     this.hide(tool);
   }
 
@@ -274,11 +270,11 @@ export class LevelRaver50_5020 extends LevelMate7 {
   *winAnimation() {
     this.playSoundAsync('bling');
     this.swap('dragScrollView', 'butterflies');
-    this.skeleton('herself').setAnimation('thrilled');
+    this.loop('herself', 'thrilled');
     yield this.fadeTo('radiance', 255, 1);
     this.swap('girlSpine.awake', parts([41]));
     this.speak('girlSay', 'level5020.sound2');
-    this.skeleton('herself').setAnimation('thrilled');
+    this.loop('herself', 'thrilled');
     this.gameVictory(1.5);
   }
 
@@ -286,14 +282,14 @@ export class LevelRaver50_5020 extends LevelMate7 {
     this.isCross = true;
     this.swap(['dragScrollView', 'girlSpine.faint', 'girlSpine.awake'], parts([40]));
     const line = this.speak('girlSay', 'level5020.sound3');
-    this.skeleton('herself').setAnimation('rages');
+    this.loop('herself', 'rages');
     yield line;
     const kick = this.animate('girlSpine', 'animation2');
     yield 0.5;
     this.playSound('砸地板');
     this.show('#jiaoyin');
     yield kick - 0.5;
-    this.skeleton('girlSpine').setAnimation('animation');
+    this.loop('girlSpine', 'animation');
     this.gameFail(2);
   }
 }

@@ -66,7 +66,7 @@ export class LevelRaver50_5034 extends LevelStackClimb {
     this.play(this.unearthBox());
     for (const seconds of [0.4, 0.8, 1.2]) this.after(seconds, () => this.playSoundAsync('level5034.sound6'));
     yield 0.3;
-    for (const angle of [60, 0, 60, 0, 60, 0]) yield this.turnTo('#jcdp-1', angle, 0.3);
+    yield* this.turnThrough('#jcdp-1', [60, 0], 0.3, 3);
     this.playEffect(AudioName.yes);
     this.swap('#jcdp-1', 'jcdp');
   }
@@ -88,11 +88,11 @@ export class LevelRaver50_5034 extends LevelStackClimb {
 
   climbs() {
     this.nextY = Math.min(this.nextY, highestFoothold);
-    this.skeleton('sp').setAnimation('animation');
+    this.loop('sp', 'animation');
   }
 
   climbed() {
-    this.skeleton('sp').setAnimation('idle');
+    this.loop('sp', 'idle');
   }
 
   allActionsDone() {
@@ -103,7 +103,7 @@ export class LevelRaver50_5034 extends LevelStackClimb {
     this.hush('subtitle');
     this.playSoundAsync('喝汤');
     this.hide('smell');
-    this.skeleton('monkey').setAnimation('cheer');
+    this.loop('monkey', 'cheer');
     yield 0.4;
     yield this.glide('sp', 0.35, { x: 90, y: 150, angle: -20, scale: 0.85 });
     yield this.glide('sp', 0.25, { x: 192, y: 170, angle: 0, scale: 0.6 });

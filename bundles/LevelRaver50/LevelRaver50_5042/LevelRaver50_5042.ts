@@ -1,7 +1,7 @@
 import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, LevelDramaBase, level } from 'Script/Game/Level';
-import { type Point, Sprite, tween } from 'engine';
+import { type Point, tween } from 'engine';
 
 const inHand = { spade: 'sp6.wjj_23', sign: 'sp6.wjj_20', horn: 'sp6.wjj_19', sceptre: 'sp6.wjj_18', pickaxe: 'sp6.wjj_5' };
 const diamondGear = ['sp6.wjj_21', 'sp6.wjj_22', 'sp6.wjj_34'];
@@ -31,9 +31,7 @@ export class LevelRaver50_5042 extends LevelDramaBase {
 
   private drift(wisp: string, first: Point, second: Point, end: Point) {
     const node = this.nodeOf(wisp);
-    tween(node)
-      .repeatForever(tween().bezier(5, first, second, end).bezier(5, second, first, node.position))
-      .start();
+    this.forever(node, tween().bezier(5, first, second, end).bezier(5, second, first, node.position));
   }
 
   // ---------------------------------------------------------------- the street
@@ -84,7 +82,7 @@ export class LevelRaver50_5042 extends LevelDramaBase {
   quanzEnd(drag: Drag) {
     if (!this.droppedOn(drag, 'manScope')) return;
     this.accept('quanz', 5, 'level5042.sound6');
-    this.skeleton('mummy').setAnimation('robbed');
+    this.loop('mummy', 'robbed');
     this.dig(inHand.sceptre);
     this.play(this.goLevel(0.08, 306));
   }
@@ -176,7 +174,7 @@ export class LevelRaver50_5042 extends LevelDramaBase {
   *blast() {
     this.accept('bomb', 10, 'level5042.sound14');
     this.playSoundAsync('level5047.sound23');
-    this.after(this.fadeTo('#7zhay', 0, 0.2), () => this.hide('#7zhay'));
+    this.fadeAway('#7zhay', 0.2);
     this.show('sp4');
     yield this.animate('sp4', 'animation');
     this.hide('sp4');
@@ -198,9 +196,7 @@ export class LevelRaver50_5042 extends LevelDramaBase {
 
   private *breakRock() {
     const blows = ++this.blowsAtTheLastRock;
-    tween(this.sprite('#tu1_1'))
-      .to(1, { fillStart: blows / 2 })
-      .start();
+    this.fillTo('#tu1_1', 1, { fillStart: blows / 2 });
     yield this.rise(100, 1);
     if (blows === 2) yield* this.gameWin();
   }
@@ -217,10 +213,10 @@ export class LevelRaver50_5042 extends LevelDramaBase {
     const line = this.speak('manSay2', 'level5042.sound17');
     yield this.moveBy('digger', -30, 200, 0.2);
     this.swap('digger', ['sp5', 'souvenirs', 'stowaway']);
-    this.skeleton('rancher').setAnimation('thrilled');
+    this.loop('rancher', 'thrilled');
     this.gameVictory(6);
     yield this.animate('sp5', 'talk', line);
-    this.skeleton('sp5').setAnimation('idle');
+    this.loop('sp5', 'idle');
     this.show('stars');
     this.playSoundAsync('礼花+欢呼');
   }
@@ -240,7 +236,7 @@ export class LevelRaver50_5042 extends LevelDramaBase {
   /** He stops digging first, or he would take it up after his line and never end. */
   private refuse(line: string) {
     this.hide('dirt');
-    this.skeleton('sp6').setAnimation('daiji');
+    this.loop('sp6', 'daiji');
     this.speak('manSay', line);
   }
 
@@ -272,7 +268,7 @@ export class LevelRaver50_5042 extends LevelDramaBase {
 
   private descend(share: number, earthRises: number, heRises: number, seconds = 1) {
     this.fillRange -= share;
-    tween(this.sprite('#tu')).to(seconds, { fillRange: this.fillRange }).start();
+    this.fillTo('#tu', seconds, { fillRange: this.fillRange });
     for (const layer of earth) this.moveBy(layer, 0, earthRises, seconds);
     return this.rise(heRises, seconds);
   }
@@ -283,7 +279,7 @@ export class LevelRaver50_5042 extends LevelDramaBase {
   }
 
   progressFn() {
-    tween(this.sprite('#progress1')).to(0.5, { fillRange: this.fillRangeNum }).start();
+    this.fillTo('#progress1', 0.5, { fillRange: this.fillRangeNum });
     this.moveBy('#progress3', 0, -this.arrowsNum, 0.5);
     this.fillRangeNum -= 0.117;
     this.arrowsNum = 54;
@@ -296,9 +292,5 @@ export class LevelRaver50_5042 extends LevelDramaBase {
       this.label('heightNum').text = `${Math.floor(this.heightNum)} KM`;
       yield 0.02;
     }
-  }
-
-  private sprite(name: string) {
-    return this.nodeOf(name).getComponent(Sprite)!;
   }
 }

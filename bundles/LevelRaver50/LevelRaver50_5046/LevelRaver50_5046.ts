@@ -123,7 +123,7 @@ export class LevelRaver50_5046 extends LevelProgressCounter {
     yield 0.6;
     this.playSoundAsync('汽水喷');
     this.swap('straining', ['soaked', 'fountains', 'puddles']);
-    this.skeleton('courier').setAnimation('amazed');
+    this.loop('courier', 'amazed');
   }
 
   secondsToEnding() {

@@ -52,10 +52,9 @@ export class LevelRaver50_5047 extends LevelActionTable {
   }
 
   private storm() {
-    const forever = (name: string, round: ReturnType<typeof tween>) => tween(this.nodeOf(name)).repeatForever(round).start();
-    forever('rain1', tween().by(0.2, { x: -300, y: -300 }).set({ x: 0, y: 0 }));
-    forever('cloud', tween().by(2, { x: -750 }).set({ x: 0 }));
-    forever('gameBody', tween().delay(14.6).by(0.2, { x: -20, y: 20 }).by(0.2, { x: 20 }).by(0.2, { y: -20 }));
+    this.forever('rain1', tween().by(0.2, { x: -300, y: -300 }).set({ x: 0, y: 0 }));
+    this.forever('cloud', tween().by(2, { x: -750 }).set({ x: 0 }));
+    this.forever('gameBody', tween().delay(14.6).by(0.2, { x: -20, y: 20 }).by(0.2, { x: 20 }).by(0.2, { y: -20 }));
     this.playSoundAsync('level5047.sound2', true, 0.1);
     this.play(this.thunderclaps());
   }
@@ -125,7 +124,7 @@ export class LevelRaver50_5047 extends LevelActionTable {
     const { rides, beside, words } = flights[flight];
     const [figure] = passenger.children;
     figure.parent = this.nodeOf(`${flight}Seat`);
-    this.skeleton(figure).setAnimation(rides);
+    this.loop(figure, rides);
     this.swap(passenger, flight);
     this.hushAll();
     // The last one joins the fly-past, where there is no room for a bubble.
@@ -164,8 +163,7 @@ export class LevelRaver50_5047 extends LevelActionTable {
 
   /** She has taken them along. Whoever looks closely can still pull them off her out there. */
   private tightsFlyOff() {
-    this.addStepTip('level5047.sound10');
-    this.stepTipsError();
+    this.addErrorTip('level5047.sound10');
     this.after(1.5, () => this.adjustPos('herLegs', 'silk'));
   }
 
@@ -176,7 +174,7 @@ export class LevelRaver50_5047 extends LevelActionTable {
     yield 3;
     this.hushAll();
     this.nodeOf('manSay').setPosition(25, 180);
-    this.skeleton(last.children[0]).setAnimation('talk');
+    this.loop(last.children[0], 'talk');
     yield this.speak('manSay', 'level5047.sound25');
 
     this.decide();

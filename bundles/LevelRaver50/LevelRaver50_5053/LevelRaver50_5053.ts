@@ -106,7 +106,7 @@ export class LevelRaver50_5053 extends LevelProgressCounter {
     yield 0.8;
     this.playSoundAsync('level5053.sound18');
     yield 1.2;
-    this.skeleton('sp_mt').setAnimation('animation2');
+    this.loop('sp_mt', 'animation2');
     this.show('money5');
   }
 
@@ -119,7 +119,7 @@ export class LevelRaver50_5053 extends LevelProgressCounter {
   }
 
   private whistle(owner: string) {
-    if (!this.isDecided) this.skeleton(owner).setAnimation('caught');
+    if (!this.isDecided) this.loop(owner, 'caught');
   }
 
   *boySayFn(seconds: number) {
@@ -158,7 +158,7 @@ export class LevelRaver50_5053 extends LevelProgressCounter {
     this.nodeOf('boySay').y += 500;
     for (const name of grownUps) {
       this.show(`${name}.shades`);
-      this.skeleton(name).setAnimation('rich');
+      this.loop(name, 'rich');
     }
     this.gameVictory(3);
   }

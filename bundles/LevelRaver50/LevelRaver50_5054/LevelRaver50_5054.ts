@@ -160,7 +160,7 @@ export class LevelRaver50_5054 extends LevelActionTable {
     yield this.turnTo('axe1', 60, 0.3);
     this.playSoundAsync('level5054.sound22');
     this.show(['boli', '#m-sui']);
-    for (const angle of [50, 70, 50]) yield this.turnTo('axe1', angle, 0.1);
+    yield* this.turnThrough('axe1', [50, 70, 50], 0.1);
     this.hide('axe1');
     yield* this.flyHome('axe2', 'axe', 0.3);
   }
@@ -178,8 +178,7 @@ export class LevelRaver50_5054 extends LevelActionTable {
 
   private warnUnless(isUsed: boolean, hint: string) {
     if (isUsed) return;
-    this.addStepTip(hint);
-    this.stepTipsError();
+    this.addErrorTip(hint);
   }
 
   // ---------------------------------------------------------------- the rope
@@ -204,7 +203,7 @@ export class LevelRaver50_5054 extends LevelActionTable {
     this.nodeOf('propNode').y -= 30;
     this.hide(this.nodeOf('ropeNum').children[cuts]);
     this.show([this.nodeOf('ropeEnds').children[cuts], this.nodeOf('ropeHeap').children[cuts]]);
-    for (const face of ['her', 'him']) this.skeleton(face).setAnimation(cuts < 6 ? 'cross' : 'worried');
+    this.loop(['her', 'him'], cuts < 6 ? 'cross' : 'worried');
     if (cuts < this.actionMax - 1) this.speak('girlSay', 'level5054.sound34');
   }
 
@@ -218,9 +217,9 @@ export class LevelRaver50_5054 extends LevelActionTable {
     this.hush('girlSay');
     this.playEffect(AudioName.openDoor);
     this.swap(['m-men1', 'nannv', 'stuckAxe', 'pong', 'sunbeam'], ['#m-men2', 'endNode']);
-    this.skeleton('sp_woman').setAnimation('animation2');
+    this.loop('sp_woman', 'animation2');
     this.show('sp_woman.nappy');
-    this.skeleton('baby').setAnimation('animation2');
+    this.loop('baby', 'animation2');
     yield this.speak('womanSay', 'level5054.sound33') + 0.5;
     this.speak('girlEndSay', 'level5054.sound32');
     this.gameVictory(3);

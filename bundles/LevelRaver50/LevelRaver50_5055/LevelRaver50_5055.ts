@@ -295,9 +295,7 @@ export class LevelRaver50_5055 extends LevelDramaBase {
   private *walkOff(girl: string, dripping: number, seconds: number) {
     this.calm(girl);
     this.skeleton(girl).timeScale = 0;
-    this.show('splash');
-    yield dripping;
-    this.hide('splash');
+    yield* this.showFor('splash', dripping);
     this.skeleton(girl).timeScale = 1;
     yield this.moveBy(girl, 600, 100, seconds);
   }

@@ -53,7 +53,7 @@ export class LevelRaver50_5073 extends LevelChoiceRounds {
       if (pick !== right) return yield* this.wrongGirl(girls[buttons.indexOf(pick)], isLast);
       this.playEffect(AudioName.yes);
       this.addProgressNumNode(stepID + 1);
-      this.skeleton('hero').setAnimation('glad');
+      this.loop('hero', 'glad');
       yield* isLast ? this.gameWIN() : this.rightGirl(stepID % 2 ? 'girlSay1' : 'girlSay');
     }
   }
@@ -82,7 +82,7 @@ export class LevelRaver50_5073 extends LevelChoiceRounds {
       this.hideSlots(girl, bonesToDeactivate);
       this.showSlots(girl, lineUps[question][i]);
     }
-    this.skeleton('spGirl1').setAnimation(question === 4 ? 'tuidou' : 'huxi');
+    this.loop('spGirl1', question === 4 ? 'tuidou' : 'huxi');
   }
 
   // ---------------------------------------------------------------- his picks
@@ -93,7 +93,7 @@ export class LevelRaver50_5073 extends LevelChoiceRounds {
     this.nodeOf('leftHand').setPosition(-900, 0);
     this.nodeOf('rightHand').setPosition(900, 0);
     yield this.speak(speaker, 'level5073.sound12') + 0.5;
-    this.skeleton('hero').setAnimation('idle');
+    this.loop('hero', 'idle');
   }
 
   *wrongGirl(girl: string, areHandsAway: boolean) {
@@ -123,7 +123,7 @@ export class LevelRaver50_5073 extends LevelChoiceRounds {
   *gameWIN() {
     for (const girl of girls) this.swap(`${girl}.tou-ku`, `${girl}.tou-gui`);
     const line = this.speak('girlSay', 'level5073.sound8');
-    this.skeleton('ghost').setAnimation('beaten');
+    this.loop('ghost', 'beaten');
     yield line;
     this.fadeTo('girlMain', 0, 1);
     yield this.moveBy('girlMain', -900, 0, 1);

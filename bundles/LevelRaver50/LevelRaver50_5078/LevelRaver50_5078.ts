@@ -82,9 +82,7 @@ export class LevelRaver50_5078 extends LevelDramaBase {
 
   private *smog(tickler: string, foot: Node, line: string) {
     this.nodeOf(tickler).setPosition(foot.position);
-    this.show(tickler);
-    yield 1;
-    this.hide(tickler);
+    yield* this.showFor(tickler, 1);
     yield* this.puffAt(foot, line);
   }
 
@@ -105,7 +103,7 @@ export class LevelRaver50_5078 extends LevelDramaBase {
     this.playSoundAsync('level5078.sound3');
     this.isIng = true;
     this.show('happy');
-    this.skeleton('girl').setAnimation('laugh');
+    this.loop('girl', 'laugh');
     const sole = foot.child('girlFoot') as Node;
     tween(sole)
       .repeat(8, tween().to(0.1, { angle: 3 }).to(0.1, { angle: -3 }))
@@ -113,7 +111,7 @@ export class LevelRaver50_5078 extends LevelDramaBase {
     tween(sole).to(0.1, { scale: 1.2 }).delay(1.5).to(0.1, { scale: 1 }).start();
     yield 1.7;
     this.hide('happy');
-    this.skeleton('girl').setAnimation(this.isClueWin ? 'worried' : 'idle');
+    this.loop('girl', this.isClueWin ? 'worried' : 'idle');
     this.isIng = false;
   }
 
@@ -198,9 +196,7 @@ export class LevelRaver50_5078 extends LevelDramaBase {
   private swayCrab() {
     const holder = this.nodeOf('crabTween');
     holder.x = crabX;
-    tween(holder)
-      .repeatForever(tween().by(1, { x: 100 }).by(1, { x: -100 }))
-      .start();
+    this.shiver(holder, 100, 1);
   }
 
   crabStart = () => this.calm('crabTween');
@@ -227,7 +223,7 @@ export class LevelRaver50_5078 extends LevelDramaBase {
     this.show(['spWinEnd', 'chores', 'wig']);
     this.nodeOf('gameEnd').opacity = 0;
     this.fadeTo('gameEnd', 255, 0.2);
-    this.skeleton('skipper').setAnimation('glad');
+    this.loop('skipper', 'glad');
     this.nodeOf('girlSay').y += 60; // above her new cap
     this.addNumAndcheckProgress();
     this.playSoundAsync('level5078.sound17');
@@ -238,7 +234,7 @@ export class LevelRaver50_5078 extends LevelDramaBase {
   private *FailFn() {
     this.show('spFailEnd');
     for (const foot of this.nodeOf('foot').children) this.unmask(foot);
-    this.skeleton('skipper').setAnimation('scared');
+    this.loop('skipper', 'scared');
     this.glide('spFailEnd', 0.1, { scaleY: 1.1 });
     yield this.speak('girlSay', 'level5078.sound20') + 0.5;
     this.playSoundAsync('喷墨');

@@ -78,7 +78,7 @@ export class LevelRaver50_5083 extends LevelFindExcuses {
     this.swap('#mt-guan', ['#mt-kai', 'spSpray']);
     this.animate('spSpray', 'animation');
     this.playSoundAsync('level6107.sound14');
-    this.after(0.5, () => this.skeleton('spSpray').setAnimation('animation2'));
+    this.after(0.5, () => this.loop('spSpray', 'animation2'));
     this.moveBy('#siwa', 0, 50, 0.3);
     yield this.scaleTo('#siwa', 1, 0.3);
     this.show('1');
@@ -93,7 +93,7 @@ export class LevelRaver50_5083 extends LevelFindExcuses {
     this.animate('spGirl1', 'qilai');
     this.playSoundAsync('level3103.sound3');
     yield 0.5;
-    this.skeleton('spGirl1').setAnimation('qilai2');
+    this.loop('spGirl1', 'qilai2');
     this.show('5');
   }
 
@@ -112,7 +112,7 @@ export class LevelRaver50_5083 extends LevelFindExcuses {
 
   playTargetName(name: string) {
     super.playTargetName(name);
-    if (name === '7') this.skeleton('statue').setAnimation('giggles');
+    if (name === '7') this.loop('statue', 'giggles');
     if (!closeUps[name]) return;
     this.playEffect(AudioName.click);
     this.hide(closeUps[name][0]);
@@ -128,8 +128,8 @@ export class LevelRaver50_5083 extends LevelFindExcuses {
     if (!this.fighting) this.play(this.slap());
     yield Math.max(0.6, this.retort('level5016.sound1'));
     if (this.fighting) return;
-    this.skeleton('spGirl').setAnimation('ilde');
-    this.skeleton('spMan').setAnimation('idle');
+    this.loop('spGirl', 'ilde');
+    this.loop('spMan', 'idle');
   }
 
   /** Twice, and quickly. */

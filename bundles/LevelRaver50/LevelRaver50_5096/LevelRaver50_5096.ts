@@ -77,7 +77,7 @@ export class LevelRaver50_5096 extends LevelUseMoney1 {
 
   initNode1() {
     const loop = tween().by(0.4, { x: -40, y: -40 }).by(0.4, { x: 20 }).by(0.4, { x: 20, y: 40 });
-    tween(this.nodeOf('#cangying')).repeatForever(loop).start();
+    this.forever('#cangying', loop);
 
     this.bindPocket('', -75);
     this.bindPocket('1', -115);
@@ -127,7 +127,7 @@ export class LevelRaver50_5096 extends LevelUseMoney1 {
     const money = this.nodeOf(stack);
     money.setPosition(money.x - 70, money.y + 240);
     this.show('pedestal');
-    this.after(0.7, () => this.skeleton('spMan1').setAnimation('xin2'));
+    this.after(0.7, () => this.loop('spMan1', 'xin2'));
     this.nodeOf('manSay').setPosition(100, 355);
   }
 
@@ -140,13 +140,13 @@ export class LevelRaver50_5096 extends LevelUseMoney1 {
   hitJackpot() {
     this.playSoundAsync('撒钱');
     this.show('jackpot');
-    for (const name of ['lady', 'child']) this.skeleton(name).setAnimation('laughing');
+    this.loop(['lady', 'child'], 'laughing');
     this.after(1.8, () => this.swap(['#cunzhe', 'pedestal'], 'parked'));
   }
 
   gameMoneyFail(seconds: number) {
     this.show('maskNode');
-    this.skeleton('child').setAnimation('crying');
+    this.loop('child', 'crying');
     this.gameFail(seconds);
   }
 }

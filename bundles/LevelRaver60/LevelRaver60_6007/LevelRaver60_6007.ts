@@ -230,7 +230,7 @@ export class LevelRaver60_6007 extends LevelProgressCounter {
   private *shine() {
     this.swap(['#db1', 'moves'], ['floor', 'ch']);
     this.playSoundAsync('bling');
-    this.skeleton('owner').setAnimation('cheer');
+    this.loop('owner', 'cheer');
     yield this.subtitle(line(9));
     this.gameVictory();
   }

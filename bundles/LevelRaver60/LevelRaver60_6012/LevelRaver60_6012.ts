@@ -89,9 +89,9 @@ export class LevelRaver60_6012 extends LevelUseMoney1 {
 
   /** He knew it, and still can't believe it. */
   private *gape() {
-    this.skeleton('doubter').setAnimation('gape');
+    this.loop('doubter', 'gape');
     yield 1.2;
-    this.skeleton('doubter').setAnimation('idle');
+    this.loop('doubter', 'idle');
   }
 
   addNumAndcheckProgress() {
@@ -127,10 +127,10 @@ export class LevelRaver60_6012 extends LevelUseMoney1 {
     yield this.playEffect(AudioName.openDoor, 0.2);
     this.openDoor(false);
     const scolding = this.utter(this.isShown('#r4') ? '#r4' : 'subtitle', line(13));
-    this.skeleton('poorDad').setAnimation('scold');
+    this.loop('poorDad', 'scold');
     yield scolding;
-    this.skeleton('poorDad').setAnimation('idle');
-    this.skeleton('heir').setAnimation('cry');
+    this.loop('poorDad', 'idle');
+    this.loop('heir', 'cry');
     yield this.speak('#r1-3', line(15));
     this.gameFail();
   }
@@ -139,6 +139,6 @@ export class LevelRaver60_6012 extends LevelUseMoney1 {
     this.swap(['#men1', 'r1'], ['#men1-1', 'r1-1']);
     if (isWin) return this.swap('#r1-3', ['carpet', 'riches']);
     this.hide(['#r1-2', 'heir.crown']);
-    this.skeleton('heir').setAnimation('idle');
+    this.loop('heir', 'idle');
   }
 }

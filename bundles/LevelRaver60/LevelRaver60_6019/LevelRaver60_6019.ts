@@ -89,7 +89,7 @@ export class LevelRaver60_6019 extends LevelStepEngine {
     this.subtitle(soundName);
     yield seconds - 0.6;
     yield this.glide(figure, 0.6, { ...workplace, scaleX: 1, scaleY: 1 });
-    this.skeleton(figure).setAnimation('idle');
+    this.loop(figure, 'idle');
     if (!isGourd) yield 0.5;
 
     this.computeSurplusHeight();
@@ -108,10 +108,7 @@ export class LevelRaver60_6019 extends LevelStepEngine {
   }
 
   private *rockGourd() {
-    for (let i = 0; i < 3; i++) {
-      yield this.turnTo('huluTween', -90, 0.2);
-      yield this.turnTo('huluTween', -105, 0.2);
-    }
+    yield* this.turnThrough('huluTween', [-90, -105], 0.2, 3);
   }
 
   /** In the middle of his bunk, and low enough to be clear of the top bar. */
@@ -129,7 +126,7 @@ export class LevelRaver60_6019 extends LevelStepEngine {
     zone.setPosition(0, zone.y + 30);
     this.playSoundAsync('丢东西');
     this.glide(`bunk${6 - this.num / 2}`, 0.6, { y: 1500, angle: 140, opacity: 0 });
-    this.skeleton('laorenSP').setAnimation(this.num < 6 ? 'strained' : 'hopeful');
+    this.loop('laorenSP', this.num < 6 ? 'strained' : 'hopeful');
   }
 
   private *gameWin() {

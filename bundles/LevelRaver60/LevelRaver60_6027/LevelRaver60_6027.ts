@@ -89,7 +89,7 @@ export class LevelRaver60_6027 extends LevelStepEngine {
   }
 
   private *shakeBin() {
-    for (let i = 0; i < 12; i++) yield this.turnTo('ljtong', i % 2 ? 4 : -4, 0.08);
+    yield* this.turnThrough('ljtong', [-4, 4], 0.08, 6);
     this.turnTo('ljtong', 0, 0.08);
   }
 
@@ -111,7 +111,7 @@ export class LevelRaver60_6027 extends LevelStepEngine {
 
   dragSuccessStatus(step: StepConfig) {
     if (step.levelStep[0].dragName === 'yaoshi') return void this.play(this.verdict());
-    this.skeleton('herself').setAnimation('glad');
+    this.loop('herself', 'glad');
     super.dragSuccessStatus(step);
   }
 
@@ -120,8 +120,8 @@ export class LevelRaver60_6027 extends LevelStepEngine {
   private *verdict() {
     const isClean = this.num === this.totalNum;
     this.hush('girlSay');
-    this.skeleton('nanSP').setAnimation(isClean ? 'aixin' : 'aixin2');
-    this.skeleton('herself').setAnimation(isClean ? 'proud' : 'ashamed');
+    this.loop('nanSP', isClean ? 'aixin' : 'aixin2');
+    this.loop('herself', isClean ? 'proud' : 'ashamed');
     if (isClean) this.swap(['evictedFrog', '#gmen2', 'xiaomen'], ['redCarpet', 'regalia', '#guim', '#xmen']);
     else this.show('whiff');
     this.playSoundAsync(isClean ? '登场' : '干呕');

@@ -4,7 +4,6 @@ import { type Drag, level } from 'Script/Game/Level';
 import { type DragMode, LevelStepEngine } from 'Script/Game/Level/patterns/LevelStepEngine';
 import type { StepConfig } from 'Script/Game/Level/patterns/StepConfig';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
-import { Sprite, tween } from 'engine';
 import { type Load, loads } from './steps';
 
 const goal = 100;
@@ -92,12 +91,9 @@ export class LevelRaver60_6035 extends LevelStepEngine {
   addNumAndcheckProgress() {
     this.num -= 100;
     this.addProgressNumNode(this.num);
-    const bar = this.nodeOf('#jdt').getComponent(Sprite) as Sprite;
-    tween(bar)
-      .to(0.5, { fillRange: this.num / this.totalNum })
-      .start();
+    this.fillTo('#jdt', 0.5, { fillRange: this.num / this.totalNum });
     if (this.num <= goal) this.decide();
-    if (this.num === 700) this.skeleton('damaSP').setAnimation('easy');
+    if (this.num === 700) this.loop('damaSP', 'easy');
   }
 
   needPreHideOrShowNode(_step: StepConfig, { dragName }: Load) {
@@ -114,7 +110,7 @@ export class LevelRaver60_6035 extends LevelStepEngine {
     this.swap(thing, `octopus.${thing}`);
     if (thing === 'gangling') this.hide('octopus.fork');
     if (thing === 'qiantiao') this.hide('octopus.spoon');
-    if (this.num <= 700) this.skeleton('octopus').setAnimation('pleased');
+    if (this.num <= 700) this.loop('octopus', 'pleased');
   }
 
   // ---------------------------------------------------------------- the two ends

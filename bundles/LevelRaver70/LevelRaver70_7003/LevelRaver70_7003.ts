@@ -41,7 +41,7 @@ export class LevelRaver70_7003 extends LevelDialogueBase {
     const { sayFrame } = this.speaker('questioner');
     if (sayFrame) {
       sayFrame.stopTweens();
-      const fallSilent = () => this.skeleton('patient').setAnimation('idle');
+      const fallSilent = () => this.loop('patient', 'idle');
       tween(sayFrame).delay(seconds).call(fallSilent).start();
     }
     return seconds;
@@ -94,7 +94,7 @@ export class LevelRaver70_7003 extends LevelDialogueBase {
   }
 
   winAnim() {
-    for (const figure of ['doctor', 'patient']) this.skeleton(figure).setAnimation('glad');
+    this.loop(['doctor', 'patient'], 'glad');
     this.gameVictory(1);
   }
 }

@@ -1,5 +1,8 @@
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { type Drag, LevelUseMoney, type LevelUseMoneyConnectors, level } from 'Script/Game/Level/money/LevelUseMoney';
+import { saidBy } from 'Script/Game/Level/money/saidBy';
+
+const improve = saidBy(null, 7004);
 
 /** An old couple freezes in a run-down care home. Twelve bank notes make it the best address in town. */
 @level('LevelRaver70_7004')
@@ -95,8 +98,4 @@ export class LevelRaver70_7004 extends LevelUseMoney {
     super.lastDeed();
     this.show('confetti');
   }
-}
-
-function improve(name: string, changeNodes: string[], line: string, answerIndex: number): LevelUseMoneyConnectors {
-  return { name, changeNodes, sayNode: null, soundName: `level7004.${line}`, answerIndex };
 }

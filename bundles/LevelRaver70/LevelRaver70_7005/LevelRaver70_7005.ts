@@ -53,7 +53,7 @@ export class LevelRaver70_7005 extends LevelDialogueBase {
     const seconds = this.speak(speaker, line);
     this.speaker(speaker).sayFrame?.stopTweens();
     yield seconds;
-    this.skeleton(figure).setAnimation('idle');
+    this.loop(figure, 'idle');
   }
 
   clearQuestions() {
@@ -77,16 +77,14 @@ export class LevelRaver70_7005 extends LevelDialogueBase {
     this.show(temper);
     this.angryFaceAnim(temper);
     const seconds = this.speak(speaker, outburst);
-    this.skeleton(figure).setAnimation('cross');
+    this.loop(figure, 'cross');
     this.after(seconds, () => this.gameFail());
   }
 
   angryFaceAnim(temper: string) {
     for (const [i, mark] of this.nodeOf(temper).children.entries()) {
       const throb = i < 4 ? tween().to(0.2, { scale: 1.2 }) : tween().delay(0.1).to(0.2, { scale: 0.8 });
-      tween(mark)
-        .repeatForever(throb.to(0.2, { scale: 1 }))
-        .start();
+      this.forever(mark, throb.to(0.2, { scale: 1 }));
     }
   }
 
@@ -113,7 +111,7 @@ export class LevelRaver70_7005 extends LevelDialogueBase {
     this.playSound('我这就来');
     if (!this.isShown(temper)) {
       this.speaker(speaker).hush();
-      this.skeleton(figure).setAnimation('glad');
+      this.loop(figure, 'glad');
     }
     if (!this.isShown('#b1') || !this.isShown('#b2')) return;
     this.hide('lastAnswers');

@@ -53,7 +53,7 @@ export class LevelRaver70_7007 extends LevelStackClimb {
     });
   }
 
-  hamDragGiven = () => this.skeleton('sailor').setAnimation('robbed');
+  hamDragGiven = () => this.loop('sailor', 'robbed');
 
   hammerDragEnd(drag: Drag) {
     if (!this.isDecided && this.droppedOn(drag, 'floorConnector')) this.play(this.breakFloor());
@@ -154,7 +154,7 @@ export class LevelRaver70_7007 extends LevelStackClimb {
     this.hush('ladyNode');
     this.actionFinish({ piece: '#540-g-f-hbp', sayName: 'feastSay', soundName: 'level7007.sound2' });
     this.swap(['hopeful', 'whaleAtTheGlass'], ['ravenous', 'whaleInBib', 'glory', 'stowaway']);
-    this.skeleton('sailor').setAnimation('cheering');
+    this.loop('sailor', 'cheering');
     this.playSoundAsync('鲸鱼');
     yield this.moveBy('captain', -44, 0, 0.2);
     yield this.scaleTo('burgerNode', 2.2, 0.4);

@@ -110,8 +110,7 @@ export class LevelRaver70_7008 extends LevelDramaBase {
 
   itemDragAppear() {
     const [item] = this.itemDragList.splice(0, 1);
-    Object.assign(this.nodeOf(item), { active: true, opacity: 0 });
-    this.fadeTo(item, 255, 0.5);
+    this.fadeIn(item, 0.5);
   }
 
   // ---------------------------------------------------------------- the woman
@@ -230,7 +229,7 @@ export class LevelRaver70_7008 extends LevelDramaBase {
     this.num++;
     this.pin(item);
     this.after(this.moveTo(item, side === 'dogNode' ? 135 : 345, -505, 0.5), () => {
-      this.after(this.fadeTo(item, 0, 0.2), () => this.hide(item));
+      this.fadeAway(item, 0.2);
     });
     this.playEffect(AudioName.error);
     yield* this.complain(side, says);

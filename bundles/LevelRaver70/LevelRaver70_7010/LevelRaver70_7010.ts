@@ -108,9 +108,9 @@ export class LevelRaver70_7010 extends LevelActionTable {
   }
 
   private *report(manner: string, seconds: number) {
-    this.skeleton('reporter').setAnimation(manner);
+    this.loop('reporter', manner);
     yield seconds;
-    this.skeleton('reporter').setAnimation(this.isDecided ? 'glad' : 'idle');
+    this.loop('reporter', this.isDecided ? 'glad' : 'idle');
   }
 
   /** The finish comes into sight with the last speed-up, however long its line is. */
@@ -143,7 +143,7 @@ export class LevelRaver70_7010 extends LevelActionTable {
       ['peopleDrag', 'dragonBoat1.ropes', 'dragonBoat1.tenders', 'dragonBoat2.foam', ...crew('player', 'langhua_5')],
       ['wings', 'player1', 'paddle1', ...crew('player', 'glad')],
     );
-    this.skeleton('dragonBoat2').setAnimation('glad');
+    this.loop('dragonBoat2', 'glad');
     this.playSoundAsync('变身');
     this.glide('dragonBoatPlayer', 1, { y: this.nodeOf('dragonBoatPlayer').y + 110, angle: 7 });
     this.calm('lady');
@@ -179,7 +179,7 @@ export class LevelRaver70_7010 extends LevelActionTable {
 
   drumstickDragGiven() {
     this.playSoundAsync('敲鼓');
-    this.skeleton('dragonBoat2').setAnimation('awake');
+    this.loop('dragonBoat2', 'awake');
   }
 
   albumenPowderDragGiven() {
@@ -189,9 +189,7 @@ export class LevelRaver70_7010 extends LevelActionTable {
 
   copterPropellerDragGiven() {
     this.play(this.ditch());
-    tween(this.nodeOf('lady'))
-      .repeatForever(tween().by(0.5, { x: 25, y: 25 }).by(0.5, { x: -25, y: -25 }))
-      .start();
+    this.forever('lady', tween().by(0.5, { x: 25, y: 25 }).by(0.5, { x: -25, y: -25 }));
   }
 
   private *ditch() {
@@ -275,10 +273,7 @@ export class LevelRaver70_7010 extends LevelActionTable {
     this.subtitle('level7010.sound12');
     this.ShockFace('player', true);
     this.fadeTo('splash', 0, 1.5);
-    for (let roll = 0; roll < 3; roll++) {
-      yield this.turnTo('dragonBoatPlayer', 20, 0.5);
-      yield this.turnTo('dragonBoatPlayer', 0, 0.5);
-    }
+    yield* this.turnThrough('dragonBoatPlayer', [20, 0], 0.5, 3);
     yield this.glide('dragonBoatPlayer', 3, { x: -800 });
     this.nodeOf('dragonBoatNPC').x = -750;
     this.playSoundAsync('划船');

@@ -2,7 +2,7 @@ import { CCUtils } from 'Script/Core/Utils/CCUtils';
 import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type ActionEntry, type Drag, LevelActionTable, LevelValueMeter, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
-import { type Node, type Playing, type Point, random, Sprite, type Story, tween } from 'engine';
+import { type Node, type Playing, type Point, random, type Story, tween } from 'engine';
 
 interface Growth extends ActionEntry {
   /** What plays before he says his line. */
@@ -66,10 +66,10 @@ export class LevelRaver70_7022 extends LevelActionTable {
   private *preStory() {
     this.playEffect(AudioName.knockOnDoor);
     const line = this.speak('manSay', 'level7022.sound2');
-    this.skeleton('hisFace').setAnimation('plead');
+    this.loop('hisFace', 'plead');
     yield line + 0.5;
     if (!this.isInterruptPreStory) {
-      this.skeleton('hisFace').setAnimation('idle');
+      this.loop('hisFace', 'idle');
       this.speak('ladySay', 'level7022.sound1');
     }
     this.isOpeningOver = true;
@@ -121,7 +121,7 @@ export class LevelRaver70_7022 extends LevelActionTable {
     const { before, clip, afterRise } = this.actionConfig[action];
     if (before) yield* before();
     if (clip) this.playSoundAsync(clip);
-    this.skeleton('hisFace').setAnimation(action === 'Window' ? 'dizzy' : 'glad');
+    this.loop('hisFace', action === 'Window' ? 'dizzy' : 'glad');
     this.actionFinish(action);
     yield* action === 'Window' ? this.duck() : this.rise();
     afterRise?.();
@@ -154,13 +154,6 @@ export class LevelRaver70_7022 extends LevelActionTable {
       this.swap(child(legs, from), child(legs, to));
       for (const shin of child(legs, to).children) this.fillTo(shin, 0.8, { fillRange: 1 });
     }
-  }
-
-  private fillTo(named: string | Node, seconds: number, goal: { fillRange: number } | { fillStart: number }): number {
-    tween(this.nodeOf(named).getComponent(Sprite) as Sprite)
-      .to(seconds, goal)
-      .start();
-    return seconds;
   }
 
   shoeDragGiven() {
@@ -244,7 +237,7 @@ export class LevelRaver70_7022 extends LevelActionTable {
     this.after(this.fillTo('#xmq', 0.5, { fillRange: 0 }), () => this.hide('#xmq-1'));
     yield this.lineSeconds;
     this.swap('#pjl-jingya', 'lady');
-    this.skeleton('hisFace').setAnimation('glad');
+    this.loop('hisFace', 'glad');
   }
 
   // ---------------------------------------------------------------- home at last
@@ -271,10 +264,10 @@ export class LevelRaver70_7022 extends LevelActionTable {
   }
 
   private *walkIn() {
-    this.skeleton('manSpine').setAnimation('walk');
+    this.loop('manSpine', 'walk');
     this.moveBy('hisShadow', 130, 0, 0.5);
     yield this.moveBy('manSpine', 130, 0, 0.5);
-    this.skeleton('manSpine').setAnimation('idle');
+    this.loop('manSpine', 'idle');
     this.gameVictory(this.speak('manSpineSay', 'level7022.sound16'));
   }
 }

@@ -69,9 +69,9 @@ export class LevelRaver70_7033 extends LevelProgressCounter {
   }
 
   // Whoever is robbed shows it.
-  hotDogDragGiven = () => this.skeleton('girl').setAnimation('robbed');
-  umbrellaDragGiven = () => this.skeleton('lady').setAnimation('robbed');
-  hatDragGiven = () => this.skeleton('boy').setAnimation('robbed');
+  hotDogDragGiven = () => this.loop('girl', 'robbed');
+  umbrellaDragGiven = () => this.loop('lady', 'robbed');
+  hatDragGiven = () => this.loop('boy', 'robbed');
 
   /** Each thing goes on top of the last, and the head on top of that. */
   act(action: string) {
@@ -83,7 +83,7 @@ export class LevelRaver70_7033 extends LevelProgressCounter {
     this.calm('to');
     this.moveTo('to', 0, height + joint, 0.15);
     this.playSoundAsync('Duang');
-    this.skeleton('head').setAnimation('hopeful');
+    this.loop('head', 'hopeful');
     super.act(action);
     if (this.isDecided) this.play(this.bite());
   }
@@ -91,8 +91,8 @@ export class LevelRaver70_7033 extends LevelProgressCounter {
   private *bite() {
     this.swap('neck', ['#bzi', 'sparkles']);
     this.playSoundAsync('吃东西');
-    this.skeleton('head').setAnimation('chew');
-    for (const one of ['girl', 'boy', 'lady']) this.skeleton(one).setAnimation('cheer');
+    this.loop('head', 'chew');
+    this.loop(['girl', 'boy', 'lady'], 'cheer');
     yield this.fadeTo('#pg', 0, 0.5);
     this.show('lump');
     this.moveBy('lump', 0, -40, 4);
@@ -100,7 +100,7 @@ export class LevelRaver70_7033 extends LevelProgressCounter {
 
   allActionsDone() {
     this.hush('manSay');
-    this.skeleton('man').setAnimation('cheer');
+    this.loop('man', 'cheer');
     this.gameVictory(this.speak('ladySay', 'level7033.sound6'));
   }
 }

@@ -162,7 +162,7 @@ export class LevelRaver70_7040 extends LevelProgressCounter {
   private addStone(name: string) {
     Object.assign(this.nodeOf(name), { active: true, y: stoneStep * (this.stoneIndex + 0.5), zIndex: this.stoneIndex++ });
     for (const rises of ['girlNode', 'girlSay']) this.nodeOf(rises).y += stoneStep;
-    this.skeleton('faceState1').setAnimation('hopeful');
+    this.loop('faceState1', 'hopeful');
   }
 
   /** She jumps for the rope, and doesn't come empty-handed. */

@@ -104,7 +104,7 @@ export class LevelRaver70_7041 extends LevelFindFaultBase {
     this.swap(['hammerDrag', '#yug', 'bathtubConnector'], 'bathtubSpine');
     this.playSoundAsync('level7041.sound27');
     yield this.animate('bathtubSpine', 'animation');
-    this.skeleton('bathtubSpine').setAnimation('animation3');
+    this.loop('bathtubSpine', 'animation3');
     this.uncover('11');
   }
 

@@ -116,11 +116,11 @@ export class LevelRaver70_7047 extends LevelProgressCounter {
   private *breakWind(line: number, after: number, { cloud = true, heard = true, move = 'zhan_fangpi5' } = {}) {
     if (heard) this.playSoundAsync(fart, false, 0.5);
     if (cloud) this.show('cloud');
-    this.skeleton('ladyStandSpine').setAnimation(move);
+    this.loop('ladyStandSpine', move);
     if (line) this.speak('ladySay', sound(line));
     yield 3;
     this.hide('cloud');
-    this.skeleton('ladyStandSpine').setAnimation('zhan_fangpi3');
+    this.loop('ladyStandSpine', 'zhan_fangpi3');
     this.speak('ladySay', sound(after));
   }
 
@@ -152,7 +152,7 @@ export class LevelRaver70_7047 extends LevelProgressCounter {
     yield this.speak('ladySay', sound(17)) + 1;
     this.swap('ladyCrouchSpine', ['ladyStandSpine', 'crack']);
     this.nodeOf('ladySay').y += 170;
-    this.skeleton('ladyStandSpine').setAnimation('zhan_fangpi3');
+    this.loop('ladyStandSpine', 'zhan_fangpi3');
     this.speak('ladySay', sound(16));
   }
 
@@ -161,7 +161,7 @@ export class LevelRaver70_7047 extends LevelProgressCounter {
     this.show(['exhaustFanSpine', 'draught']);
     yield* this.breakWind(21, 18, { move: 'zhan_fangpi2' });
     this.hide('draught');
-    this.skeleton('exhaustFanSpine').setAnimation('animation');
+    this.loop('exhaustFanSpine', 'animation');
     this.playSoundAsync(sound(23));
   }
 
@@ -245,7 +245,7 @@ export class LevelRaver70_7047 extends LevelProgressCounter {
     const villain = this.nodeOf('manNode');
     yield 3;
     this.show(['bgMask', 'cloud']);
-    this.skeleton('ladyStandSpine').setAnimation('holdingOn');
+    this.loop('ladyStandSpine', 'holdingOn');
     this.stopAudioAsync(heartbeat);
     yield 1;
     villain.scaleX = -1;
@@ -254,7 +254,7 @@ export class LevelRaver70_7047 extends LevelProgressCounter {
     yield this.speak('manSay', sound(42)) + 0.5;
     yield* this.walk(300);
     this.swap(['manNode', 'cloud', 'dummyPosture', 'guardOut'], ['blast', 'faintedDummy', 'guardAwake']);
-    this.skeleton('ladyStandSpine').setAnimation('zhan_fangpi4');
+    this.loop('ladyStandSpine', 'zhan_fangpi4');
     this.moveBy('ladyStandSpine', 0, 230, 0.4);
     this.playSoundAsync(sound(22), false, 0.5);
     this.gameVictory(1.5);

@@ -134,4 +134,10 @@ export abstract class LevelBase extends LevelMoves {
     GameData.pushStepTips(hints.length + GameData.addedStepTips.length - 1);
     GameData.stepTipsError = true;
   }
+
+  /** A trap that none of the level's hints warns of: this one is added, and is the player's. */
+  addErrorTip(key: string) {
+    this.addStepTip(key);
+    this.stepTipsError();
+  }
 }

@@ -55,3 +55,15 @@ test('a number rolls to another and stops there', async () => {
   await player.wait(0.6);
   expect(player.text('weight')).toBe('240 kg');
 });
+
+test('what fades away is hidden only at the end, and can fade in again', async () => {
+  const { level, player } = await rehearse<Trial>('LevelRaver12_1234', [thing('ghost')]);
+  const ghost = level.nodeOf('ghost');
+  level.fadeAway('ghost', 1);
+  await player.wait(0.5);
+  expect([ghost.active, ghost.opacity]).toEqual([true, expect.closeTo(128, -1)]);
+  await player.wait(0.6);
+  expect(ghost.active).toBe(false);
+  await player.wait(level.fadeIn('ghost', 1) + 0.1);
+  expect([ghost.active, ghost.opacity]).toEqual([true, 255]);
+});

@@ -1,14 +1,14 @@
 import type { Named } from 'Script/Core/UI/Base/LevelTouches';
-import { type Goals, Label, type Playing, Skeleton, tween } from 'engine';
+import { type Goals, Label, type Playing, Skeleton, Sprite, type Story, tween } from 'engine';
 import { ToolDrag } from '../../Tool/ToolDrag';
 import { ToolSpeak } from '../../Tool/ToolSpeak';
 import { LevelHands } from './LevelHands';
 
-type Part = ToolDrag | ToolSpeak | Label | Skeleton;
+type Part = ToolDrag | ToolSpeak | Label | Skeleton | Sprite;
 
 /**
- * How things move. What ends answers with its seconds, so that a story can wait for it; what goes on for ever ends with
- * `calm`.
+ * How things move. What ends answers with its seconds, so that a story can wait for it; what a node does for ever ends
+ * with `calm`.
  */
 export abstract class LevelMotion extends LevelHands {
   private readonly rolling = new Map<Label, Playing>();
@@ -63,6 +63,37 @@ export abstract class LevelMotion extends LevelHands {
     return this.glide(named, seconds, { opacity });
   }
 
+  /** It is shown, and comes out of nothing. */
+  fadeIn(named: Named, seconds = 0.5): number {
+    Object.assign(this.nodeOf(named), { active: true, opacity: 0 });
+    return this.fadeTo(named, 255, seconds);
+  }
+
+  /** It fades, and is hidden then. */
+  fadeAway(named: Named, seconds: number): number {
+    this.scheduleOnce(() => (this.nodeOf(named).active = false), this.fadeTo(named, 0, seconds));
+    return seconds;
+  }
+
+  /** A filled picture grows or is wiped away: a bar, a beam, a stain. */
+  fillTo(named: Named, seconds: number, goal: { fillRange: number } | { fillStart: number }): number {
+    tween(this.part(named, Sprite)).to(seconds, goal).start();
+    return seconds;
+  }
+
+  /** From one angle to the next, each in so many seconds: `yield* this.turnThrough('needle', [-15, 15], 0.2, 3)`. */
+  *turnThrough(named: Named, angles: readonly number[], seconds: number, times = 1): Story {
+    for (let i = 0; i < times; i++) for (const angle of angles) yield this.turnTo(named, angle, seconds);
+  }
+
+  /** So far and back again, five times a second. */
+  *jiggle(named: Named, x: number, y: number, times: number): Story {
+    for (let i = 0; i < times; i++) {
+      yield this.moveBy(named, x, y, 0.1);
+      yield this.moveBy(named, -x, -y, 0.1);
+    }
+  }
+
   /** To any state: `glide('door', 0.3, { scaleX: 0.2 })`. */
   glide(named: Named, seconds: number, goals: Goals): number {
     tween(this.nodeOf(named)).to(seconds, goals).start();
@@ -97,6 +128,16 @@ export abstract class LevelMotion extends LevelHands {
   }
 
   // ---------------------------------------------------------------- for ever
+
+  /** What one figure or several do from now on, until they are given another movement. */
+  loop(figures: Named | readonly Named[], animation: string) {
+    for (const figure of [figures].flat()) this.skeleton(figure).setAnimation(animation);
+  }
+
+  /** Any movement, again and again. */
+  forever(named: Named, movement: ReturnType<typeof tween>) {
+    tween(this.nodeOf(named)).repeatForever(movement).start();
+  }
 
   /** Between two states: `toAndFro('wing', { scaleX: 1 }, { scaleX: 0.7 }, 0.2)`. */
   toAndFro(named: Named, one: Goals, other: Goals, seconds: number) {
@@ -179,9 +220,5 @@ export abstract class LevelMotion extends LevelHands {
   /** Ends every movement of a node where it is. */
   calm(named: Named) {
     this.nodeOf(named).stopTweens();
-  }
-
-  private forever(named: Named, movement: ReturnType<typeof tween>) {
-    tween(this.nodeOf(named)).repeatForever(movement).start();
   }
 }

@@ -108,6 +108,13 @@ export abstract class LevelMoves extends LevelMotion {
     this.show(come);
   }
 
+  /** Seen for a moment: `yield* this.showFor('twinkle', 0.6)`. */
+  *showFor(names: Names, seconds: number): Story {
+    this.show(names);
+    yield seconds;
+    this.hide(names);
+  }
+
   isShown(named: Named): boolean {
     const slot = this.slotOf(named);
     return slot ? slot.alpha > 0 : this.nodeOf(named).active;

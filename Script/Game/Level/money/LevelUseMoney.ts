@@ -28,6 +28,8 @@ export class LevelUseMoney extends LevelMoneyBase {
   errorCount = -1;
   /** Said if the last piece goes to a row without a line: the pay-off needs its time before the win. */
   closingLine: MoneyLine = {};
+  /** What `addOneNum` has counted. */
+  oneNum = 0;
   private stack: MoneyStack | undefined;
 
   /** Of the top piece; -1 when all are spent. */
@@ -81,6 +83,12 @@ export class LevelUseMoney extends LevelMoneyBase {
       this.after(seconds, () => this.gamePass(row));
     }
     if (this.errorCount > 0 && this.moneyIndex < this.errorCount) this.failEvent(row);
+  }
+
+  /** For a level with a counter and a bar: one more is done. */
+  addOneNum() {
+    this.addProgress(++this.oneNum);
+    this.addProgressNumNode(this.oneNum);
   }
 
   changNodeByName(names: readonly (string | null)[]) {

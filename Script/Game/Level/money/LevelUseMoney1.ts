@@ -104,6 +104,8 @@ export class LevelUseMoney1 extends LevelMoneyBase {
   addAndCheck(node: Node, k: number, row: LevelUseMoney1Connectors, seconds: number, stack: string, _text?: string) {
     if (this.stacks[k].spend()) return;
     this.stacks[k].tool.isDrag = false;
+    // Its caption, where it has one, goes with the last piece.
+    this.switchNode(`${stack}Name`, false);
     if (this.stacks.every((other) => other.index < 0 || !other.node.active)) this.lastDeed();
     this.play(this.close(node, row, seconds, stack));
   }
