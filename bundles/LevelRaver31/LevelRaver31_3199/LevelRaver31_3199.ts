@@ -12,7 +12,7 @@ export class LevelRaver31_3199 extends LevelDoorLast {
     mend('wcConnector', ['wc1', 'wc2'], 'sound3', 6),
     mend('lightConnector', ['light1', 'light2', '', 'lamplight'], 'sound4', 2),
     mend('mirrorConnector', ['mirror1', 'mirror2'], 'sound5', 7),
-    mend('curtainConnector', ['curtain1', 'curtain2'], 'sound6', 3),
+    mend('curtainConnector', ['curtain1', 'curtain2', 'rag'], 'sound6', 3),
     mend('cabinetConnector', ['cabinet1', 'cabinet2', '', 'bone'], 'sound7', 4),
     mend('footPointConnector', ['footPoint', 'polish'], 'sound8', 5),
     { name: 'bedConnector', changeNodes: ['bedDown1', 'bedDown2'], answerIndex: 8 },
@@ -87,14 +87,17 @@ export class LevelRaver31_3199 extends LevelDoorLast {
     this.gameFail();
   }
 
-  /** He looks once more, and then it hurts. */
+  /** He looks once more, and then it hurts. The dog is quicker than she is. */
   *repay() {
     const seconds = this.subtitle('level3199.sound12');
+    this.show('splendour');
+    this.skeleton('tenant').setAnimation('glad');
     yield 1.4;
     this.hide('zhaodengSp.beam');
     this.skeleton('zhaodengSp').setAnimation('weep');
-    this.skeleton('tenant').setAnimation('glad');
-    this.swap('qinqiSp', ['mourners', 'deposit']);
+    this.skeleton('tenant').setAnimation('aghast');
+    this.skeleton('husky').setAnimation('gobble');
+    this.swap(['qinqiSp', 'bone'], ['mourners', 'deposit']);
     this.playSoundAsync('撒钱');
     yield seconds - 1.4;
     this.gameVictory();

@@ -1,4 +1,4 @@
-/** The attic at night, its two doors, and what hangs on its walls. */
+/** The attic, its two doors, and what hangs on its walls. Whatever she mends comes out fit for a palace. */
 import { both, box, clear, dot, effect, fading, fill, inked, inside, limb, piece, puff, put, shape, solid, star, stroke, wash } from 'art';
 import { band, halo, slab, times, vignette } from 'art/places/brush';
 import { painted } from 'art/places/light';
@@ -8,39 +8,39 @@ import { skyline } from 'art/places/town';
 import { gleam, knob } from 'art/things/materials';
 import { flattering } from './people';
 
-const night = painted('night', 'outdoors', () => sky({ horizon: 640, clouds: 1 }));
+const [gold, velvet] = ['#FFCB3D', '#D62F55'];
+const heavens = painted('day', 'outdoors', () => sky({ horizon: 640, clouds: 1 }));
 const towers = times(6, (i) => {
   const [x, top] = [270 + i * 32, [560, 520, 574, 540, 500, 556][i]];
   return (
-    fill(box(x, top, 30, 140, 2), '#2A2F6E') +
-    times(6, (j) => ((i + j) % 3 ? fill(box(x + 6 + (j % 2) * 11, top + 10 + Math.floor(j / 2) * 20, 7, 10, 1), '#FFD778') : ''))
+    fill(box(x, top, 30, 140, 2), '#8FA8E8') +
+    times(6, (j) => ((i + j) % 3 ? fill(box(x + 6 + (j % 2) * 11, top + 10 + Math.floor(j / 2) * 20, 7, 10, 1), '#FFFFFF') : ''))
   );
 });
 const gable = 'M-175 440L375 40L925 440';
 export const attic = (
   <>
-    {night}
-    {painted('night', 'outdoors', () => skyline(420, 260))}
+    {heavens}
+    {painted('day', 'outdoors', () => skyline(420, 260))}
     {painted('day', 'indoors', () => (
       <>
-        {inside(`${gable}V1534H-175Z`, room({ wall: '#8FB0EE', pattern: 'dots', horizon: 820, floorColour: '#C98E6A' }))}
-        {stroke(gable, 76, '#4A3A6E')}
-        {stroke('M-175 476L375 76L925 476', 34, '#A06A50')}
-        {slab(140, 212, 470, 26, '#A06A50', { round: 3 })}
+        {inside(`${gable}V1534H-175Z`, room({ wall: '#FFE0A0', pattern: 'dots', horizon: 820, floorColour: '#F2C08A' }))}
+        {stroke(gable, 76, '#E0604E')}
+        {stroke('M-175 476L375 76L925 476', 34, '#C98A58')}
+        {slab(140, 212, 470, 26, '#C98A58', { round: 3 })}
         {slab(266, 416, 190, 214, '#FFF3DC')}
         {slab(254, 622, 214, 16, '#FFF3DC')}
-        {vignette()}
+        {vignette(0.12)}
       </>
     ))}
   </>
 );
 
-/** It lies before the lamplight, and stays dark. */
 export const view = (
   <>
     {inside(
       box(280, 430, 162, 186, 4),
-      band(430, 190, wash(['#1A2064', '#5A6CC8'])),
+      band(430, 190, wash(['#5AB8F8', '#D6F2FF'])),
       halo(396, 474, 60, '#FFF6D2', 0.6),
       dot(396, 474, 20, '#FFF6D2'),
       towers,
@@ -51,12 +51,15 @@ export const view = (
 
 // ---------------------------------------------------------------- light
 
-export const dusk = band(-200, 1734, clear('#1A1C6E', 0.17));
-export const lamplight = <ellipse cx={360} cy={560} rx={620} ry={760} fill={fading('#FFF2C0', 0.8)} />;
+export const dusk = band(-200, 1734, clear('#6A3A8E', 0.07));
+export const lamplight = <ellipse cx={360} cy={460} rx={520} ry={560} fill={fading('#FFFBE0', 0.7)} />;
+export const splendour = times(14, (i) =>
+  put(fill('M0 0L-70 -640H70Z', wash([clear('#FFFFFF', 0), clear('#FFF6B0', 0.9)])), { turn: i * 25.7 }),
+);
 
 export const brokenLamp = (
   <>
-    {stroke('M0 0Q-14 20 4 34', 6)}
+    {stroke('M0 -26Q-18 10 4 34', 6)}
     {put(
       shape('M-16 50L-20 76L-8 68L0 82L8 68L20 74L16 50Z', '#C9D2E8', 4) +
         solid('M-14 0H14L66 58H40Q36 40 22 46Q14 34 4 46Q-8 42 -8 58H-66Z', '#4FA890', stroke('M-30 20l10 14l-10 12', 3), 6),
@@ -65,12 +68,21 @@ export const brokenLamp = (
   </>
 );
 export const sparks = effect('lightning', { scale: 0.26, turn: 30 });
+const candle = (x: number, y: number) =>
+  put(
+    shape('M0 8L9 24L0 40L-9 24Z', '#D6F2FF', 3) +
+      shape(box(-6, -28, 12, 28, 2), '#FFFFFF', 4) +
+      shape('M0 -54Q16 -32 0 -28Q-16 -32 0 -54Z', '#FF9F3F', 3) +
+      shape('M-16 -4H16Q0 18 -16 -4Z', gold, 4),
+    { x, y },
+  );
 export const lamp = (
   <>
-    <circle cy={96} r={90} fill={fading('#FFF6C0', 0.95)} />
-    {stroke('M0 0V34', 6)}
-    <circle cy={96} r={23} {...inked('#FFF6B0', 5)} />
-    {solid('M-14 34H14Q60 50 68 92H-68Q-60 50 -14 34Z', '#4FD0A8', stroke('M-70 82H70', 7, '#FFF3DC'), 6)}
+    <circle cy={70} r={140} fill={fading('#FFFFFF', 0.95)} />
+    {both(limb('M0 80Q60 136 108 72M0 80Q30 124 54 84', gold, 11))}
+    {limb('M0 0V100', gold, 12)}
+    {solid('M0 40Q34 76 0 112Q-34 76 0 40Z', gold, '', 4)}
+    {both(candle(108, 70) + candle(54, 80))}
   </>
 );
 
@@ -107,8 +119,16 @@ export const tornCurtains = (
 );
 export const curtains = (
   <>
-    {both(solid('M-114 0H-14Q-30 110 -86 146Q-70 190 -72 232H-118Z', '#F2708A', dots, 5) + limb('M-116 148H-84', '#FFD34E', 12))}
-    {rod}
+    {both(
+      solid(
+        'M-122 0H-14Q-30 110 -86 146Q-66 200 -68 262H-126Z',
+        velvet,
+        stroke('M-60 20Q-64 100 -98 144M-94 20L-108 140M-100 160V262', 4, '#9A1F48'),
+        5,
+      ) + limb('M-122 148H-84', gold, 12),
+    )}
+    {times(3, (i) => put(solid('M-44 0H44Q40 46 0 46T-44 0Z', velvet, stroke('M-44 4Q-36 40 0 40T44 4', 9, gold), 4), { x: (i - 1) * 82 }))}
+    {limb('M-126 0H126', gold, 14) + both(knob(130, 0, 12))}
   </>
 );
 
@@ -142,11 +162,18 @@ export const smallDoor = (
 );
 export const puddle =
   shape('M-70 -4H64Q96 10 60 20Q30 22 20 34Q-30 42 -44 24Q-92 18 -70 -4Z', '#8FD8FF', 4) + stroke('M-30 14h36', 4, '#FFFFFF');
-export const toilet = piece('toilet', { scale: 0.56 });
+const china = piece('toilet', { scale: 0.56 });
+export const toilet =
+  solid('M-54 -96V-184H54V-96Z', gold) +
+  solid('M-34 -184L-42 -222L-18 -204L0 -230L18 -204L42 -222L34 -184Z', gold, dot(0, -198, 6, velvet), 4) +
+  shape(box(-36, -168, 72, 70, 24), velvet, 4) +
+  solid('M-58 -84Q-56 -40 -28 -32L-38 0H38L28 -32Q56 -40 58 -84Z', gold) +
+  <ellipse cy={-86} rx={60} ry={21} {...inked(velvet)} /> +
+  <ellipse cy={-87} rx={34} ry={9} {...inked('#8FD8FF', 4)} />;
 export const brokenToilet = (
   <>
     {put(
-      toilet +
+      china +
         stroke('M10 -176l-10 24l14 14l-8 20M-20 -56l12 16l-8 16', 4) +
         shape('M20 -182H50V-150Q34 -148 36 -162Q20 -162 20 -182Z', '#9FE0D4', 0),
       { turn: -5 },
@@ -163,7 +190,9 @@ export const fountain = (
 const mirrorFrame = <ellipse rx={56} ry={66} {...inked('#FF9F5A')} />;
 const glass = 'M-44 0A44 54 0 1 1 44 0A44 54 0 1 1 -44 0Z';
 export const mirror =
-  mirrorFrame + solid(glass, '#D6F2FF', gleam(-34, -36), 4) + put(shape(star(4, 17, 0.34), '#FFFFFF', 3), { x: 42, y: -46 });
+  solid(puff(0, 0, 58, 68, 14), gold) +
+  solid(glass, '#D6F2FF', gleam(-34, -36), 4) +
+  put(shape(star(4, 17, 0.34), '#FFFFFF', 3), { x: 42, y: -46 });
 export const brokenMirror = put(
   mirrorFrame +
     solid(
@@ -180,7 +209,7 @@ export const brokenMirror = put(
 
 export const landing = (
   <>
-    {fill(box(-102, -330, 204, 524, 0), wash([['#FFD98A', 0.15], ['#7A4A6E', 0.45], '#3E2A55']))}
+    {fill(box(-102, -330, 204, 524, 0), wash([['#FFD98A', 0.15], ['#C9A0E0', 0.45], '#8C6BC0']))}
     {fill('M-102 194V150H-50V120H0V90H50V60H102V194Z', '#9A6270')}
   </>
 );

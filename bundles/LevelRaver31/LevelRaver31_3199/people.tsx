@@ -24,7 +24,7 @@ const tenant: Person = {
   age: 'woman',
   stature: 'short',
   skin: 'light',
-  skull: 'oval',
+  skull: 'round',
   nose: 'button',
   eyeShape: 'apart',
   hair: 'braids',
@@ -32,8 +32,8 @@ const tenant: Person = {
   glasses: 'round',
   marks: ['freckles'],
   lips: '#C9505E',
-  top: { kind: 'hoodie', colour: '#FFD34E' },
-  bottom: { kind: 'trousers', colour: '#2F6F78' },
+  top: { kind: 'hoodie', colour: '#2FB8B0' },
+  bottom: { kind: 'trousers', colour: '#3F4F98' },
   shoes: '#F2545B',
   face: 'scared',
   tint: 'none',
@@ -62,8 +62,8 @@ const tell: Movement = {
   ],
 };
 export const she = rigOf(tenant, {
-  scale: 0.78,
-  names: { idle: fret, talk: { move: tell, face: 'happy' }, glad: 'cheer', ruined: 'cry' },
+  scale: 1.1,
+  names: { idle: fret, talk: { move: tell, face: 'happy' }, glad: 'cheer', ruined: 'cry', aghast: { move: fret, face: 'shocked' } },
 });
 
 // ---------------------------------------------------------------- who did it
@@ -71,8 +71,8 @@ export const she = rigOf(tenant, {
 export const husky = animalRig('husky', {
   pose: 'sit',
   face: 'silly',
-  scale: 0.98,
-  names: { idle: 'idle', innocent: { move: 'idle', face: 'happy' } },
+  scale: 1.3,
+  names: { idle: 'idle', innocent: { move: 'idle', face: 'happy' }, gobble: { move: 'talk', face: 'laugh' } },
 });
 export const halo = (
   <>
@@ -98,7 +98,7 @@ const landlord: Person = {
   top: { kind: 'cardigan', colour: '#B8403E' },
   bottom: { kind: 'trousers', colour: '#7A5A3C' },
 };
-const size = 0.78;
+const size = 0.86;
 export const flattering = figure({ ...landlord, hat: 'crown', face: 'laughing', crop: 'bust', scale: 0.32, top: { kind: 'king' } });
 
 const fistAt = (x: number, y: number): Pose => ({ arms: [{ to: 'cheek', x, y, elbow: 'low' }, { to: 'hip' }], hands: ['fist', 'fist'] });
@@ -123,7 +123,7 @@ const beam = (
 const keys =
   <circle r={17} fill="none" stroke-width={5} /> +
   [-34, 0, 34].map((turn) => put(shape('M-5 16H5V40H13V48H5V56H-5Z', '#FFD34E', 3.5), { turn })).join('');
-const searching = (body: number): Pose => ({ body, arms: [[48, 20], { to: 'belly', x: 30 }], hands: ['fist', 'fist'], busy: true });
+const searching = (body: number): Pose => ({ body, arms: [[84, 40], { to: 'belly', x: 30 }], hands: ['fist', 'fist'], busy: true });
 const search: Movement = {
   duration: 1.2,
   steps: [

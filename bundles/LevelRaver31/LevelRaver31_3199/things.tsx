@@ -1,5 +1,5 @@
 /** The furniture, chewed and mended, and what mends it. Each stands on its 0, 0. */
-import { both, box, dot, effect, fill, limb, piece, put, shadow, shape, solid, star, stroke, thing } from 'art';
+import { both, box, dot, fill, limb, piece, put, shadow, shape, solid, star, stroke, thing } from 'art';
 import { knob, wood } from 'art/things/materials';
 
 const twinkle = (x: number, y: number, size = 17) => put(shape(star(4, size, 0.34), '#FFFFFF', 3), { x, y });
@@ -7,15 +7,14 @@ const twinkle = (x: number, y: number, size = 17) => put(shape(star(4, size, 0.3
 // ---------------------------------------------------------------- stool and bedside table
 
 const red = '#F2454B';
-const seat = solid(box(-50, -128, 100, 22, 9), '#FF6A66', '', 4);
-const farLegs = both(limb('M26 -100L32 -18', '#B8303E', 15));
+const [gold, velvet] = ['#FFCB3D', '#D62F55'];
 export const stool = (
   <>
     {shadow(70)}
-    {farLegs}
-    {solid('M-46 -110H46L62 0H42L36 -40H-36L-42 0H-62Z', red, shape('M-30 -58L-26 -84Q0 -100 26 -84L30 -58Z', '#8A2438', 4), 5)}
-    {seat}
-    {twinkle(50, -130)}
+    {both(limb('M40 -84C74 -60 26 -30 54 -6', gold, 16))}
+    {solid('M-58 -98C-70 -150 70 -150 58 -98Z', velvet, dot(-22, -116, 4, gold) + dot(0, -122, 4, gold) + dot(22, -116, 4, gold))}
+    {solid('M-62 -100H62V-80Q20 -84 0 -66Q-20 -84 -62 -80Z', gold, '', 4)}
+    {twinkle(54, -134)}
   </>
 );
 export const brokenStool = (
@@ -49,10 +48,12 @@ export const bone = limb('M-30 0H30', '#FFF6E6', 15) + both(shape('M26 -7C26 -24
 export const bedsideTable = (
   <>
     {shadow(72)}
-    {limb('M42 -50L46 -6', wood, 17)}
-    {chest}
+    {both(limb('M40 -50C66 -34 30 -22 50 -6', gold, 16))}
+    {solid('M-54 -130H54Q72 -80 50 -46H-50Q-72 -80 -54 -130Z', '#FFFFFF')}
+    {stroke(box(-40, -112, 80, 46, 14), 6, gold) + knob(0, -90)}
+    {solid(box(-66, -142, 132, 16, 5), gold, '', 3)}
     {thing('alarmClock', { y: -170, size: 62 })}
-    {twinkle(62, -30, 14)}
+    {twinkle(62, -110, 14)}
   </>
 );
 export const lameTable = (
@@ -123,30 +124,38 @@ const paw =
     .map(([x, y]) => dot(x, y, 6.5, '#4A2C24'))
     .join('');
 export const pawPrints = [
-  [-50, -104, 170],
-  [14, -92, 200],
-  [70, -52, 160],
-  [-8, -30, 190],
-  [52, 16, 170],
-  [-24, 40, 210],
-  [76, 78, 160],
-  [8, 100, 190],
+  [-70, -44, 170],
+  [-8, -50, 200],
+  [62, -42, 160],
+  [-40, 4, 190],
+  [30, 0, 170],
+  [88, 14, 210],
+  [-84, 50, 160],
+  [-4, 52, 190],
 ]
   .map(([x, y, turn]) => `<g transform="translate(${x} ${y}) scale(1.1 0.85) rotate(${turn})">${paw}</g>`)
   .join('');
-export const polish = (
+export const carpet = (
   <>
-    {solid('M-76 -118H76L92 -70H-92Z', '#F2545B', stroke('M-66 -108H66L78 -80H-78Z', 4, '#FFE27A'), 4)}
-    {fill('M-50 90L10 -30H46L-14 90ZM6 90L62 -24H74L20 90Z', '#FFFFFF', 0.35)}
-    {twinkle(70, 30, 20)}
-    {twinkle(-40, -10, 14)}
+    {solid('M-100 0H100L60 300H-330Z', velvet, stroke('M-88 10H86L48 288H-298Z', 7, gold), 5)}
+    {twinkle(40, 60, 20) + twinkle(-60, 100, 14)}
   </>
 );
-export const removalBox = solid(
-  'M-74 0V-58L-92 -34L-74 -58H20Q26 -42 40 -50Q52 -38 62 -58H74L96 -40L74 -58V0Z',
-  '#D9A868',
-  fill('M-14 -60H12V-24H-14Z', '#F6DFA8'),
-  6,
+/** The pillow was his breakfast. */
+export const feathers = [
+  [-110, -20, 40],
+  [-70, 14, -70],
+  [104, -10, 110],
+  [96, -250, -20],
+]
+  .map(([x, y, turn]) => put(shape('M0 20Q-22 -4 0 -26Q20 -4 0 20Z', '#FFFFFF', 3) + stroke('M0 28V-10', 3), { x, y, turn }))
+  .join('');
+/** What is left of the curtain, in his teeth. */
+export const rag = solid(
+  'M-34 0H34L44 70L24 48L14 96L-2 54L-20 84L-26 44L-44 60Z',
+  '#F2708A',
+  dot(-14, 22, 5, '#FFF3DC') + dot(18, 30, 5, '#FFF3DC') + dot(12, 66, 5, '#FFF3DC'),
+  5,
 );
 
 // ---------------------------------------------------------------- spanners
@@ -160,11 +169,11 @@ export const spanner = solid(
 export const toolbox = (
   <>
     {shadow(104, 0, 2)}
-    {solid('M-92 -56L-84 -130H84L92 -56Z', '#2F5FA8', '', 4)}
+    {solid('M-92 -56L-84 -84H84L92 -56Z', '#2F5FA8', '', 4)}
     {solid(box(-98, -60, 196, 60, 8), '#3F8AE0', stroke('M-100 -42H100', 4))}
     {shape(box(-14, -50, 28, 24, 4), '#FFD34E', 4)}
   </>
 );
 
 export const note = piece('bankNote', { scale: 0.42 });
-export const confetti = effect('confetti');
+export const mouthful = [-50, 50, -16, 18].map((turn) => put(put(note, { turn: 90, y: 44 }), { turn })).join('');
