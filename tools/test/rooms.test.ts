@@ -26,11 +26,16 @@ const folders = ['art', 'bundles', 'engine', 'hosts', 'jsx', 'languages', 'Scrip
 const files = folders.flatMap((folder) => readdirSync(folder, { recursive: true, encoding: 'utf8' }).map((file) => `${folder}/${file}`));
 const imports = /^(?:import|export)\s+(type\s)?(?:[^'"`;]*?\sfrom\s+)?'([^']+)'|import\('([^']+)'\)/gm;
 
+/** The folder of the level that a path lies in. */
+const levelOf = (path: string) => /^bundles\/LevelRaver\d*\/LevelRaver\d*_\d+/.exec(path)?.[0];
+
 function* strangersIn(file: string) {
   const room = rooms.find(({ files }) => files.test(file))!;
   for (const [statement, type, named, later] of readFileSync(file, 'utf8').matchAll(imports)) {
     const path = named ?? later;
     const target = path.startsWith('.') ? relative('.', join(file, '..', path)) : path;
+    // What two levels need belongs to the kit, or to their chapter.
+    if (levelOf(file) && levelOf(target) && levelOf(file) !== levelOf(target)) yield `${file}: "${path}" is another level's`;
     if (target.split('/')[0] === file.split('/')[0]) continue;
     if (!room.may.test(target) && !(type && room.types?.test(target))) yield `${file}: ${statement.replace(/\s+/g, ' ')}`;
     else if (path.startsWith('.')) yield `${file}: "${path}" leaves its folder; call it "${target}"`;

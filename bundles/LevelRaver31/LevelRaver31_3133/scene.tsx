@@ -4,22 +4,19 @@ import {
   faceIn,
   Head,
   Item,
-  Label,
   Level,
   Node,
-  Pill,
   photo,
   placeSize,
   pops,
   rocks,
+  Score,
   Speaker,
-  Sprite,
   Subtitle,
   spot,
-  Words,
   Zone,
 } from 'Script/Game/Level/scene';
-import { bold, box, fill, swatch, thing } from 'art';
+import { bold, swatch, thing } from 'art';
 import * as cabin from './cabin';
 import * as sisters from './sisters';
 import * as things from './things';
@@ -105,16 +102,8 @@ const mended = {
 };
 const print = cabin.card(drawn([<Node name="cabin" at={spot(0, 0)} picture={cabin.cabin} />, ...stage], mended));
 
-const number = { fontSize: 28, colour: '#ffffff', bold: true, outline: '#3b1b20', outlineWidth: 4 };
 const front = [
-  <Node name="satisfaction" size={[210, 104]} edges={{ left: 262, top: 118 }}>
-    <Node name="gauge" at={[6, 4]} picture={<Pill width={222} mark="heart" />}>
-      <Sprite name="#jindutiao1" at={[24, 0]} picture={fill(box(-76, -19, 152, 38, 19), '#FF5F7A')} fill="horizontal" fillRange={0} />
-      <Label name="weightLabel" at={[16, 0]} anchor={[1, 0.5]} text="0" {...number} />
-      <Label name="weightText" at={[16, 0]} anchor={[0, 0.5]} text="/120" {...number} />
-      <Words name="caption" say="common.satisfaction" at={[24, 38]} size={[170, 28]} />
-    </Node>
-  </Node>,
+  <Score say="common.satisfaction" mark="heart" outOf={120} width={222} bar="#jindutiao1" />,
   // The youngest's bubble is where subtitles usually are.
   <Subtitle edges={{ bottom: 70 }} />,
 ];

@@ -1,126 +1,40 @@
 /** Twelve little scenes, each twice: waiting for the one thing that it lacks, and in full swing. All stand on 0, 0. */
 import { Figure, Node, pops, rocks } from 'Script/Game/Level/scene';
-import { animalRig, between, bold, both, effect, type Person, puppet, put, rigOf, shadow, stranger } from 'art';
-import type { Pose } from 'art/people/poses';
-import type { Moves } from 'art/people/rig';
-import type { Play } from 'art/rig/motion';
+import { between, bold, both, effect, put } from 'art';
+import {
+  type At,
+  atWindow,
+  aunt,
+  Does,
+  dancer,
+  daredevil,
+  donkey,
+  ear,
+  Firework,
+  flash,
+  granny,
+  held,
+  hip,
+  holdingPole,
+  kneading,
+  lion,
+  Moving,
+  motherInLaw,
+  niece,
+  pounding,
+  rascal,
+  Still,
+  scholar,
+  scratching,
+  sister,
+  strongMan,
+  suitor,
+  sweeper,
+  toTheRight,
+  uncle,
+  writing,
+} from './actors';
 import * as things from './things';
-
-const scale = 0.39;
-type At = readonly [x: number, y: number];
-
-/** One of the neighbours, who goes on doing one thing. */
-const Does = ({ who, move = 'idle', at = [0, 0], ...look }: Omit<Person, 'who'> & { who: Person; move?: Moves; at?: At }) => (
-  <Node name="shadow" at={at} picture={{ art: shadow(40), name: 'shadow' }}>
-    <Figure name="neighbour" rig={rigOf({ ...who, ...look }, { scale, names: { animation: move } })} animation="animation" />
-  </Node>
-);
-/** A thing in somebody's hand keeps its own size. */
-const held = (art: string, y = 0, size = 0.8, turn = 0) => bold(art, { scale: size / scale, y, turn });
-
-/** A thing that moves by itself, about its 0, 0. */
-const Moving = ({ art, at = [0, 0], every = 0.8, ...play }: Play & { art: string; at?: At; every?: number }) => (
-  <Figure
-    name="moving"
-    at={at}
-    rig={puppet({ parts: { it: { art } }, animations: { animation: { duration: every, parts: { it: play } } } })}
-    animation="animation"
-  />
-);
-const Still = ({ name, art, at }: { name: string; art: string; at?: At }) => <Node name={name} at={at} picture={{ art, name }} />;
-const flash = (beats: number[]) => ({ wide: beats, tall: beats });
-
-export const Firework = ({ colour, at, every }: { colour: string; at: At; every: number }) => (
-  <Moving art={things.firework(colour)} at={at} every={every} {...flash([1, 1.15, 1.2, 0.3, 1])} turn={[0, 10, 0]} />
-);
-
-// ---------------------------------------------------------------- the neighbours
-
-const coat = (colour: string, below = '#3B4260'): Person => ({
-  top: { kind: 'cardigan', colour, second: colour },
-  bottom: { kind: 'trousers', colour: below },
-});
-const neighbour = (word: string, age: Person['age'], look: Person): Person => ({
-  ...stranger(word, { age }),
-  skin: word.length % 2 ? 'fair' : 'tan',
-  hairColour: age === 'grandpa' || age === 'grandma' ? '#EFEDF5' : '#33283A',
-  glasses: undefined,
-  beard: undefined,
-  stature: age === 'boy' || age === 'girl' ? 'squat' : 'short',
-  ...look,
-});
-
-const rascal = neighbour('rascal', 'boy', { ...coat('#4C9BE8'), hat: 'beanie', hatColour: things.red });
-const dancer = neighbour('lion', 'teenboy', { ...coat(things.red, things.gold), hair: 'spiky' });
-const strongMan = neighbour('pounder', 'man', { build: 'strong', hair: 'buzz', top: { kind: 'undershirt', colour: '#FFFFFF' } });
-const aunt = neighbour('aunt', 'woman', { ...coat('#3FB8A0'), hair: 'bob' });
-const sweeper = neighbour('sweeper', 'grandpa', { ...coat('#5E7A4A'), hat: 'cap', hatColour: '#4D5C8C', beard: 'walrus' });
-const granny = neighbour('dumplings', 'grandma', {
-  hair: 'bun',
-  build: 'plump',
-  top: { kind: 'apron', colour: '#F2A33B', second: '#8C6BE0' },
-});
-const uncle = neighbour('uncle', 'man', { ...coat('#8E3B66'), build: 'big', hair: 'combover' });
-const niece = neighbour('niece', 'girl', { ...coat('#FF8FB1'), hair: 'puffs' });
-const sister = neighbour('sister', 'woman', { ...coat('#F2608A', '#5CC46B'), hair: 'perm' });
-const suitor = neighbour('suitor', 'man', { build: 'slim', hair: 'side', top: { kind: 'suit', colour: '#4D7CC8', second: things.red } });
-const motherInLaw = neighbour('mother', 'grandma', { ...coat('#8C6BE0'), hair: 'perm' });
-const scholar = neighbour('scholar', 'grandpa', { top: { kind: 'robe', colour: '#6A8FC8' }, hair: 'horseshoe', beard: 'sage' });
-const daredevil = neighbour('rockets', 'woman', { ...coat('#FFC93C'), hair: 'braids' });
-
-const ear = { to: 'cheek', x: 26, y: 4, slack: 1.3 } as const;
-const hip = { to: 'hip' } as const;
-const scratching = between(
-  0.7,
-  { arms: [hip, { to: 'cheek', x: 30, y: 50, slack: 1.3 }] },
-  { arms: [hip, { to: 'cheek', x: 34, y: 74, slack: 1.3 }], head: -4 },
-);
-const holdingPole: Pose = { arms: [ear, [40, 30]], hands: ['open', 'fist'] };
-const toTheRight = (y: number): Pose => ({
-  arms: [
-    { to: 'elbow', x: -30, y: y - 20, slack: 1.1 },
-    { to: 'hip', x: 24, y, slack: 1.2 },
-  ],
-  hands: ['fist', 'fist'],
-});
-const pounding = (y: number): Pose => ({ arms: [hip, { to: 'hip', x: 20, y, slack: 1.2 }], hands: ['fist', 'fist'] });
-const atWindow = (y: number): Pose => ({ arms: [hip, { to: 'high', y }], hands: ['fist', 'open'] });
-const writing = (x: number): Pose => ({ arms: [hip, { to: 'aside', x, y: -30 }], hands: ['fist', 'fist'] });
-const kneading = between(
-  0.5,
-  { arms: [{ to: 'chest' }, { to: 'chest', y: 20 }] },
-  { arms: [{ to: 'chest', y: 20 }, { to: 'chest' }], head: 5 },
-);
-
-const donkey = (face: 'sleepy' | 'sad', move: 'idle' | 'walk') => (
-  <Figure
-    name="donkey"
-    at={[78, 0]}
-    rig={animalRig('horse', { colour: '#A79FB4', face, scale: 0.5, names: { animation: move } })}
-    animation="animation"
-  />
-);
-const lion = puppet({
-  parts: {
-    hindLeft: { art: things.lionLeg, at: [-66, 0] },
-    hindRight: { art: things.lionLeg, at: [-36, 0] },
-    foreLeft: { art: things.lionLeg, at: [22, 0] },
-    foreRight: { art: things.lionLeg, at: [52, 0] },
-    back: { art: things.lionBack, joint: [-60, -60] },
-    head: { art: bold(things.lionHead, 1.45), at: [48, -126] },
-  },
-  animations: {
-    animation: {
-      duration: 0.8,
-      parts: {
-        hindLeft: { y: [0, -12, 0, 0, 0] },
-        foreRight: { y: [0, 0, 0, -20, 0] },
-        back: { turn: [0, -6, 0] },
-        head: { turn: [-12, 12, -12], y: [0, -14, 0, -14, 0] },
-      },
-    },
-  },
-});
 
 // ---------------------------------------------------------------- the scenes
 

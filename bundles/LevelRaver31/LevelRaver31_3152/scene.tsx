@@ -1,6 +1,7 @@
 import { drawn, Level, Node, photo, pops, rocks, Strip, StripItem, scenery, spot, Zone } from 'Script/Game/Level/scene';
 import { colours, effect, fading, inked, put } from 'art';
-import { Both, busyName, customs, Firework } from './customs';
+import { Firework } from './actors';
+import { Both, busyName, customs } from './customs';
 import * as things from './things';
 import * as yard from './yard';
 

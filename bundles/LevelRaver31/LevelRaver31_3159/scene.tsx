@@ -1,20 +1,4 @@
-import {
-  Figure,
-  Item,
-  Level,
-  Node,
-  Pill,
-  photo,
-  pops,
-  rocks,
-  Scissors,
-  Speaker,
-  Sprite,
-  scenery,
-  spot,
-  Words,
-  Zone,
-} from 'Script/Game/Level/scene';
+import { Figure, Item, Level, Node, photo, pops, rocks, Scissors, Score, Speaker, scenery, spot, Zone } from 'Script/Game/Level/scene';
 import { put } from 'art';
 import { inParts } from 'art/people/parts';
 import * as hair from './hair';
@@ -30,17 +14,8 @@ const tile = spot(262, 1250);
 
 const mopHead = { art: hair.mopHead, name: 'mopHead' };
 const envelope = { art: put(hair.envelope, { turn: 14 }), name: 'envelope' };
-const filling = <rect x={-58} y={-20} width={116} height={40} rx={20} fill="#F0709F" />;
 
-const gauge = (
-  <Node name="hairGauge" size={[170, 104]} edges={{ left: 262, top: 118 }}>
-    <Node name="gauge" at={[6, 4]} picture={<Pill width={182} mark="heart" />}>
-      <Sprite name="#jindutiao1" at={[24, 0]} picture={filling} fill="horizontal" fillRange={0} />
-      <Words name="weightLabel" at={[16, 0]} anchor={[1, 0.5]} text="0" fontSize={32} />
-      <Words name="weightText" at={[16, 0]} anchor={[0, 0.5]} text="/10" fontSize={32} />
-    </Node>
-  </Node>
-);
+const gauge = <Score mark="heart" outOf={10} bar="#jindutiao1" />;
 
 const level = (
   <Level name="LevelRaver31_3159" place={kitchen.kitchen} front={gauge}>

@@ -16,6 +16,7 @@ import {
   Zone,
 } from 'Script/Game/Level/scene';
 import { animalRig, bold, effect, shadow, thing } from 'art';
+import * as elder from './elder';
 import * as people from './people';
 import * as places from './places';
 import * as things from './things';
@@ -46,7 +47,7 @@ const Mounted = ({ at, children }: { at: Place; children?: unknown }) => (
   </Node>
 );
 
-const Twins = ({ name, rigs, ...props }: { name: string; rigs: typeof people.frogs } & Parameters<typeof Node>[0]) => (
+const Twins = ({ name, rigs, ...props }: { name: string; rigs: typeof elder.frogs } & Parameters<typeof Node>[0]) => (
   <Node name={name} {...props}>
     <Figure name={`${name}Boy`} at={[-52, 0]} rig={rigs[0]} animation="idle" />
     <Figure name={`${name}Girl`} at={[48, -10]} rig={rigs[1]} animation="idle" />
@@ -62,8 +63,8 @@ const quay = (
     </Node>
     <Node name="balcony" at={spot(176, 600)} picture={places.balcony} />
     <Figure name="s1Older" at={spot(178, 1164)} rig={people.bargaining} animation="idle" />
-    <Figure name="woman1Breath" at={spot(526, 1204)} rig={people.dismayed} animation="idle" />
-    <Node name="#r18" at={spot(526, 1204)} picture={people.leaving} hidden />
+    <Figure name="woman1Breath" at={spot(526, 1204)} rig={elder.dismayed} animation="idle" />
+    <Node name="#r18" at={spot(526, 1204)} picture={elder.leaving} hidden />
     <Node name="washingUp" at={spot(668, 1296)} picture={things.washingUp} components={[rocks(1, 0.9)]} />
     <Item name="xiang" at={spot(346, 1204)} picture={shadow(96, 0, 64) + things.suitcase} />
     <Zone name="woman1Connector" at={spot(546, 930)} size={[290, 600]} />
@@ -152,23 +153,23 @@ const duckFarm = (
     <Node name="duckling" at={spot(672, 1262)} picture={things.duckling} components={[pops()]} hidden />
     <Node name="laji" at={spot(640, 1252)} picture={things.rubbish} scale={0.75} />
     <Node name="childAll" at={children}>
-      <Twins name="child1" rigs={people.shivering} components={[rocks(1, 0.07)]} />
-      <Twins name="child2" rigs={people.snug} components={[pops()]} hidden />
-      <Twins name="child3" rigs={people.frogs} components={[pops()]} hidden />
+      <Twins name="child1" rigs={elder.shivering} components={[rocks(1, 0.07)]} />
+      <Twins name="child2" rigs={elder.snug} components={[pops()]} hidden />
+      <Twins name="child3" rigs={elder.frogs} components={[pops()]} hidden />
     </Node>
     <Node name="rightMan" at={spot(638, 1256)} hidden>
-      <Figure name="rightManCloth1" rig={people.suitor} animation="idle" />
-      <Figure name="rightManCloth2" rig={people.gentleman} animation="idle" components={[pops()]} hidden />
+      <Figure name="rightManCloth1" rig={elder.suitor} animation="idle" />
+      <Figure name="rightManCloth2" rig={elder.gentleman} animation="idle" components={[pops()]} hidden />
     </Node>
-    <Node name="rightWoman1" at={her} picture={people.wifesLooks.hair} components={[breathes()]}>
-      <Node name="rightWomanCloth1" picture={people.wifesLooks.apron} />
-      <Node name="rightWomanCloth2" picture={people.wifesLooks.dress} hidden />
-      <Head name="#r12-1" of={people.wife} look={{ face: 'neutral', brows: 'sad' }} />
-      <Head name="rightWomanFace" of={people.wife} look={{ face: 'happy' }} hidden />
-      <Head name="#r13-1" of={people.wife} look={{ face: 'smug' }} hidden />
+    <Node name="rightWoman1" at={her} picture={elder.wifesLooks.hair} components={[breathes()]}>
+      <Node name="rightWomanCloth1" picture={elder.wifesLooks.apron} />
+      <Node name="rightWomanCloth2" picture={elder.wifesLooks.dress} hidden />
+      <Head name="#r12-1" of={elder.wife} look={{ face: 'neutral', brows: 'sad' }} />
+      <Head name="rightWomanFace" of={elder.wife} look={{ face: 'happy' }} hidden />
+      <Head name="#r13-1" of={elder.wife} look={{ face: 'smug' }} hidden />
     </Node>
     <Node name="womanAllAnim" at={her} opacity={0}>
-      <Figure name="rightWomanSp" rig={people.atWork} />
+      <Figure name="rightWomanSp" rig={elder.atWork} />
     </Node>
     <Node name="rightXin1" at={spot(570, 890)} turn={14} picture={heart} hidden />
     <Node name="rightXin2" at={spot(606, 856)} turn={-14} picture={heart} hidden />
@@ -180,10 +181,10 @@ const duckFarm = (
       <Figure name="demanding" rig={people.demanding} animation="idle" />
       <Node name="beida" picture={people.pelted} hidden />
       <Node name="shengqiEnd" at={[96, 350]} picture={effect('anger', { scale: 0.7 })} hidden />
-      <Node name="xingxing" at={[10, 366]} picture={people.seeingStars} hidden />
+      <Node name="xingxing" at={[10, 366]} picture={elder.seeingStars} hidden />
       <Node name="jidan" at={[50, 200]} picture={effect('impact', { scale: 0.5 })} opacity={0} hidden />
     </Node>
-    <Figure name="childSp" at={children} rig={people.volley} animation="animation" hidden />
+    <Figure name="childSp" at={children} rig={elder.volley} animation="animation" hidden />
     <Node name="dan" at={spot(390, 1040)} turn={70} picture={thing('egg', { size: 46 })} hidden />
 
     <Stack name="moneyTwoTouchNode" at={spot(640, 1250)} size={[140, 110]} piece={things.note} count={6} rise={6} locked hidden />

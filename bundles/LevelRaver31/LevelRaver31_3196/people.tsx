@@ -1,5 +1,6 @@
 /** She, who has paid for a year of training, and he, who takes that seriously. */
 import {
+  between,
   bold,
   both,
   box,
@@ -43,14 +44,7 @@ export const cowering = rigOf(
   { ...she, face: 'scared', tint: 'none', pose: 'shock' },
   {
     names: {
-      idle: {
-        duration: 0.24,
-        steps: [
-          { at: 0, x: -3 },
-          { at: 0.12, x: 3 },
-          { at: 0.24, x: -3 },
-        ],
-      },
+      idle: between(0.24, { x: -3 }, { x: 3 }),
       talk: 'talk',
     },
     slots: slippers,
@@ -62,14 +56,7 @@ const up = (y: number): Pose['arms'] => [
   { to: 'high', x: -26, y: 30 + y },
   { to: 'high', x: -26, y: 30 - y },
 ];
-const stretching: Movement = {
-  duration: 0.9,
-  steps: [
-    { at: 0, arms: up(24) },
-    { at: 0.45, arms: up(-24), stretch: 1.05 },
-    { at: 0.9, arms: up(24) },
-  ],
-};
+const stretching: Movement = between(0.9, { arms: up(24) }, { arms: up(-24), stretch: 1.05 });
 export const reaching = rigOf(
   { ...she, face: 'begging', eyes: 'up', mouth: 'grit', pose: { arms: up(0), hands: ['open', 'open'], turn: 0 } },
   { names: { idle: stretching, talk: 'talk' }, slots: slippers, scale: she.scale },
@@ -98,14 +85,7 @@ export const squatting = rigOf(
   },
   {
     names: {
-      idle: {
-        duration: 0.8,
-        steps: [
-          { at: 0, legs: bent(24), body: -2 },
-          { at: 0.4, legs: bent(66), body: 2 },
-          { at: 0.8, legs: bent(24), body: -2 },
-        ],
-      },
+      idle: between(0.8, { legs: bent(24), body: -2 }, { legs: bent(66), body: 2 }),
     },
     slots: { ...slippers, barbell: { bone: 'torso', svg: put(barbell, { y: -190 }), under: 'torso' } },
     scale: 0.9,

@@ -1,4 +1,5 @@
 import { breathes, Figure, Item, Level, Node, photo, pops, rocks, Speaker, scenery, spot, Words, Zone } from 'Script/Game/Level/scene';
+import * as heads from './heads';
 import * as pond from './pond';
 import { offers, perfectFigure } from './things';
 import * as toad from './toad';
@@ -60,9 +61,9 @@ const level = (
     <Figure name="man3" at={spot(150, 900)} rig={pond.horrified} animation="talk" hidden />
     <Node name="woman" at={her} components={[breathes(1.015)]}>
       <Figure name="hmSp" rig={toad.toadWoman} animation="idle" without={unworn.map(slotOf)} />
-      <Node name="wideMouth" at={[0, -toad.headAt[1]]} picture={toad.wideMouth} hidden />
-      <Node name="smallMouth" at={[0, -toad.headAt[1]]} picture={toad.smallMouth} hidden />
-      <Figure name="snack" at={[0, -toad.headAt[1] - 80]} rig={toad.snack} animation="animation" hidden />
+      <Node name="wideMouth" at={[0, -heads.headAt[1]]} picture={heads.wideMouth} hidden />
+      <Node name="smallMouth" at={[0, -heads.headAt[1]]} picture={heads.smallMouth} hidden />
+      <Figure name="snack" at={[0, -heads.headAt[1] - 80]} rig={toad.snack} animation="animation" hidden />
     </Node>
     <Figure name="poof" at={spot(490, 680)} rig={toad.poof} />
     <Node name="family" at={[0, -552]} components={[pops()]} hidden>

@@ -1,73 +1,13 @@
 /** The seventeen, each drawn where they ride: all counts from the stage's upper left corner. */
-import {
-  animal,
-  both,
-  box,
-  colours,
-  dot,
-  fill,
-  ink,
-  type Person,
-  type Pose,
-  person,
-  put,
-  shape,
-  solid,
-  stranger,
-  stroke,
-  thing,
-} from 'art';
-
-export interface Rider {
-  art: string;
-  /** What they take up: left, top, right, bottom. */
-  room: readonly [number, number, number, number];
-  line?: string;
-}
+import { animal, colours, type Person, type Pose, person, put, stranger, thing } from 'art';
+import { bags, cone, swallow, wings } from './luggage';
+import type { Rider } from './rider';
 
 const { red, orange, yellow, green, mint, blue, violet, pink } = colours;
 const relative = (word: string, age: Person['age'], looks: Person) =>
   person({ ...stranger(word, { age }), stature: 'short', glasses: undefined, scale: 0.42, ...looks });
 const pair = <T,>(one: T): [T, T] => [one, one];
 const fists: Pose['hands'] = pair('fist');
-
-const wings = both(
-  solid('M4 -66C30 -150 100 -130 72 -70C96 -30 40 -10 4 -56Z', '#C58CF5', dot(56, -96, 12, yellow) + dot(52, -48, 8, '#FFFFFF'), 4),
-);
-const swallow = (
-  <>
-    {shape('M-20 0L-66 -14L-44 4L-64 20L-16 12Z', '#3F4A8C', 4)}
-    {solid('M-30 4Q0 -14 30 -8Q50 -8 48 6Q20 34 -30 4Z', '#3F4A8C', fill('M-10 30Q10 2 50 8V30Z', '#FFFFFF'), 0)}
-    {shape('M47 -3L62 2L47 7Z', orange, 3) +
-      dot(35, 0, 5.5, '#FFFFFF') +
-      dot(36, 0, 2.5) +
-      shape('M8 6Q-4 36 -34 40Q-14 22 -12 4Z', '#5F6FC0', 4)}
-  </>
-);
-const bags = (
-  <>
-    {solid(box(-58, -34, 116, 34, 8), '#C98450', stroke('M-32 -34V0M32 -34V0', 6, yellow), 4)}
-    {put(solid(box(-44, -30, 88, 30, 14), mint, stroke('M-20 -30V0M0 -30V0M20 -30V0', 5, '#FFFFFF'), 4), { x: 6, y: -34, turn: 3 })}
-  </>
-);
-
-export const cone = (
-  <>
-    {solid('M-9 -44H9L30 32H-30Z', '#FF7A2E', fill('M-30 -18H30V-2H-30ZM-30 12H30V22H-30Z', '#FFFFFF'), 5)}
-    {solid(box(-42, 30, 84, 13, 5), '#FF7A2E', '', 3)}
-  </>
-);
-/** Tied at 0, 0, it flies to the left. */
-export const cape =
-  solid(
-    'M0 -6Q-50 -50 -90 -34T-170 -50L-152 -20L-176 4Q-120 26 -84 12T0 8Z',
-    red,
-    stroke('M-20 -4Q-60 -22 -90 -12T-140 -16', 4, '#B82F48'),
-    5,
-  ) + dot(0, 0, 7, yellow);
-export const hangingCape =
-  solid('M-12 -44H12Q34 0 44 46L20 38L0 50L-20 38L-44 46Q-34 0 -12 -44Z', red, stroke('M-4 -30L-16 34M6 -30L18 34', 4, '#B82F48'), 5) +
-  both(shape('M0 -42L22 -54L18 -34Z', yellow, 4));
 
 const inWhite = (looks: Person) =>
   relative('chilly', 'man', {
@@ -347,18 +287,3 @@ export const family: Rider[] = [
   },
   { art: animal('dalmatian', { x: 522, y: 358, scale: 0.54, pose: 'sit', face: 'laugh' }), room: [474, 250, 578, 360] },
 ];
-
-export const middleOf = ({ room: [left, top, right, bottom] }: Rider) => [(left + right) / 2, (top + bottom) / 2] as const;
-export const sizeOf = ({ room: [left, top, right, bottom] }: Rider) => [right - left, bottom - top] as const;
-/** A drawing on the stage, moved so that the rider's middle is its 0, 0. */
-export function centred(rider: Rider, art = rider.art) {
-  const [x, y] = middleOf(rider);
-  return put(art, { x: -x, y: -y });
-}
-
-const dyed = (art: string, lines: string, rest: string) =>
-  art.replace(/\b(fill|stroke)="(?!none)([^"]*)"/g, (_, what, colour) => `${what}="${colour === ink ? lines : rest}"`);
-/** Who is still missing: a shadow with a white rim. */
-export const shadowOf = (art: string) =>
-  dyed(art, '#FFFFFF', '#FFFFFF').replace(/stroke-width="([\d.]+)"/g, (_, width) => `stroke-width="${+width + 12}"`) +
-  dyed(art, '#8068BE', '#A48FDA');

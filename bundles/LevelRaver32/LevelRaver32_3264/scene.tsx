@@ -1,6 +1,8 @@
 import { drawn, Figure, Item, Level, Node, photo, pops, rocks, Strip, StripItem, Subtitle, spot, Zone } from 'Script/Game/Level/scene';
 import { colours, effect, put, shadow } from 'art';
-import { cape, centred, cone, family, hangingCape, middleOf, type Rider, shadowOf, sizeOf, warmedUp } from './family';
+import { family, warmedUp } from './family';
+import { cape, cone, hangingCape } from './luggage';
+import { centred, middleOf, type Rider, shadowOf, sizeOf } from './rider';
 import * as road from './road';
 
 /** The motorbike rears up around the foot of its back wheel; on it places count from there. */

@@ -1,5 +1,6 @@
 /** She hangs from the belt of her dressing gown and would like something longer. */
 import {
+  between,
   both,
   core,
   effect,
@@ -164,22 +165,18 @@ const saved: Person = {
 };
 
 /** Come in, all of you! */
-const inviting: Movement = {
-  duration: 0.6,
-  steps: [
-    { at: 0, mouth: 'laugh' },
-    {
-      at: 0.3,
-      lift: 36,
-      arms: [
-        { to: 'high', y: 40 },
-        { to: 'high', y: 40 },
-      ],
-      mouth: 'talk',
-    },
-    { at: 0.6, mouth: 'laugh' },
-  ],
-};
+const inviting: Movement = between(
+  0.6,
+  { mouth: 'laugh' },
+  {
+    lift: 36,
+    arms: [
+      { to: 'high', y: 40 },
+      { to: 'high', y: 40 },
+    ],
+    mouth: 'talk',
+  },
+);
 /** In there, that is. Oh well. */
 const shrugging: Movement = {
   duration: 0.8,

@@ -1,5 +1,5 @@
 /** The novice with the nose, the Master with the head start, and the temple's monkey. */
-import { animal, animalRig, dot, limb, type Person, person, put, rigOf, shape, solid, stranger, stroke } from 'art';
+import { animal, animalRig, between, dot, limb, type Person, person, put, rigOf, shape, solid, stranger, stroke } from 'art';
 import type { Movement } from 'art/people/movements';
 import type { Pose } from 'art/people/poses';
 import { times } from 'art/places/brush';
@@ -98,14 +98,7 @@ const tureen =
     '#FFFFFF',
     stroke(`M-120 -18${'q15 -18 30 0t30 0'.repeat(4)}M-44 66H44`, 9, '#4C7BD8'),
   );
-const gulping: Movement = {
-  duration: 0.8,
-  steps: [
-    { at: 0, head: -2 },
-    { at: 0.4, head: 3, stretch: 1.02 },
-    { at: 0.8, head: -2 },
-  ],
-};
+const gulping: Movement = between(0.8, { head: -2 }, { head: 3, stretch: 1.02 });
 const atTheRim = { to: 'aside', x: -34, y: -26 } as const;
 /** Nobody knows him, with his face in the bowl. */
 export const customer = rigOf(

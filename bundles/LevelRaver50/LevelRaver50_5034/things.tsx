@@ -1,8 +1,7 @@
 /** What lies about the garden, and the rung that each makes. */
 import { animal, bold, both, box, dot, fill, limb, puff, put, shadow, shape, solid, stroke, thing } from 'art';
-import { halo, times } from 'art/places/brush';
+import { halo, oval, times } from 'art/places/brush';
 
-const ring = (x: number, y: number, r: number) => `M${x - r} ${y}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0Z`;
 const blossom = (x: number, y: number) => shape(puff(x, y, 13, 13, 5), '#FFC0D4', 4) + dot(x, y, 4, '#E8486A');
 
 // Long things lie level, around their middle, as they will in the ladder.
@@ -16,14 +15,14 @@ export const staff =
   limb('M-116 0H76', '#E8D0A0', 16) +
   limb('M-116 0H-100M56 0H76', '#FFD34E', 18) +
   limb('M76 0Q100 -34 126 0Q100 34 76 0', '#FFD34E', 13) +
-  limb(ring(92, -26, 12) + ring(92, 26, 12), '#FFD34E', 11);
+  limb(oval(92, -26, 12) + oval(92, 26, 12), '#FFD34E', 11);
 export const spade =
   limb('M-90 0H50', '#E0B070', 16) +
   limb('M-90 0L-116 -17V17Z', '#E0B070', 10) +
   solid('M46 -28H96Q126 -20 128 0Q126 20 96 28H46Z', '#B4C0D8', stroke('M46 0H92', 4), 5);
 export const rake =
   times(5, (i) => limb(`M92 ${-36 + i * 18}H124`, '#C4CBEA', 9)) + limb('M-120 0H90', '#6CB45A', 16) + limb('M92 -38V38', '#8C96B8', 16);
-const haw = (x: number) => solid(ring(x, 0, 18), '#F2303F', dot(x - 6, -7, 5, '#FFFFFF'), 4);
+const haw = (x: number) => solid(oval(x, 0, 18), '#F2303F', dot(x - 6, -7, 5, '#FFFFFF'), 4);
 export const toffeeFruit = limb('M-116 0H110', '#FFF0C0', 9) + times(5, (i) => haw(-54 + i * 34));
 
 const peachLeaf = shape('M0 0Q20 -26 48 -10Q26 14 0 0Z', '#6CC468', 4);
@@ -63,7 +62,7 @@ export const robe =
 const swirls = both(stroke('M22 8q-4 -20 16 -18q14 4 6 16', 4, '#9CB4E0'));
 export const cloud = solid(puff(0, 0, 76, 28, 9), '#FFFFFF', swirls);
 
-const knot = solid('M88 0L126 -18L120 4L128 22Z', '#FFC23E', '', 3) + shape(ring(86, 0, 16), '#FFC23E');
+const knot = solid('M88 0L126 -18L120 4L128 22Z', '#FFC23E', '', 3) + shape(oval(86, 0, 16), '#FFC23E');
 /** By the name of their nodes. */
 export const rungs = {
   '#8': branch,
@@ -117,7 +116,7 @@ export const pickleJar =
   ) +
   shape(box(-54, -116, 108, 18, 8), '#E4F0FF', 5);
 /** What the stone was keeping down. */
-export const pickle = thing('cucumber', { size: 96, y: -26, turn: -40 }) + both(shape(ring(10, -44, 9), '#FFFFFF', 3) + dot(9, -43, 4));
+export const pickle = thing('cucumber', { size: 96, y: -26, turn: -40 }) + both(shape(oval(10, -44, 9), '#FFFFFF', 3) + dot(9, -43, 4));
 export const clod = shape(puff(0, 0, 40, 13, 7), '#7A4A38', 4);
 export const cushion = shadow(112, 0, 12) + solid('M-106 -4a106 26 0 1 0 212 0a106 26 0 1 0 -212 0Z', '#6A7CC0', '', 5);
 const ribs = both(stroke('M10 -240Q34 -192 10 -144M28 -238Q62 -192 28 -146', 3, '#C8641C'));

@@ -1,5 +1,5 @@
 /** She at the bottom, he at the top, and the lady who dances in his phone. */
-import { animal, animalRig, bold, effect, type Movement, type Person, person, placesOf, rigOf, stranger, thing } from 'art';
+import { animal, animalRig, between, bold, effect, type Movement, type Person, person, placesOf, rigOf, stranger, thing } from 'art';
 import { ropePieces } from './things';
 import { sack } from './well';
 
@@ -15,22 +15,8 @@ const looking = (face: string, sway = 3): Movement => ({
     { at: 2.4 },
   ],
 });
-const talking: Movement = {
-  duration: 0.4,
-  steps: [
-    { at: 0, mouth: 'small' },
-    { at: 0.2, mouth: 'talk', head: 2 },
-    { at: 0.4, mouth: 'small' },
-  ],
-};
-const trembling: Movement = {
-  duration: 0.16,
-  steps: [
-    { at: 0, head: -2 },
-    { at: 0.08, head: 2 },
-    { at: 0.16, head: -2 },
-  ],
-};
+const talking: Movement = between(0.4, { mouth: 'small' }, { mouth: 'talk', head: 2 });
+const trembling: Movement = between(0.16, { head: -2 }, { head: 2 });
 const alive = (who: Person, names: Record<string, Movement>) => rigOf(who, { names, scale: who.scale });
 
 const she: Person = {

@@ -1,4 +1,4 @@
-import { type IconName, icon, inked, wash } from 'art';
+import { box, fill, type IconName, icon, ink, inked, wash } from 'art';
 import { Label, Node, type NodeProps, Sprite } from 'engine/scene';
 import type { NodeData } from 'jsx';
 import { Words } from './words';
@@ -64,19 +64,37 @@ export const Meter = ({ mark = 'star', say, width = 240, label = 'numLabel', ...
   </Node>
 );
 
-const filling = (
+const gold = (width: number) => (
   <g>
-    <rect x={-56} y={-13} width={112} height={26} rx={13} fill={wash(['#FFE98A', '#FFB92E'])} />
-    <rect x={-48} y={-9} width={96} height={6} rx={3} fill="#fff" fill-opacity={0.55} />
+    <rect x={-width / 2} y={-13} width={width} height={26} rx={13} fill={wash(['#FFE98A', '#FFB92E'])} />
+    <rect x={8 - width / 2} y={-9} width={width - 16} height={6} rx={3} fill="#fff" fill-opacity={0.55} />
   </g>
 );
 
-/** How good it is already, as a bar: `addProgress` fills it, and so does an action table. `say` is the phrase of its caption. */
-export const Score = ({ say, mark = 'star', ...props }: Partial<NodeProps> & { say: string; mark?: IconName }): NodeData => (
-  <Node name="score" size={[170, tall]} edges={{ left: 262, top: row }} {...props}>
-    <Node name="gauge" at={[6, 4]} picture={<Pill width={182} mark={mark} />}>
-      <Sprite name="satisfactionProgress1" at={[22, 0]} picture={{ art: filling, name: 'filling' }} fill="horizontal" fillRange={0} />
-      <Words name="caption" say={say} at={[24, 38]} size={[150, 28]} />
+/** High and dark enough for a white number. */
+const pink = (width: number) => fill(box(-width / 2, -19, width, 38, 19), '#FF5F7A');
+const onBar = { ...number, fontSize: 30, outline: ink, outlineWidth: 4 };
+
+interface ScoreProps extends Omit<MeterProps, 'label'> {
+  /** With it the bar carries its number, "weightLabel", and this one behind a slash. */
+  outOf?: number;
+  /** The name of the filling, where the script has one of its own. */
+  bar?: string;
+}
+
+/** How good it is already, as a bar: `addProgress` fills it, and so does an action table. */
+export function Score({ say, mark = 'star', width = 182, outOf, bar = 'satisfactionProgress1', ...props }: ScoreProps): NodeData {
+  const filling = { art: (outOf ? pink : gold)(width - 70), name: bar.startsWith('#') ? undefined : 'filling' };
+  return (
+    <Node name="score" size={[width - 12, tall]} edges={{ left: 262, top: row }} {...props}>
+      <Node name="gauge" at={[6, 4]} picture={<Pill width={width} mark={mark} />}>
+        <Sprite name={bar} at={[outOf ? 24 : 22, 0]} picture={filling} fill="horizontal" fillRange={0} />
+        {outOf !== undefined && [
+          <Label name="weightLabel" at={[16, 0]} anchor={[1, 0.5]} text="0" {...onBar} />,
+          <Label name="weightText" at={[16, 0]} anchor={[0, 0.5]} text={`/${outOf}`} {...onBar} />,
+        ]}
+        {say && <Words name="caption" say={say} at={[24, 38]} size={[width - 32, 28]} />}
+      </Node>
     </Node>
-  </Node>
-);
+  );
+}
