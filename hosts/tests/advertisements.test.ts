@@ -150,3 +150,14 @@ it.each([
   expect(host.called('createBannerAd')).toEqual([{ adUnitId: 'BANNER_UNIT', adIntervals: 30, style }]);
   expect(await done(bannerHide, bannerTempShow, bannerRefreshAD)).toEqual(['hide', 'destroy', 'show']);
 });
+
+it('moves a banner that is there already when it is made again, and shows it once', async () => {
+  const host = new WeChat();
+  await launch(host);
+  const banners = (await import('Script/Core/Platform/WX/WXBanner')).WXBanner.getInstance();
+  const style = { width: 300, top: 0, left: 10 };
+  const ad = banners.create('BANNER_UNIT');
+  banners.createAndShow('BANNER_UNIT', style);
+  banners.createAndShow('BANNER_UNIT');
+  expect([ad?.style, host.called('createBannerAd').length, host.called('banner.show').length]).toEqual([style, 1, 1]);
+});

@@ -34,6 +34,11 @@ export abstract class Banner {
     this.showing ||= adUnitId;
   }
 
+  /** Unlike `show`, it gives the style to a banner that is there already. */
+  createAndShow(adUnitId: string, style?: BannerStyle): void {
+    if (this.create(adUnitId, style)) this.show(adUnitId);
+  }
+
   hide(adUnitId: string): void {
     this.bannerAds.get(adUnitId)?.hide();
     if (this.showing === adUnitId) this.showing = '';
@@ -49,7 +54,7 @@ export abstract class Banner {
 
   refreshAD(adUnitId: string, style?: BannerStyle): void {
     this.destroy(adUnitId);
-    this.show(adUnitId, style);
+    this.createAndShow(adUnitId, style);
   }
 
   destroy(adUnitId: string): void {
