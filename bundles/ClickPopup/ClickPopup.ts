@@ -5,13 +5,14 @@ import { DragonBonesUtils } from 'Script/Core/Utils/DragonBonesUtils';
 import { NodeUtils } from 'Script/Core/Utils/NodeUtils';
 import { component, type Node, Skeleton, type TouchEvent } from 'engine';
 
-const pause = 0.1;
+/** The least seconds between two touches that count. */
+const _refreshTime = 0.1;
 
 /** Sparks wherever a finger touches, and the news of it. It lies over everything and lets every touch through. */
 @component('ClickPopup')
 export class ClickPopup extends BasePopup {
   /** Seconds until the next touch counts. */
-  private _curRefreshTime = pause;
+  private _curRefreshTime = _refreshTime;
   private template!: Node;
   private showing!: Node;
   private hiding!: Node;
@@ -32,7 +33,7 @@ export class ClickPopup extends BasePopup {
 
   private readonly onTouch = ({ location }: TouchEvent) => {
     if (this._curRefreshTime > 0) return;
-    this._curRefreshTime = pause;
+    this._curRefreshTime = _refreshTime;
     EventManager.getInstance().postEvent(SysEvent.EVENT_SYS_PLAYER_CLICK);
     const burst = this.hiding.children[0] ?? this.template.clone();
     burst.parent = this.showing;

@@ -34,7 +34,7 @@ export class AnswerView {
     const text = t(`level${id}.answerText`);
     if (isShowAnswerImg) {
       const picture = levelPicture(id, Constant.LEVEL_TIPS_ANSWER_SUFFIX);
-      ImageManager.getInstance().setNetWorkTexture2D(picture, parts.answerImage, () => this.fitPicture());
+      ImageManager.getInstance().setNetWorkTexture2D(picture, parts.answerImage, () => this.initAnswerImage());
       if (answerText !== undefined) this.showCaption(text);
     } else this.showText(text);
   }
@@ -78,7 +78,7 @@ export class AnswerView {
   }
 
   /** Scrolls only where the picture is larger than the window, and lies in its middle where it is smaller. */
-  private fitPicture() {
+  private initAnswerImage() {
     const { node } = this.parts.answerImage;
     const { window, scroll } = this;
     const content = scroll.content!;

@@ -24,7 +24,7 @@ export class FriendOffer {
     return user.shareCount < total && user.rewardedVideoAdCount >= adInterval && !isHelped;
   }
 
-  share(kind: ShareRewardType) {
+  onClickShare(kind: ShareRewardType) {
     Object.assign(SysData.getInstance(), { sharing: true, shareTime: TimeUtils.getTime(), shareRewardType: kind });
     PlatformManager.getInstance().shareAppMessage(invitation());
   }

@@ -79,7 +79,7 @@ export class TipsPopup extends GamePopup {
     this.answerContent.active = isAnswerBought;
     this.btnGetTipsForShare.active = this.btnGetAnswerForShare.active = false;
     this.showPrompts();
-    if (showsTip) this.showTip(GameData.tipsText ?? t(`level${this.levelData.id}.tipsText`));
+    if (showsTip) this.initTips(GameData.tipsText ?? t(`level${this.levelData.id}.tipsText`));
     if (isAnswerBought) this.answer ??= new AnswerView(this.answerContent, this, this.levelData);
     this.arrangeBoard(showsTip, isAnswerBought);
     this.updateBtnGetAnswer();
@@ -88,7 +88,7 @@ export class TipsPopup extends GamePopup {
   }
 
   /** A list begins at the left, a sentence stands in the middle. */
-  private showTip(text: string) {
+  private initTips(text: string) {
     this.tipText.text = text;
     this.tipText.alignX = text.includes('\n') ? 'left' : 'center';
   }
@@ -141,7 +141,7 @@ export class TipsPopup extends GamePopup {
       kind === ShareRewardType.Answer ? [this.btnGetAnswer, this.btnGetAnswerForShare] : [this.btnGetTips, this.btnGetTipsForShare];
     paid.active = false;
     free.active = true;
-    this.onClick(free, () => this.friends.share(kind));
+    this.onClick(free, () => this.friends.onClickShare(kind));
   }
 
   // ---------------------------------------------------------------- buying

@@ -57,11 +57,12 @@ export class ToolEmptyTouch {
   private downTime = -1;
   private timeId = -1;
   private clickTimeId = -1;
-  private clicks = 0;
+  private _clickCount = 0;
   private readonly initIndex: number;
   private curIndex: number;
-  private names = new Set<string>();
-  private polygon: PolygonCollider | null;
+  /** The events that were asked for here. */
+  private typeMaps = new Set<string>();
+  private polygonCollider: PolygonCollider | null;
 
   constructor(
     public node: Node | null,
@@ -70,7 +71,7 @@ export class ToolEmptyTouch {
     readonly mapRoot?: Node,
   ) {
     this.param = { longTouchTime: 1500, scaleRatio: 1, ...param };
-    this.polygon = node?.getComponent(PolygonCollider) ?? null;
+    this.polygonCollider = node?.getComponent(PolygonCollider) ?? null;
     this.initIndex = this.curIndex = node?.siblingIndex ?? 0;
   }
 
@@ -92,24 +93,24 @@ export class ToolEmptyTouch {
     node?.off('touchmove', this.onTouchMove);
     node?.off('touchend', this.onTouchEnd);
     node?.off('touchcancel', this.onTouchEnd);
-    for (const name of this.names) node?.off(name);
-    this.names.clear();
+    for (const name of this.typeMaps) node?.off(name);
+    this.typeMaps.clear();
   }
 
   destroy() {
     this.stop();
     this.node = null;
-    this.polygon = null;
+    this.polygonCollider = null;
   }
 
   on(name: string, callback: OnTouch): this {
-    this.names.add(name);
+    this.typeMaps.add(name);
     this.node?.on(name, callback as never, this);
     return this;
   }
 
   once(name: string, callback: OnTouch): this {
-    this.names.add(name);
+    this.typeMaps.add(name);
     this.node?.once(name, callback as never, this);
     return this;
   }
@@ -131,16 +132,16 @@ export class ToolEmptyTouch {
   // ---------------------------------------------------------------- touches
 
   checkNodeDown({ location }: TouchEvent): boolean {
-    if (!this.polygon || !this.node) return true;
+    if (!this.polygonCollider || !this.node) return true;
     const { x, y } = this.node.toLocal(location);
-    const { offset, points } = this.polygon;
+    const { offset, points } = this.polygonCollider;
     return pointInPolygon({ x: x - offset.x, y: y - offset.y }, points);
   }
 
   /** Whoever only clicks lets the touch go on to what lies below. */
   checkStopPropagation(event: TouchEvent) {
     const { canX, canY, needStop } = this.param;
-    const hearsSwipes = swipes.some((name) => this.names.has(name) || this.node?.hasListener(name));
+    const hearsSwipes = swipes.some((name) => this.typeMaps.has(name) || this.node?.hasListener(name));
     if (canX || canY || needStop || hearsSwipes) event.stopPropagation();
   }
 
@@ -198,16 +199,16 @@ export class ToolEmptyTouch {
   private countClick(event: TouchEvent) {
     const { clickCount, clickDuration } = this.param;
     if (!clickCount || !clickDuration) return;
-    this.clicks++;
-    if (this.clicks >= clickCount && this.clickTimeId !== -1) {
-      this.clicks = 0;
+    this._clickCount++;
+    if (this._clickCount >= clickCount && this.clickTimeId !== -1) {
+      this._clickCount = 0;
       engine.clearTimer(this.clickTimeId);
       this.clickTimeId = -1;
       this.emit(EventType.CLICK_COUNT, event);
     }
     if (this.clickTimeId !== -1) return;
     this.clickTimeId = engine.setTimer(() => {
-      this.clicks = 0;
+      this._clickCount = 0;
       this.clickTimeId = -1;
     }, clickDuration);
   }

@@ -5,8 +5,9 @@ import { NodeUtils } from '../Utils/NodeUtils';
 const kinds = ['touchstart', 'touchmove', 'touchend', 'touchcancel', 'wheel'];
 /** A finger that has moved less has tapped. */
 const tapReach = 5;
-const pinchShare = 0.25;
-const panShare = 0.7;
+/** How much of the fingers' way goes into a zoom, and into a pan. */
+const _coefficient = 0.25;
+const _coefficient2 = 0.7;
 const notch = 0.05;
 const wheelMost = 2;
 
@@ -16,7 +17,7 @@ type OnTouch = (location: Point) => void;
 export class ToolTouch {
   touchStartEvent: OnTouch | undefined;
   touchEndEvent: OnTouch | undefined;
-  private start: Point | undefined;
+  private _startPos: Point | undefined;
   /** A finger that stood still while the other one zoomed has not tapped. */
   private hasPinched = false;
   /** Something on the picture has used this finger, for a swipe: what is left of its way pans nothing. */
@@ -24,7 +25,7 @@ export class ToolTouch {
   private covered: Size | undefined;
 
   constructor(
-    private readonly node: Node,
+    private readonly _touchNode: Node,
     public isScale = false,
     public isMove = false,
     public scaleMax = 2,
@@ -33,17 +34,17 @@ export class ToolTouch {
 
   /** Takes the place of every touch listener the node had, whoever set it. */
   initTouch() {
-    for (const kind of kinds) this.node.off(kind);
-    this.node.on('touchstart', this.onTouchStart, this);
-    this.node.on('touchmove', this.onTouchMove, this);
-    this.node.on('touchend', this.onTouchEnd, this);
-    this.node.on('touchcancel', this.onTouchEnd, this);
-    this.node.on('wheel', this.onMouseWheel, this);
+    for (const kind of kinds) this._touchNode.off(kind);
+    this._touchNode.on('touchstart', this.onTouchStart, this);
+    this._touchNode.on('touchmove', this.onTouchMove, this);
+    this._touchNode.on('touchend', this.onTouchEnd, this);
+    this._touchNode.on('touchcancel', this.onTouchEnd, this);
+    this._touchNode.on('wheel', this.onMouseWheel, this);
   }
 
   /** A picture that pans or zooms fills its frame, whatever the screen's shape and whatever scale a script gave it. */
   cover() {
-    const { node } = this;
+    const node = this._touchNode;
     if (!node.parent || !(this.isMove || (this.isScale && this.scaleMin < this.scaleMax))) return;
     const { width, height } = node.parent;
     const isResized = width !== this.covered?.width || height !== this.covered.height;
@@ -56,7 +57,7 @@ export class ToolTouch {
 
   /** The smallest scale that leaves no gap. A painted "place" may reach beyond the box that is panned. */
   private coverScale(): number {
-    const { node } = this;
+    const node = this._touchNode;
     const { width, height } = node.parent ?? node;
     const place = node.child('place')?.boundingBox();
     const across = place ? 2 * Math.min(-place.x, place.x + place.width) : 0;
@@ -65,7 +66,7 @@ export class ToolTouch {
   }
 
   private readonly onTouchStart = ({ location, touches }: TouchEvent) => {
-    this.start = location;
+    this._startPos = location;
     if (touches.length === 1) this.hasPinched = this.isUsed = false;
     this.touchStartEvent?.(location);
   };
@@ -74,21 +75,21 @@ export class ToolTouch {
     // It has come further since it was last heard here than by this move alone.
     if (touches.length === 1 && (touch.delta.x !== delta.x || touch.delta.y !== delta.y)) this.isUsed = true;
     if (!this.isMove || this.isUsed) return;
-    if (touches.length === 1) this.setRestrictPos(delta.x * panShare, delta.y * panShare);
+    if (touches.length === 1) this.setRestrictPos(delta.x * _coefficient2, delta.y * _coefficient2);
     else if (this.isScale) this.pinch(touches[0], touches[1]);
-    NodeUtils.checkChildPos(this.node);
+    NodeUtils.checkChildPos(this._touchNode);
   };
 
   private readonly onTouchEnd = ({ location }: TouchEvent) => {
     this.setRestrictPos(0, 0);
-    const { start, hasPinched } = this;
-    if (hasPinched) return;
+    const start = this._startPos;
+    if (this.hasPinched) return;
     if (!start || Math.hypot(location.x - start.x, location.y - start.y) < tapReach) this.touchEndEvent?.(location);
   };
 
   private readonly onMouseWheel = ({ scrollY }: WheelEvent) => {
     log.log('onMouseWheel =========>>>>>>>>');
-    const { node } = this;
+    const node = this._touchNode;
     if (!this.isScale || !node.parent) return;
     const before = node.scale;
     const fit = node.parent.width / node.width;
@@ -101,12 +102,15 @@ export class ToolTouch {
   /** Moves the picture by so much, as far as its frame allows. */
   setRestrictPos(dx: number, dy: number) {
     const reach = this.slack();
-    this.node.setPosition(MathUtils.clamp(-reach.x, reach.x, this.node.x + dx), MathUtils.clamp(-reach.y, reach.y, this.node.y + dy));
+    this._touchNode.setPosition(
+      MathUtils.clamp(-reach.x, reach.x, this._touchNode.x + dx),
+      MathUtils.clamp(-reach.y, reach.y, this._touchNode.y + dy),
+    );
   }
 
   /** Along the axis on which the fingers lie further apart. */
   private pinch(a: Finger, b: Finger) {
-    const { node } = this;
+    const node = this._touchNode;
     if (!node.parent) return;
     this.hasPinched = true;
     const [from, to] = [node.parent.toLocal(b.location), node.parent.toLocal(a.location)];
@@ -114,16 +118,16 @@ export class ToolTouch {
     const axis = Math.abs(apart.x) > Math.abs(apart.y) ? 'x' : 'y';
     if (!apart[axis]) return;
     const change = a.delta[axis] - b.delta[axis];
-    this.zoomTo(((apart[axis] + change * pinchShare) / apart[axis]) * node.scale);
+    this.zoomTo(((apart[axis] + change * _coefficient) / apart[axis]) * node.scale);
   }
 
   private zoomTo(scale: number) {
-    this.node.scale = Math.max(this.coverScale(), MathUtils.clamp(this.scaleMin, this.scaleMax, scale));
+    this._touchNode.scale = Math.max(this.coverScale(), MathUtils.clamp(this.scaleMin, this.scaleMax, scale));
   }
 
   /** How far the middle may leave the parent's middle: a large picture leaves no gap, a small one stays inside. */
   private slack(): Point {
-    const { node } = this;
+    const node = this._touchNode;
     const { width, height } = node.parent ?? node;
     return { x: Math.abs(node.width * node.scaleX - width) / 2, y: Math.abs(node.height * node.scaleY - height) / 2 };
   }

@@ -1,5 +1,5 @@
 /** Levels were once known by the names of their classes: the id that took the place of each. */
-export const oldLevelNames: Record<string, number | undefined> = {
+export const _migrateDataMap: Record<string, number | undefined> = {
   UILevelNostalgiaMoon: 2030,
   UILevelInclusiveOfAllRivers: 1062,
   UILevelUglyGirlStrikesBack: 1061,

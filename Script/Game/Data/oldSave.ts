@@ -1,6 +1,6 @@
 import { TypeUtils } from 'Script/Core/Utils/TypeUtils';
 import { system } from 'engine';
-import { oldLevelNames } from './oldLevelNames';
+import { _migrateDataMap } from './oldLevelNames';
 import type { PlayerFields } from './PlayerFields';
 
 /** The game's first layout kept its values under bare keys. On the web other pages may see the same storage: only these are touched. */
@@ -33,7 +33,7 @@ export const oldValues = () => Object.entries(valueKeys).map(([key, field]) => [
 export function oldLevels(key: (typeof levelKeys)[number]): number[] {
   try {
     const record: unknown = JSON.parse(storage().get(key) ?? '{}');
-    return TypeUtils.isObj(record) ? Object.keys(record).flatMap((name) => oldLevelNames[name] ?? []) : [];
+    return TypeUtils.isObj(record) ? Object.keys(record).flatMap((name) => _migrateDataMap[name] ?? []) : [];
   } catch {
     return [];
   }

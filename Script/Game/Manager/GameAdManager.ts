@@ -38,7 +38,7 @@ export class GameAdManager {
   /** The page that opened last. */
   sceneName = '';
 
-  private readonly slots = defaultSlots();
+  private readonly ttAdConfigs = { [AdType.interstitial]: defaultSlots() };
 
   constructor() {
     engine.onVisibility((isShown) => {
@@ -67,7 +67,7 @@ export class GameAdManager {
 
   getInterstitialConfig(pageName: string): InterstitialSlotConfig[] {
     if (this.interstitialShowProbabilities <= 0) return [];
-    return (interstitialAdConfigs[pageName] ?? []).map((slot) => this.slots[slot]);
+    return (interstitialAdConfigs[pageName] ?? []).map((slot) => this.ttAdConfigs[AdType.interstitial][slot]);
   }
 
   private isDue(rule: InterstitialSlotConfig, [entries, shows]: [number, number]) {
@@ -137,7 +137,7 @@ export class GameAdManager {
   }
 
   private changeSlot(slot: number, pair: unknown) {
-    const rule = (this.slots as Record<number, InterstitialSlotConfig | undefined>)[slot];
+    const rule = (this.ttAdConfigs[AdType.interstitial] as Record<number, InterstitialSlotConfig | undefined>)[slot];
     if (!rule || !Array.isArray(pair)) return;
     const [limit, adInterval] = [pair[AdConfigIndex.limit], pair[AdConfigIndex.adInterval]];
     if (Number.isFinite(limit)) rule.limit = limit;

@@ -3,11 +3,12 @@ import { TimeUtils } from 'Script/Core/Utils/TimeUtils';
 import { log } from 'engine';
 import { GameUser } from '../Data/GameUser';
 
-const levelsPassed = [2, 3, 4, 5, 6, 8, 10, 12, 15, 20, 25, 30, 35, 40, 50];
-const videosWatched = [1, 3, 4, 5, 6, 7, 8, 10, 12, 14, 16, 20, 25];
+/** Levels passed, and videos watched, that are worth telling on the first day. */
+const level_pass_config = [2, 3, 4, 5, 6, 8, 10, 12, 15, 20, 25, 30, 35, 40, 50];
+const ad_video_24h = [1, 3, 4, 5, 6, 7, 8, 10, 12, 14, 16, 20, 25];
 
 /** US dollars earned, and within how many hours of the first start each sum is worth telling. */
-const revenueHours: Record<string, number[] | undefined> = {
+const ad_value: Record<string, number[] | undefined> = {
   '0.8': [24, 72, 168],
   '0.7': [24, 72, 168],
   '0.6': [24, 72, 168],
@@ -57,11 +58,11 @@ export default class GameAdStatistics {
   static conoleSwitch = true;
 
   static calulateCompleteLevel(): void {
-    GameAdStatistics.reach('level_pass', levelsPassed, GameUser.getInstance().completeLevel.length);
+    GameAdStatistics.reach('level_pass', level_pass_config, GameUser.getInstance().completeLevel.length);
   }
 
   static calulateCompleteAd(): void {
-    GameAdStatistics.reach('ad_video', videosWatched, GameUser.getInstance().rewardedVideoAdResidentCount);
+    GameAdStatistics.reach('ad_video', ad_video_24h, GameUser.getInstance().rewardedVideoAdResidentCount);
   }
 
   private static reach(kind: string, milestones: number[], count: number) {
@@ -85,7 +86,7 @@ export default class GameAdStatistics {
       GameAdStatistics.say('AdRevenuePaid revenue 缩进后结果：', sum, ',位：', places);
       const key = Number.isInteger(sum) ? `${sum}.0` : String(sum);
       const mark = `ad_rev${key}`;
-      const hours = revenueHours[key];
+      const hours = ad_value[key];
       if (!hours || user.alreadySentEvent.includes(mark)) continue;
       user.setAlreadySentEvent(mark);
       for (const limit of hours.filter((limit) => hoursSinceInstall() < limit)) {

@@ -35,7 +35,7 @@ export class Rewards {
     screen: BaseComponent,
     private readonly elsewhere: (ok: boolean) => void = () => {},
   ) {
-    screen.regisEvent<boolean>(SysEvent.EVENT_SYS_GET_TIPS_BY_SHARE, (ok) => this.onShareReturn(ok), this);
+    screen.regisEvent<boolean>(SysEvent.EVENT_SYS_GET_TIPS_BY_SHARE, (ok) => this.getRewardsByShare(ok), this);
     // Nobody touches the game while a video covers it.
     screen.regisEvent(SysEvent.EVENT_SYS_PLAYER_CLICK, () => this.stopWaiting()?.refused?.(), this);
   }
@@ -88,7 +88,7 @@ export class Rewards {
     offer?.grant(1);
   }
 
-  private onShareReturn(ok: boolean) {
+  private getRewardsByShare(ok: boolean) {
     if (ok && this.pending) return this.grantPending();
     this.elsewhere(ok);
     if (!ok) ToastManager.getInstance().show(t('Toast.text1'));

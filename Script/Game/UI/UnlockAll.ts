@@ -41,7 +41,7 @@ export abstract class UnlockAll extends GamePopup<{ levelId: number }> {
     this.untilTick -= dt;
     if (this.untilTick > 0) return;
     this.untilTick = 1;
-    this.showWindow();
+    this.updateBtnUnlockAllText();
   }
 
   /** How "so many of three" is written. */
@@ -54,7 +54,7 @@ export abstract class UnlockAll extends GamePopup<{ levelId: number }> {
     this.closeBeside();
     this.showCost(this.btnUnlockAll);
     this.press('content/btnUnlockAll', () => this.unlockAll());
-    this.showWindow();
+    this.updateBtnUnlockAllText();
   }
 
   protected showCost(button: Node) {
@@ -62,7 +62,7 @@ export abstract class UnlockAll extends GamePopup<{ levelId: number }> {
   }
 
   /** While every level is open the button tells for how long, and takes no videos. */
-  private showWindow() {
+  private updateBtnUnlockAllText() {
     const left = secondsOpen();
     for (const sprite of this.btnUnlockAll.getComponentsInChildren(Sprite)) sprite.gray = left > 0;
     this.write('content/btnUnlockAll/times', left > 0 ? TimeUtils.GetTimeShowLab(left) : this.progressText(videosWatched()));
@@ -80,7 +80,7 @@ export abstract class UnlockAll extends GamePopup<{ levelId: number }> {
     if (isOpen) EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_LEVEL_UNLOCK_ALL_BY_TYPE);
     this.earned(count);
     if (isOpen) this.close();
-    else if (this.isValid) this.showWindow();
+    else if (this.isValid) this.updateBtnUnlockAllText();
   }
 
   unlock() {

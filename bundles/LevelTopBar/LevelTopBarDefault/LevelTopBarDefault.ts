@@ -37,7 +37,7 @@ export class LevelTopBarDefault extends BasePrefab {
   private btnTips!: Node;
   private btnHideUI!: Node;
   private btnBack!: Node;
-  private tipsVideo!: Node;
+  private btnTipsVideo!: Node;
   private curtain: Node | null = null;
 
   loadAfter() {
@@ -100,9 +100,9 @@ export class LevelTopBarDefault extends BasePrefab {
     this.btnTips = this.at('bottom/btnTips');
     this.btnHideUI = this.at('btnHideUI');
     this.btnBack = this.at('btnBack');
-    this.tipsVideo = this.at('bottom/btnTips/text/video');
+    this.btnTipsVideo = this.at('bottom/btnTips/text/video');
     this.curtain = this.node.parent?.child('black') ?? null;
-    for (const button of [this.btnAddTime, this.btnAddStep, this.btnRule, this.btnSkip, this.btnTips, this.tipsVideo])
+    for (const button of [this.btnAddTime, this.btnAddStep, this.btnRule, this.btnSkip, this.btnTips, this.btnTipsVideo])
       button.active = false;
     this.btnHideUI.active = GameConfig.hideLevelUI;
     write(this.at('uuidText'), GameUser.getInstance().uuid.slice(-6));
@@ -203,11 +203,11 @@ export class LevelTopBarDefault extends BasePrefab {
   private onTips() {
     if (this.areAllHintsShown) return ToastManager.getInstance().show(t('Toast.text5'));
     if (!this.hints) return this.openPaused('TipsPopup');
-    PopupManager.getInstance().whenLoaded(PopupConfig.StepByStepTipsPopup2, () => this.isValid && this.sellHint());
+    PopupManager.getInstance().whenLoaded(PopupConfig.StepByStepTipsPopup2, () => this.isValid && this.onShowStepTipsPopup());
   }
 
-  private sellHint() {
-    if (this.tipsVideo.active) return this.earn('tips_single_game', () => this.showHint());
+  private onShowStepTipsPopup() {
+    if (this.btnTipsVideo.active) return this.earn('tips_single_game', () => this.showHint());
     this.spendPrompt();
     this.showHint();
   }
@@ -231,12 +231,12 @@ export class LevelTopBarDefault extends BasePrefab {
     const count = this.at('bottom/btnTips/redPoint/promptNum');
     const counts = !!this.hints && !this.isStepTipsOverLimit;
     if (count.parent) count.parent.active = counts && prompt > 0;
-    if (counts) this.tipsVideo.active = prompt <= 0;
+    if (counts) this.btnTipsVideo.active = prompt <= 0;
     write(count, String(prompt));
   }
 
   private updateButtonStatus() {
-    Rewards.showCost(this.tipsVideo.getComponent(Sprite));
+    Rewards.showCost(this.btnTipsVideo.getComponent(Sprite));
     for (const button of [this.btnAddTime, this.btnAddStep]) Rewards.showCost(button.children[1]?.getComponent(Sprite));
   }
 
@@ -245,7 +245,7 @@ export class LevelTopBarDefault extends BasePrefab {
     const limit = this.curLevel?.stepTipsMax;
     if (limit) {
       this.isStepTipsOverLimit = GameData.stepTipsHasBeenShown.length >= limit;
-      this.tipsVideo.active = !this.isStepTipsOverLimit && GameUser.getInstance().prompt <= 0;
+      this.btnTipsVideo.active = !this.isStepTipsOverLimit && GameUser.getInstance().prompt <= 0;
     } else if (this.hints) this.btnTips.active = !this.areAllHintsShown;
   }
 }

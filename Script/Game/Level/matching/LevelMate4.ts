@@ -22,8 +22,9 @@ const columnOf = ({ pairIndex }: ToolMate): Column => (pairIndex === 1 ? 'leftMa
 export class LevelMate4 extends LevelMateBase {
   /** "left text--right text", a pair each. */
   levelConfig: string[] = [];
-  private readonly rows: MatePairSlot[] = [];
-  private texts: string[][] = [];
+  private readonly _mapInfos: MatePairSlot[] = [];
+  /** Each pair's two texts. */
+  private _configsMap: string[][] = [];
 
   initGame() {
     super.initGame();
@@ -37,7 +38,7 @@ export class LevelMate4 extends LevelMateBase {
   }
 
   initLevelConfig() {
-    this.texts = this.levelConfig.map((pair) => pair.split('--').slice(0, 2));
+    this._configsMap = this.levelConfig.map((pair) => pair.split('--').slice(0, 2));
   }
 
   /** Pairs are numbered from 1; at first no row holds one. */
@@ -46,7 +47,7 @@ export class LevelMate4 extends LevelMateBase {
       this.toolMates.filter((mate) => columnOf(mate) === 'leftMate'),
       this.toolMates.filter((mate) => columnOf(mate) === 'rightMate'),
     ];
-    const order = shuffle(this.texts.map((_, i) => i));
+    const order = shuffle(this._configsMap.map((_, i) => i));
     const shift = order.length > 1 ? 1 + Math.floor(random() * (order.length - 1)) : 0;
     for (const [row] of order.entries()) {
       const pairs = [order[row], order[(row + shift) % order.length]];
@@ -55,10 +56,10 @@ export class LevelMate4 extends LevelMateBase {
         mate.mark = String(pairs[side] + 1);
         mate.connectorMark = String(row + 1);
         const label = mate.node.getComponentInChildren(Label);
-        if (label) label.text = this.texts[pairs[side]][side];
+        if (label) label.text = this._configsMap[pairs[side]][side];
         return mate;
       });
-      this.rows.push({ leftMate, rightMate, isMatchFinish: false });
+      this._mapInfos.push({ leftMate, rightMate, isMatchFinish: false });
     }
   }
 
@@ -68,9 +69,9 @@ export class LevelMate4 extends LevelMateBase {
     const slots = this.nodeOf('connector').children;
     const column = columnOf(mate);
     const from = Number(mate.connectorMark) - 1;
-    const to = this.rows.findIndex((row, i) => !row.isMatchFinish && i !== from && this.checkInRect(event.location, slots[i]));
+    const to = this._mapInfos.findIndex((row, i) => !row.isMatchFinish && i !== from && this.checkInRect(event.location, slots[i]));
     if (to < 0) return;
-    this.swapRows(column, this.rows[from], this.rows[to]);
+    this.swapRows(column, this._mapInfos[from], this._mapInfos[to]);
     this.checkIsMatch(from);
     this.checkIsMatch(to);
     // Afterwards: the last step may be the one that wins.
@@ -89,7 +90,7 @@ export class LevelMate4 extends LevelMateBase {
   }
 
   private checkIsMatch(index: number) {
-    const row = this.rows[index];
+    const row = this._mapInfos[index];
     const { leftMate, rightMate } = row;
     if (leftMate.mark !== rightMate.mark) {
       for (const { node } of [leftMate, rightMate]) this.drag(node).isBack = true;
@@ -98,7 +99,7 @@ export class LevelMate4 extends LevelMateBase {
     this.countMatch(2);
     row.isMatchFinish = true;
     this.hide([leftMate.node, rightMate.node]);
-    this.showPair(index, this.texts[Number(leftMate.mark) - 1]);
+    this.showPair(index, this._configsMap[Number(leftMate.mark) - 1]);
     if (leftMate.soundName) this.playSound(leftMate.soundName);
     else this.playEffect(AudioName.yes);
     if (this.leveData?.tipsTextList) GameData.pushStepTips(Number(leftMate.mark) - 1);
