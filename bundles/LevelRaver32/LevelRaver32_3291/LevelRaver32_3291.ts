@@ -200,5 +200,8 @@ export class LevelRaver32_3291 extends LevelDragRules {
     });
     this.playSoundAsync('长屁');
     this.gameVictory(this.speak('manEndSay', 'level3291.sound26'));
+    yield this.animate('coachAlone', 'hiss');
+    this.skeleton('coachAlone').setAnimation('empty');
+    this.show('leaving');
   }
 }

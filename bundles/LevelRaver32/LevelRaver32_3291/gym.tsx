@@ -1,5 +1,5 @@
 /** The gym, during the lesson and after it. */
-import { animalRig, both, box, fill, limb, shadow, shape, solid, stroke, thing } from 'art';
+import { animalRig, box, fill, shadow, shape, solid, stroke, thing } from 'art';
 import { slab, times, vignette } from 'art/places/brush';
 import { type LightName, painted, tone } from 'art/places/light';
 import { pane, room, sunfall } from 'art/places/rooms';
@@ -9,24 +9,23 @@ const orange = '#FF8A2B';
 const dumbbell = (x: number, y: number, size: number) =>
   slab(x - 30, y - 5, 60, 10, '#C9D2E8') + [-1, 1].map((side) => slab(x + side * 26 - 10, y - size, 20, size * 2, orange)).join('');
 
-const hall = (light: LightName) =>
+const hall = (light: LightName, wall: string) =>
   painted(light, 'indoors', () => (
     <>
-      {room({ wall: '#34508F', pattern: 'bricks', floor: 'wood', horizon: 900, floorColour: '#E8B070', skirting: orange })}
-      {fill('M-175 760L300 640L925 700V770L300 710L-175 830Z', tone(orange), 0.9)}
-      {fill('M-175 846L300 726L925 786V806L300 746L-175 866Z', tone('#FFF3DC'), 0.8)}
-      {[-150, 40, 280, 520, 760].map((x, i) => pane(x, 236, i % 4 ? 200 : 150, 190, { frame: '#22305E' })).join('')}
-      {slab(-175, 436, 1100, 20, '#FFF3DC')}
-      {times(8, (i) => slab(-150, 500 + i * 50, 150, 12, '#E8B070'))}
-      {slab(-160, 470, 16, 430, '#C98A58') + slab(-8, 470, 16, 430, '#C98A58')}
+      {room({ wall, pattern: 'bricks', floor: 'wood', horizon: 900, floorColour: '#F6C888', skirting: orange })}
+      {fill('M-175 720H925V780H-175Z', tone(orange), 0.9) + fill('M-175 794H925V812H-175Z', tone('#FFFFFF'), 0.8)}
+      {pane(470, 244, 250, 180, { frame: '#FFFFFF' }) + pane(780, 244, 250, 180, { frame: '#FFFFFF' })}
+      {slab(440, 434, 500, 20, '#FFF3DC')}
+      {times(10, (i) => slab(-20, 436 + i * 46, 170, 13, '#E8A860'))}
+      {slab(-30, 410, 18, 494, '#C98A58') + slab(142, 410, 18, 494, '#C98A58')}
       {times(3, (i) => slab(760, 680 + i * 90, 170, 10, '#22305E') + dumbbell(826, 662 + i * 90, 14 + i * 3))}
-      {sunfall(300, 300, { width: 220, patch: 1080 })}
-      <path d="M150 990H590L650 1090H90Z" fill={tone('#E0529C')} stroke={tone('#B83A80')} stroke-width="10" stroke-linejoin="round" />
-      {vignette()}
+      {sunfall(470, 300, { width: 220, patch: 1080 })}
+      <path d="M110 1030H590L650 1130H50Z" fill={tone('#E0529C')} stroke={tone('#B83A80')} stroke-width="10" stroke-linejoin="round" />
+      {vignette(0.16)}
     </>
   ));
-export const lesson = hall('day');
-export const afterwards = hall('evening');
+export const lesson = hall('day', '#9FDCF0');
+export const afterwards = hall('evening', '#C4B4FF');
 
 // ---------------------------------------------------------------- the cupboard, on its 0, 0
 
@@ -47,14 +46,27 @@ export const cupboard = (
 );
 export const openCupboard = shape(front, '#3A2C58') + solid(box(-62, -280, 124, 40, 16), '#C9D2E8', stroke('M-60 -260H60', 3, '#8C96BC'));
 
-/** The bar for protein shakes. */
-export const bench = (
+/** The bar for protein shakes, from the middle of its top. It runs off the stage to the right. */
+export const bar = (
   <>
-    {shadow(150, 0, 56)}
-    {both(limb('M104 10V52M82 52H126', '#AEB9D6', 12))}
-    {solid(box(-150, -12, 300, 36, 16), '#34508F')}
+    {solid(
+      box(-150, 30, 520, 320, 6),
+      '#35C2A6',
+      stroke(
+        times(11, (i) => `M${-124 + i * 48} 30V350`),
+        22,
+        '#FFF6E6',
+      ),
+    )}
+    {solid('M-136 -40H370V44H-166Z', '#FFE3B8') + solid(box(-168, 36, 540, 20, 8), orange, '', 4)}
+    {solid('M-116 -16H10L4 28H-132Z', '#D99A58', '', 4)}
+    {solid('M104 -156H166L156 -70H114Z', '#E0F8FF', fill('M100 -126H170V-66H100Z', '#FF8FB8'), 4)}
+    {shape(box(100, -168, 70, 14, 5), '#4A4468', 4) + solid('M110 -70H160L170 -22H100Z', '#F2545B', '', 4)}
   </>
 );
+/** Where the cleaner left off. */
+export const spill =
+  shape('M-90 0Q-110 -26 -40 -26H70Q130 -14 84 8Q50 14 30 28Q-40 36 -90 0Z', '#BDEBFF', 0) + stroke('M-50 12h40M50 0h24', 4, '#FFFFFF');
 export const hook = shape(box(-12, -78, 24, 30, 8), '#FFF3DC', 4);
 
 /** Says why nothing is taken just now. */

@@ -1,16 +1,23 @@
 import { Figure, Item, Level, Node, photo, pops, rocks, Score, Speaker, scenery, spot, Words, Zone } from 'Script/Game/Level/scene';
-import { shadow, thing } from 'art';
+import { bold, shadow, thing } from 'art';
 import * as excuses from './excuses';
 import * as gym from './gym';
 import * as people from './pair';
 
-const [matX, matY] = [352, 1046];
+const [matX, matY] = [336, 1086];
 /** Where things are put to work, beside her. */
-const beside = spot(622, 1030);
-const cupboard = spot(656, 930);
-const onCupboard = spot(656, 584);
+const beside = spot(600, 1070);
+const cupboard = spot(664, 900);
+const onBar = spot(574, 1140);
+const coachX = people.coachX * people.size;
+const corner = spot(150, 1280);
+const puddle = spot(290, 1250);
+const onBars = spot(66, 508);
 
 // Pictures that several nodes show.
+const poster = { art: people.poster, name: 'poster' };
+const bar = { art: gym.bar, name: 'bar' };
+const fullVacuum = { art: excuses.fullVacuum, name: 'fullVacuum' };
 const gasMask = { art: excuses.gasMask, name: 'gasMask' };
 const vacuum = { art: excuses.vacuum, name: 'vacuum' };
 const plunger = { art: excuses.plunger, name: 'plunger' };
@@ -27,33 +34,36 @@ const Cat = ({ at, mask, hidden }: { at: readonly [number, number]; mask: string
   </Figure>
 );
 
-const progress = <Score name="satisfactionProgress2" say="ui.LevelRaver32_3262.text4" mark="check" edges={{ left: 226, bottom: 14 }} />;
+const progress = <Score name="satisfactionProgress2" say="ui.LevelRaver32_3262.text4" mark="check" edges={{ left: 262, top: 206 }} />;
 
 const level = (
   <Level name="LevelRaver32_3291" place={gym.lesson} counter front={progress}>
-    <Cat at={spot(96, 438)} mask="catMask" hidden />
+    <Node name="poster" at={spot(290, 390)} turn={3} scale={0.86} picture={poster} />
+    <Cat at={spot(70, 438)} mask="catMask" hidden />
     <Item name="flower1" at={spot(664, 438)} picture={excuses.plant} />
-    <Node name="hook" at={spot(92, 580)} picture={gym.hook} />
-    <Node name="faceMask0" at={spot(92, 580)} picture={gasMask} />
+    <Node name="hook" at={onBars} picture={gym.hook} />
+    <Node name="faceMask0" at={onBars} picture={gasMask} />
 
     <Node name="cabinet" at={cupboard} picture={gym.cupboard} />
-    <Zone name="cabinetTouchNode" at={spot(656, 790)} size={[150, 280]} />
+    <Zone name="cabinetTouchNode" at={spot(664, 746)} size={[150, 280]} />
     <Node name="cabinetOpen" at={cupboard} picture={gym.openCupboard} hidden>
       <Node name="saizi0" at={[0, 26]} picture={plunger} />
     </Node>
-    <Node name="liulian" at={onCupboard} picture={excuses.durian} />
-    <Node name="liulianOpen" at={onCupboard} picture={excuses.husk} hidden>
-      <Node name="flesh" picture={flesh} />
+
+    <Node name="spill" at={puddle} picture={gym.spill} />
+    <Node name="xichenqiYy" at={corner} picture={shadow(58)} />
+    <Node name="xichenqi0" at={corner} picture={vacuum} />
+    <Node name="fullVacuum" at={corner} picture={fullVacuum} components={[pops(), rocks(4, 0.5)]} hidden />
+    <Node name="flower2" at={spot(664, 438)} picture={deadPlant} components={[pops()]} hidden />
+
+    <Node name="ball1Yy" at={spot(672, 1046)} picture={shadow(66)} />
+    <Item name="ball1" at={spot(672, 976)} picture={excuses.ball} />
+    <Node name="ballCorner" at={[134, 116]}>
+      <Figure name="ballSp" at={spot(466, 1076)} rig={excuses.squeaking} hidden />
     </Node>
-
-    <Node name="xichenqiYy" at={spot(170, 1256)} picture={shadow(58)} />
-    <Node name="xichenqi0" at={spot(170, 1256)} picture={vacuum} />
-    <Node name="fullVacuum" at={spot(170, 1250)} picture={excuses.fullVacuum} components={[pops(), rocks(4, 0.5)]} hidden />
-    <Node name="flower2" at={spot(686, 1060)} picture={deadPlant} components={[pops()]} hidden />
-
-    <Figure name="fangpiSp" at={spot(510, 890)} rig={excuses.fart} hidden />
+    <Figure name="fangpiSp" at={spot(520, 910)} rig={excuses.fart} hidden />
     <Figure name="failSp" at={spot(450, 900)} rig={excuses.disaster} animation="animation" components={[pops()]} hidden />
-    <Node name="shadows" at={spot(matX, matY)} picture={shadow(110, people.coachX) + shadow(120, people.pupilX, 8)} />
+    <Node name="shadows" at={spot(matX, matY)} picture={shadow(110, coachX) + shadow(70, people.pupilX + 30, 8)} />
     <Figure
       name="twoPeopleSp"
       at={spot(matX, matY)}
@@ -62,55 +72,64 @@ const level = (
       without={['r-mianju', 'r-nanchi1', 'r-nanchi2', 'nanhei']}
     />
 
-    <Node name="stuckPlunger" at={spot(420, 1196)} picture={excuses.stuckPlunger} components={[pops(), rocks(4, 0.4)]} hidden />
+    <Node name="stuckPlunger" at={spot(372, 1190)} picture={excuses.stuckPlunger} components={[pops(), rocks(4, 0.4)]} hidden />
     <Figure name="flowerSp" at={beside} rig={excuses.wilting} hidden />
     <Node name="waterIn1" at={beside} picture={bucket} hidden />
     <Node name="waterIn2" at={beside} picture={fizzing} opacity={0} hidden />
     <Figure name="xichenqiSp" at={spot(690, 1040)} rig={excuses.sucking} hidden />
     <Figure name="saiziSp" at={beside} rig={excuses.plunging} hidden />
     <Figure name="waziSp" at={spot(616, 890)} rig={excuses.waving} hidden />
-    <Figure name="ballSp" at={spot(600, 950)} rig={excuses.squeaking} hidden />
-    <Node name="water2" at={spot(304, 1190)} picture={fizzing} components={[pops(), rocks(2, 0.2)]} hidden />
-    <Node name="bench" at={spot(570, 1246)} picture={gym.bench} />
+    <Node name="water2" at={puddle} picture={fizzing} components={[pops(), rocks(2, 0.2)]} hidden />
 
-    <Node name="ball1Yy" at={spot(98, 1046)} picture={shadow(66)} />
-    <Item name="ball1" at={spot(98, 976)} picture={excuses.ball} />
-    <Item name="water1" at={spot(304, 1190)} picture={bucket} />
-    <Item name="daoDrag" at={spot(552, 1212)} picture={knife} touch={[150, 90]} touchAt={[-42, 0]} />
-    <Item name="banana" at={spot(654, 1192)} picture={thing('banana', { size: 108 })} />
-    <Item name="faceMaskDrag" at={spot(92, 580)} picture={gasMask} opacity={0} />
-    <Item name="xichenqiDrag" at={spot(170, 1256)} picture={vacuum} opacity={0} />
-    <Item name="waziDrag" at={spot(matX + people.coachX, matY)} picture={people.socks} opacity={0} />
-    <Item name="saiziDrag" at={spot(656, 904)} picture={plunger} opacity={0} hidden />
-    <Item name="liulianDrag" at={onCupboard} picture={flesh} touch={[120, 120]} opacity={0} hidden />
-    <Node name="daoAnim" at={spot(716, 530)} hidden>
+    <Node name="bar" at={spot(570, 1216)} picture={bar} />
+    <Node name="liulian" at={onBar} picture={excuses.durian} />
+    <Node name="liulianOpen" at={onBar} picture={excuses.husk} hidden>
+      <Node name="flesh" picture={flesh} />
+    </Node>
+    <Item name="water1" at={puddle} picture={bucket} />
+    <Item name="daoDrag" at={spot(530, 1222)} picture={knife} touch={[150, 90]} touchAt={[-42, 0]} />
+    <Item name="banana" at={spot(672, 1196)} picture={thing('banana', { size: 96 })} />
+    <Item name="faceMaskDrag" at={onBars} picture={gasMask} opacity={0} />
+    <Item name="xichenqiDrag" at={corner} picture={vacuum} opacity={0} />
+    <Item name="waziDrag" at={spot(matX + coachX, matY)} picture={bold(people.socks, people.size)} opacity={0} />
+    <Item name="saiziDrag" at={spot(664, 874)} picture={plunger} opacity={0} hidden />
+    <Item name="liulianDrag" at={onBar} picture={flesh} touch={[120, 120]} opacity={0} hidden />
+    <Node name="daoAnim" at={spot(660, 1086)} hidden>
       <Node name="blade" picture={knife} />
     </Node>
     <Node name="waziFly" at={spot(375, 320)} picture={flyingSocks} hidden />
 
-    <Zone name="twoPeopleConnector" at={spot(370, 780)} size={[470, 580]} />
-    <Zone name="jiaolianConnector" at={spot(matX + people.coachX, 770)} size={[240, 580]} />
-    <Zone name="liulianConnector" at={onCupboard} size={[170, 170]} />
+    <Zone name="twoPeopleConnector" at={spot(340, 780)} size={[500, 620]} />
+    <Zone name="jiaolianConnector" at={spot(matX + coachX, 770)} size={[240, 580]} />
+    <Zone name="liulianConnector" at={onBar} size={[170, 170]} />
 
     <Node name="endSceen" zIndex={60} size={[1100, 1734]} blocks hidden>
       <Node name="evening" at={spot(0, 0)} picture={scenery(gym.afterwards, 0.7)} />
-      <Node name="exit" at={spot(640, 910)} picture={gym.exit}>
-        <Figure name="leaving" at={[0, 4]} rig={people.leaving} animation="animation" />
+      <Node name="oldPoster" at={spot(290, 350)} turn={-8} picture={poster} />
+      <Node name="exit" at={spot(636, 910)} picture={gym.exit}>
+        <Figure name="leaving" at={[0, 4]} rig={people.leaving} animation="animation" hidden />
       </Node>
-      <Cat at={spot(80, 438)} mask="keptMask" />
-      <Node name="lastPlant" at={spot(680, 438)} picture={deadPlant} />
-      <Figure name="liftOff" at={spot(300, 1000)} rig={people.liftOff} animation="animation" />
-      <Node name="lastSocks" at={spot(620, 1060)} picture={flyingSocks} components={[rocks(20, 1)]} />
+      <Cat at={spot(70, 438)} mask="keptMask" />
+      <Node name="lastPlant" at={spot(664, 438)} picture={deadPlant} />
+      <Figure name="coachAlone" at={spot(300, 1110)} rig={people.deflating} animation="full" />
+      <Node name="lastBar" at={spot(570, 1216)} picture={bar} />
+      <Node name="lastVacuum" at={corner} picture={fullVacuum} />
     </Node>
     <Node name="notYet" at={spot(360, 860)} zIndex={59} picture={gym.notice} components={[pops()]} hidden>
       <Node name="hourglass" at={[-152, 0]} picture={gym.hourglass} components={[rocks(14, 0.4)]} />
       <Words name="reason" say="level3291.added1" at={[32, 0]} size={[290, 44]} fontSize={32} />
     </Node>
-    <Speaker name="womanSay" at={spot(500, 510)} figure="twoPeopleSp" leans="left" />
-    <Speaker name="manEndSay" at={spot(340, 410)} />
+    <Speaker name="womanSay" at={spot(520, 520)} figure="twoPeopleSp" leans="left" />
+    <Speaker name="manEndSay" at={spot(280, 500)} />
   </Level>
 );
 export default level;
 
-export const cover = photo(level, { at: spot(375, 760), tall: 620 });
-export const end = photo(level, { at: spot(375, 740), tall: 688, show: ['endSceen'] });
+export const cover = photo(level, { at: spot(375, 790), tall: 660 });
+export const end = photo(level, {
+  at: spot(375, 740),
+  tall: 688,
+  show: ['endSceen', 'leaving'],
+  plays: { coachAlone: 'empty' },
+  moved: { coachAlone: [50, 50], oldPoster: [-240, -220] },
+});
