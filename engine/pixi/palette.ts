@@ -13,6 +13,8 @@ export class Palette {
   readonly texture: Texture;
   /** Where across a row its colour is full: in the middle of the widest stroke. */
   readonly solid = strokeFor(Number.POSITIVE_INFINITY).reduce((from, to) => (from + to) / 2);
+  /** Grows when the rows are given to other colours. */
+  version = 0;
   private readonly source: BufferImageSource;
   private readonly pixels = new Uint8Array(across * rows * 4);
   private readonly known = new Map<string, number>();
@@ -27,7 +29,10 @@ export class Palette {
     let row = this.known.get(colour);
     if (row === undefined) {
       // Many more colours than a scene has; what is still in use asks again with the next frame.
-      if (this.known.size === rows) this.known.clear();
+      if (this.known.size === rows) {
+        this.known.clear();
+        this.version++;
+      }
       row = this.known.size;
       this.known.set(colour, row);
       this.paint(row, colour);

@@ -25,6 +25,11 @@ interface Worn {
   top: number;
 }
 
+/** Pixels of the screen by which a figure may have moved before it is drawn anew: most only stand and breathe. */
+const unseen = 0.5;
+/** Units that a drawing is taken to reach from its bone. */
+const reach = 150;
+
 /**
  * A figure as a few surfaces: slots that follow one another and take their pixels from one texture share one. A moving
  * figure so costs little, and a face that changes sets up nothing anew.
@@ -34,6 +39,8 @@ export class SkeletonPart extends Part {
   private used = 0;
   private readonly joints: number[] = [];
   private readonly worn: Worn[] = [];
+  /** What the surfaces show. */
+  private readonly drawn = { figure: null as Figure | null, places: new Float64Array(0), alphas: [] as number[], pixel: 0, colours: 0 };
 
   constructor(
     box: Container,
@@ -54,8 +61,12 @@ export class SkeletonPart extends Part {
     if (!display.visible || !figure) return;
     this.tint(display, node.color);
     display.alpha = node.colorAlpha / 255;
+    const pose = figure.pose();
+    const pixel = 1 / Math.max(density, 0.01);
+    if (this.standsAsDrawn(figure, pose, pixel) && this.wearsAsDrawn(figure, pose)) return;
     this.used = 0;
-    this.draw(figure, figure.pose(), 1 / Math.max(density, 0.01));
+    this.remember(figure, pose, pixel);
+    this.draw(figure, pose, pixel);
     for (let i = 0; i < this.surfaces.length; i++) {
       this.surfaces[i].mesh.visible = i < this.used;
       if (i < this.used) this.surfaces[i].show();
@@ -67,12 +78,49 @@ export class SkeletonPart extends Part {
     super.destroy();
   }
 
-  private draw(figure: Figure, { places, shown }: Pose, pixel: number) {
+  private standsAsDrawn(figure: Figure, { places }: Pose, pixel: number): boolean {
+    const { drawn } = this;
+    if (figure !== drawn.figure || this.palette.version !== drawn.colours || Math.abs(pixel / drawn.pixel - 1) > 0.1) return false;
+    const before = drawn.places;
+    const moved = (at: number) => Math.abs(places[at] - before[at]);
+    for (let at = 0; at < places.length; at += 6) {
+      const across = moved(at + 4) + reach * Math.max(moved(at), moved(at + 2));
+      const down = moved(at + 5) + reach * Math.max(moved(at + 1), moved(at + 3));
+      if (Math.max(across, down) > unseen * pixel) return false;
+    }
+    return true;
+  }
+
+  private wearsAsDrawn(figure: Figure, pose: Pose): boolean {
+    const { slots } = figure;
+    for (let i = 0; i < slots.length; i++) {
+      const alpha = alphaOf(figure, i, pose);
+      if (alpha !== this.drawn.alphas[i]) return false;
+      if (alpha === 0) continue;
+      const { name, other, frame, picture } = this.worn[i];
+      if (name !== slots[i].attachment || other !== slots[i].frame) return false;
+      if (frame && (!picture || picture.texture.destroyed)) return false;
+    }
+    return true;
+  }
+
+  private remember(figure: Figure, { places }: Pose, pixel: number) {
+    const { drawn } = this;
+    if (figure !== drawn.figure) drawn.places = new Float64Array(places.length);
+    drawn.places.set(places);
+    drawn.figure = figure;
+    drawn.pixel = pixel;
+    drawn.colours = this.palette.version;
+  }
+
+  private draw(figure: Figure, pose: Pose, pixel: number) {
     const { slots, table } = figure;
+    const { places } = pose;
     for (let i = 0; i < slots.length; i++) {
       const slot = slots[i];
       const { bone } = table.slots[i];
-      if (slot.alpha <= 0 || bone < 0 || !shown[bone]) continue;
+      this.drawn.alphas[i] = alphaOf(figure, i, pose);
+      if (this.drawn.alphas[i] === 0) continue;
       const worn = this.wornBy(slot, i, figure);
       if (worn.tube) {
         const { tube, bones } = worn;
@@ -127,6 +175,12 @@ export class SkeletonPart extends Part {
     next.shape.clear();
     return next;
   }
+}
+
+/** 0 for a slot that is not shown. */
+function alphaOf({ slots, table }: Figure, slot: number, { shown }: Pose): number {
+  const { bone } = table.slots[slot];
+  return bone >= 0 && shown[bone] ? Math.max(0, slots[slot].alpha) : 0;
 }
 
 function joint(joints: number[], at: number, places: Float64Array, bone: number, x: number, y: number) {
