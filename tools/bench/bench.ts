@@ -6,6 +6,7 @@ import { fork } from 'node:child_process';
 import { readdirSync, readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
+import { forgetBuilds } from './built';
 import type { Figure } from './figure';
 
 const folder = fileURLToPath(new URL('.', import.meta.url));
@@ -33,6 +34,7 @@ async function measureAll(wanted: string[]) {
     .map((file) => join(folder, file))
     .filter((file) => /^export default async/m.test(readFileSync(file, 'utf8')));
   let missed = 0;
+  forgetBuilds();
   for (const file of files) {
     const figures = await measured(file).catch((error: Error) => {
       console.error(error.message);

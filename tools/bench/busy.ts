@@ -3,7 +3,17 @@ import { rigOf } from 'art';
 import { Label, Node, RigAsset, Skeleton, Sprite, SpriteFrame, stage, Texture, tween } from 'engine';
 import { Figure } from 'engine/rig/figure';
 import type { RigData } from 'jsx';
-import { Container, Matrix, MeshRope, Sprite as PixiSprite, Texture as PixiTexture, Point, Rectangle, TextureSource } from 'pixi.js';
+import {
+  Container,
+  Matrix,
+  MeshRope,
+  Sprite as PixiSprite,
+  Texture as PixiTexture,
+  Point,
+  Rectangle,
+  TextureSource,
+  WebGLRenderer,
+} from 'pixi.js';
 import { lean } from 'tools/scenes/lean-rig';
 
 export const busy = { groups: 40, nodes: 400, sprites: 150, labels: 20, figures: 6 };
@@ -56,8 +66,20 @@ export function playBusy() {
   }
 }
 
-/** The same with PixiJS alone. What it answers with moves everything on. */
-export function handWritten(world: Container): (time: number) => void {
+/** The same with PixiJS alone, on a canvas of its own. What it answers with plays a frame. */
+export async function playByHand(canvas?: HTMLCanvasElement): Promise<() => void> {
+  const renderer = new WebGLRenderer();
+  await renderer.init({ canvas, width: 375, height: 667, skipExtensionImports: true });
+  const world = new Container();
+  const move = handWritten(world);
+  let time = 0;
+  return () => {
+    move((time += 1 / 60));
+    renderer.render(world);
+  };
+}
+
+function handWritten(world: Container): (time: number) => void {
   const source = new TextureSource({ width: 2048, height: 2048 });
   const textures = Array.from({ length: 200 }, (_, i) => new PixiTexture({ source, frame: new Rectangle(...region(i)) }));
   const groups = Array.from({ length: busy.groups }, () => world.addChild(new Container()));

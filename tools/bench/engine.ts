@@ -19,11 +19,10 @@ function race<Name extends string>(players: Record<Name, () => void>, rounds = 3
 
 export default async (): Promise<Figure[]> => {
   await goBlind();
-  const [{ engine }, { Screen }, { playBusy, handWritten }, { Container, WebGLRenderer }] = await Promise.all([
+  const [{ engine }, { Screen }, { playBusy, playByHand }] = await Promise.all([
     import('engine'),
     import('engine/pixi/screen'),
     import('./busy'),
-    import('pixi.js'),
   ]);
   playBusy();
   const { alone } = race({ alone: () => engine.advance(frame) });
@@ -34,20 +33,12 @@ export default async (): Promise<Figure[]> => {
   // The sheet arrives.
   await new Promise((done) => setTimeout(done, 20));
 
-  const theirs = new WebGLRenderer();
-  await theirs.init({ canvas: blindCanvas(), ...size, skipExtensionImports: true });
-  const world = new Container();
-  const move = handWritten(world);
-  let time = 0;
   const { own, bare } = race({
     own: () => {
       engine.advance(frame);
       ours.draw();
     },
-    bare: () => {
-      move((time += frame));
-      theirs.render(world);
-    },
+    bare: await playByHand(blindCanvas()),
   });
   return [
     { name: 'script time of a busy frame, against PixiJS by hand', value: own / bare, unit: '×', limit: 1.5 },

@@ -1,74 +1,101 @@
-/** What a phone has to fetch before the first screen answers a finger. */
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+/** What a new player's phone fetches until the hall answers a finger, measured on the finished game in a real browser. */
+import { existsSync, readFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { tmpdir } from 'node:os';
 import { extname, join } from 'node:path';
 import { gzipSync } from 'node:zlib';
-import { chromium } from 'playwright-core';
-import { build } from 'vite';
+import { type Browser, chromium, type Page } from 'playwright-core';
 import { launching } from '../browser/setup';
+import { forPages } from '../build/scripts';
+import { scenes } from '../scenes/plugin';
+import { built, idleCard } from './built';
 import type { Figure } from './figure';
 
-const types: Record<string, string> = { '.html': 'text/html', '.js': 'text/javascript', '.webp': 'image/webp', '.svg': 'image/svg+xml' };
+const types: Record<string, string> = {
+  '.html': 'text/html',
+  '.js': 'text/javascript',
+  '.json': 'application/json',
+  '.svg': 'image/svg+xml',
+};
 
-/** Fetched early and needed later, with the pictures that only they show. The game has to come up without them. */
-const background = /\/(LevelScript|TransitionPage|LevelTopBar|PreUnlockPopup|StepByStepTipsPopup2|TipsPopup|BackPopup|keys)\w*-/;
-
-/** Serves the finished game and writes down what each answer weighs. */
+/** Serves the finished game as any server would, texts with gzip, but answers only when it is told to. */
 async function serve(folder: string) {
-  const sent = new Map<string, number>();
-  const shown = new Set<string>();
+  const sent: [file: string, bytes: number][] = [];
+  const waiting: { bytes: number; answer(): void }[] = [];
   const server = createServer(({ url = '/' }, response) => {
-    const path = url.split('?')[0];
-    const file = path === '/' ? '/index.html' : path;
-    const isPicture = extname(file) === '.webp';
-    if (background.test(file) || (isPicture && !shown.has(file))) {
-      response.writeHead(404).end();
-      return;
-    }
-    const content = readFileSync(join(folder, file));
-    if (file.endsWith('.js') && !file.includes('resources')) {
-      for (const [picture] of content.toString().matchAll(/pictures\/\w+\.webp/g)) shown.add(`/${picture}`);
-    }
-    sent.set(file, isPicture ? content.length : gzipSync(content).length);
-    response.setHeader('Content-Type', types[extname(file)] ?? 'application/octet-stream');
-    response.end(content);
+    const file = join(folder, url.split('?')[0].replace(/\/$/, '/index.html'));
+    if (!existsSync(file)) return void response.writeHead(404).end();
+    const type = types[extname(file)];
+    const content = type ? gzipSync(readFileSync(file)) : readFileSync(file);
+    const answer = () => {
+      sent.push([url, content.length]);
+      response.writeHead(200, { 'Cache-Control': 'max-age=3600', ...(type && { 'Content-Type': type, 'Content-Encoding': 'gzip' }) });
+      response.end(content);
+    };
+    if (url === '/') answer();
+    else waiting.push({ bytes: content.length, answer });
   });
   await new Promise<void>((done) => server.listen(0, done));
-  return { server, sent, address: `http://localhost:${(server.address() as AddressInfo).port}/` };
+  return { server, sent, waiting, address: `http://localhost:${(server.address() as AddressInfo).port}/` };
 }
 
-export default async (): Promise<Figure[]> => {
-  const folder = mkdtempSync(join(tmpdir(), 'hall-'));
-  await build({ logLevel: 'error', build: { outDir: folder, emptyOutDir: true } });
-  const { server, sent, address } = await serve(folder);
-  const browser = await chromium.launch(launching());
+/** What is held back on purpose is not asked for a second time. */
+const unhurried = 'window.setInterval = () => 0;';
+
+const frames = (page: Page, count: number) =>
+  page.evaluate(`(async () => { for (let i = 0; i < ${count}; i++) await new Promise(requestAnimationFrame); })()`);
+
+const bytesBetweenTaps = 8000;
+
+/**
+ * A slow line and an eager finger: the files come one by one as they were asked for, needed or not, while the
+ * hall's first card is tapped again and again. All counts that came before it answered.
+ */
+async function fetched(browser: Browser, folder: string) {
+  const { server, sent, waiting, address } = await serve(folder);
+  // Who reads no Chinese fetches two tables of words, and the Japanese one is the longest.
+  const page = await browser.newPage({ viewport: { width: 375, height: 667 }, hasTouch: true, locale: 'ja' });
+  let [isAnswered, carried] = [false, 0];
+  page.on('request', (request) => {
+    isAnswered ||= request.url().includes('ChapterScene');
+  });
   try {
-    const page = await browser.newPage({ viewport: { width: 375, height: 667 }, hasTouch: true, locale: 'zh-CN' });
-    await page.goto(address);
-    // The first card leads to its levels as soon as it can be tapped.
-    const isAnswered = () => [...sent.keys()].some((file) => file.includes('ChapterScene'));
-    for (const end = Date.now() + 60_000; !isAnswered(); ) {
+    await page.addInitScript(`${idleCard}\n${unhurried}`);
+    await page.goto(address, { waitUntil: 'commit' });
+    for (const end = Date.now() + 300_000; !isAnswered; await frames(page, 20)) {
       if (Date.now() > end) throw new Error('The hall never answered.');
       await page.touchscreen.tap(187, 200);
-      await page.waitForTimeout(50);
+      carried = waiting.length ? carried + bytesBetweenTaps : 0;
+      if (!waiting.length || carried < waiting[0].bytes) continue;
+      waiting.shift()!.answer();
+      carried = 0;
     }
+    if (process.env.LIST) for (const [file, bytes] of sent) console.log(file, bytes);
+    return sent.reduce((sum, [, bytes]) => sum + bytes, 0) / 1000;
   } finally {
-    await browser.close();
+    await page.close();
     server.close();
     server.closeAllConnections();
-    rmSync(folder, { recursive: true });
   }
-  const all = [...sent];
-  const needed = all.slice(
-    0,
-    all.findIndex(([file]) => file.includes('ChapterScene')),
-  );
-  const weigh = (files: typeof needed) => files.reduce((sum, [, bytes]) => sum + bytes, 0) / 1000;
-  if (process.env.LIST) for (const [file, bytes] of needed) console.log(file, bytes);
+}
+
+/** The same game with the whole catalogue, but with no more levels behind it than the first. */
+const withOneLevel = () =>
+  built('one-level', {
+    configFile: false,
+    base: './',
+    resolve: { tsconfigPaths: true },
+    plugins: [scenes((level) => level === 4096)],
+    build: forPages('Script/main.ts'),
+  });
+
+export default async (): Promise<Figure[]> => {
+  const folders = [await built('release'), await withOneLevel()];
+  const browser = await chromium.launch(launching());
+  const [whole, least] = await Promise.all(folders.map((folder) => fetched(browser, folder))).finally(() => browser.close());
   return [
-    { name: 'until the hall answers a finger', value: weigh(needed), unit: 'KB', limit: 600 },
-    { name: 'of this, code', value: weigh(needed.filter(([file]) => file.endsWith('.js'))), unit: 'KB', limit: 260 },
+    { name: 'until the hall answers a finger', value: whole, unit: 'KB', limit: 500 },
+    // The names of the packs, and a small file more or less that slips through.
+    { name: 'of this, more than with a single level behind the catalogue', value: whole - least, unit: 'KB', limit: 2 },
   ];
 };

@@ -1,72 +1,59 @@
-/** Two levels entered in turn, thirty times, in a real browser: nothing of the ones before may stay. */
-import { type CDPSession, chromium, type Page } from 'playwright-core';
-import { serveGame } from '../browser/server';
-import { launching } from '../browser/setup';
+/** A new player wins the first thirty levels of the built game: in the hall, nothing of them may have stayed. */
+import { type Seat, withGame } from './built';
 import type { Figure } from './figure';
 
-const levels = [7004, 4096];
-const rounds = 30;
-const settled = 3;
+const few = 3;
+const many = 30;
 
-declare global {
-  interface Window {
-    textures: number;
-  }
-}
-
-/** Counts what the graphics card is given and gives back. */
-const countTextures = () => {
-  window.textures = 0;
+/** Keeps the pixels of all that the graphics card was given and has not given back. */
+const countTextures = `{
   const card = WebGL2RenderingContext.prototype;
-  const { createTexture, deleteTexture } = card;
-  card.createTexture = function () {
-    window.textures++;
-    return createTexture.call(this);
+  const { deleteTexture } = card;
+  window.textures = new Map();
+  // PixiJS would take from the card what has not been drawn for a minute, and keep the picture.
+  performance.now = () => 0;
+  const bound = {};
+  let unit;
+  card.activeTexture = (which) => (unit = which);
+  card.bindTexture = (_target, texture) => (bound[unit] = texture);
+  card.texImage2D = (_target, _level, _format, width, height, ...rest) => {
+    const image = rest.length > 1 ? { width, height } : rest[0];
+    textures.set(bound[unit], image.width * image.height);
   };
   card.deleteTexture = function (texture) {
-    if (texture) window.textures--;
+    textures.delete(texture);
     deleteTexture.call(this, texture);
   };
-};
+}`;
 
 /** The more often something has run, the more of it the browser compiles: that is no leak of ours. */
 const withoutCompiler = '--js-flags=--no-opt --no-maglev --no-sparkplug';
 
-export default async (): Promise<Figure[]> => {
-  const { args, ...launch } = launching();
-  const [browser, game] = await Promise.all([chromium.launch({ ...launch, args: [...args, withoutCompiler] }), serveGame()]);
-  try {
-    const page = await browser.newPage({ viewport: { width: 375, height: 667 } });
-    await page.addInitScript(countTextures);
-    await page.goto(`${game.address}tools/workbench/page.html?clock=manual`);
-    await page.waitForFunction(() => window.workbench);
-    const memory = await page.context().newCDPSession(page);
-    let before = { heap: 1, textures: 1 };
-    for (let round = 1; round <= rounds; round++) {
-      for (const level of levels) await show(page, level);
-      if (round === settled) before = await measure(page, memory);
-    }
-    const after = await measure(page, memory);
-    const share = (key: 'heap' | 'textures') => (100 * after[key]) / before[key];
-    const since = `after ${rounds} rounds of two levels`;
-    return [
-      { name: `heap ${since}`, value: share('heap'), unit: `% of that after ${settled}`, limit: 105 },
-      { name: `textures ${since}`, value: share('textures'), unit: `% of those after ${settled}`, limit: 105 },
-    ];
-  } finally {
-    await Promise.all([browser.close(), game.close()]);
-  }
-};
-
-const show = (page: Page, level: number) =>
-  page.evaluate(async (level) => {
-    await window.workbench!.begin(level);
-    window.theatre!.draw();
-  }, level);
-
-async function measure(page: Page, memory: CDPSession) {
+async function measure({ page }: Seat) {
+  const memory = await page.context().newCDPSession(page);
   // What one collection frees lets the next free more.
   for (let i = 0; i < 3; i++) await memory.send('HeapProfiler.collectGarbage');
   const { usedSize } = await memory.send('Runtime.getHeapUsage');
-  return { heap: usedSize, textures: await page.evaluate(() => window.textures) };
+  const pixels = await page.evaluate<number[]>('[...textures.values()]');
+  return { heap: usedSize / 1e6, textures: pixels.reduce((sum, one) => sum + one * 4, 0) / 1e6 };
 }
+
+export default async (): Promise<Figure[]> =>
+  withGame([withoutCompiler], async (open) => {
+    const seat = await open(countTextures);
+    const bare = await measure(seat);
+    const levels = (await seat.ask('list')).slice(0, many);
+    await seat.ask('learn', levels);
+    // The player and his solutions are no part of the game, and must not make what it keeps look smaller.
+    const ours = { heap: (await measure(seat)).heap - bare.heap, textures: 0 };
+    // A level's pictures stay until another is ready, so the last one is the same both times.
+    await seat.ask('playThrough', [...levels.slice(0, few), levels[0]]);
+    const before = await measure(seat);
+    await seat.ask('playThrough', [...levels.slice(few), levels[0]]);
+    const after = await measure(seat);
+    return (['heap', 'textures'] as const).map((what) => {
+      const [first, last] = [before[what] - ours[what], after[what] - ours[what]];
+      const name = `${what} after ${many} different levels (${last.toFixed(2)} MB), against ${few} (${first.toFixed(2)} MB)`;
+      return { name, value: (100 * last) / first, unit: '%', limit: 105 };
+    });
+  });

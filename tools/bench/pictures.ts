@@ -1,52 +1,87 @@
-/** What a phone fetches for the pictures of each level and screen, and how much of its memory they take. */
+/** What a phone fetches for each level and screen, and how much of its memory the pictures take: by the sheets of a release. */
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { gzipSync } from 'node:zlib';
 import sharp from 'sharp';
 import { largestSide } from '../pictures/drawing';
+import type { Part } from '../scenes/folders';
 import { packedGallery } from '../scenes/galleries';
 import { Library } from '../scenes/library';
-import { limits, limitsOf, weighLevel } from '../workbench/weight';
+import { isRoomy, limits, limitsOf, meantOf } from '../workbench/weight';
+import { built } from './built';
 import type { Figure } from './figure';
 
 /** In KB: a new player waits for this one. */
 const mostForFirstLevel = 700;
+const mostForMedianLevel = 500;
 /** In MB. */
 const mostForPopup = 12;
 
+/** All that miss their limit, and the one that comes nearest to it. */
+function worstOf(figures: Figure[], among: string): Figure[] {
+  const sorted = [...figures].sort((one, other) => other.value / other.limit - one.value / one.limit);
+  const nearest = sorted.find(({ value, limit }) => value <= limit)!;
+  return [...sorted.filter(({ value, limit }) => value > limit), { ...nearest, name: `${nearest.name}, the fullest of ${among}` }];
+}
+
+/** The KB of a level's script and data, as they go over the line. */
+function weighCode(release: string) {
+  const files = ['assets', 'scenes'].flatMap((folder) => readdirSync(join(release, folder)).map((file) => join(release, folder, file)));
+  return ({ name }: Part) =>
+    files.filter((file) => file.includes(`${name}-`)).reduce((sum, file) => sum + gzipSync(readFileSync(file)).length, 0) / 1e3;
+}
+
 export default async (): Promise<Figure[]> => {
+  const codeOf = weighCode(await built('release'));
   const files = new Map<string, Buffer>();
   const library = new Library(
     '.',
     packedGallery((file, picture) => files.set(file, picture)),
     false,
   );
-  const figures: Figure[] = [];
   const sides: number[] = [];
 
-  const weigh = async (part: Parameters<Library['scene']>[0]) => {
-    const { pictures } = await library.scene(part);
+  const weigh = async (part: Part) => {
+    const { pictures, nodes } = await library.scene(part);
     const sheets = [...new Set(Object.values(pictures).flatMap(({ sheet }) => sheet ?? []))].map((sheet) => files.get(sheet)!);
     const sizes = await Promise.all(sheets.map((sheet) => sharp(sheet).metadata()));
     sides.push(...sizes.flatMap(({ width, height }) => [width, height]));
+    const most = part.level ? limitsOf({ isRoomy: isRoomy(nodes, await meantOf(part)) }) : limits.usual;
     return {
-      name: part.name,
-      bytes: sheets.reduce((sum, { length }) => sum + length, 0) / 1e3,
+      part,
+      most: part.level === 4096 ? { ...most, kb: mostForFirstLevel } : most,
+      kb: sheets.reduce((sum, { length }) => sum + length, 0) / 1e3,
       // Four bytes a pixel: phones show pictures without smaller copies.
-      memory: sizes.reduce((sum, { width, height }) => sum + width * height * 4, 0) / 1e6,
+      mb: sizes.reduce((sum, { width, height }) => sum + width * height * 4, 0) / 1e6,
     };
   };
 
   const bundles = library.bundles();
-  for (const part of bundles.flatMap(({ scenes }) => scenes)) {
-    const { name, bytes, memory } = await weigh(part);
-    const isHeavy = bytes > limits.usual.kb || memory > limits.usual.mb;
-    const most = part.level && isHeavy ? limitsOf(await weighLevel(part)) : limits.usual;
-    figures.push({ name: `${name}, pictures`, value: bytes, unit: 'KB', limit: part.level === 4096 ? mostForFirstLevel : most.kb });
-    figures.push({ name: `${name}, memory for them`, value: memory, unit: 'MB', limit: most.mb });
-  }
-  const popups = [];
-  for (const part of bundles.flatMap(({ prefabs }) => prefabs)) popups.push(await weigh(part));
-  const [largest] = popups.sort((one, other) => other.memory - one.memory);
-  figures.push({ name: `${largest.name}, of all popups the most memory`, value: largest.memory, unit: 'MB', limit: mostForPopup });
-  figures.push({ name: 'largest side of a sheet', value: Math.max(...sides), unit: 'pixels', limit: largestSide });
+  const scenes = await Promise.all(bundles.flatMap(({ scenes }) => scenes).map(weigh));
+  const popups = await Promise.all(bundles.flatMap(({ prefabs }) => prefabs).map(weigh));
   library.studios.close();
-  return figures;
+
+  const levels = scenes.flatMap(({ part, kb }) => (part.level ? kb + codeOf(part) : [])).sort((a, b) => a - b);
+  const median = levels[levels.length >> 1];
+  return [
+    {
+      name: `the median of ${levels.length} levels until it can be played: pictures, script and data`,
+      value: median,
+      unit: 'KB',
+      limit: mostForMedianLevel,
+    },
+    ...worstOf(
+      scenes.map(({ part, kb, most }) => ({ name: `pictures of ${part.name}`, value: kb, unit: 'KB', limit: most.kb })),
+      'levels and screens',
+    ),
+    ...worstOf(
+      scenes.map(({ part, mb, most }) => ({ name: `memory for ${part.name}`, value: mb, unit: 'MB', limit: most.mb })),
+      'levels and screens',
+    ),
+    ...worstOf(
+      popups.map(({ part, mb }) => ({ name: `memory for ${part.name}`, value: mb, unit: 'MB', limit: mostForPopup })),
+      'popups',
+    ),
+    { name: 'largest side of a sheet', value: Math.max(...sides), unit: 'pixels', limit: largestSide },
+  ];
 };

@@ -75,12 +75,15 @@ export function isRoomy(nodes: NodeData[], { secondPlace }: Meant): boolean {
     among.some((node) => wanted(node) || has(wanted, node.children ?? []));
   if (secondPlace && !has(({ name }) => name === secondPlace))
     throw new Error(`\`meant.secondPlace\`: no node is called "${secondPlace}".`);
-  return !!secondPlace || has(pansOrZooms);
+  return !!secondPlace || has(pansOrZooms) || has(isEpisode);
 }
 
 /** Only then has the background a size or a scale of its own. */
 const pansOrZooms = ({ name, width, height, scaleX = 1 }: NodeData) =>
   name === 'bg' && (width !== placeSize[0] || height !== placeSize[1] || scaleX !== 1);
+
+/** The story has a camera, which pans, zooms and cuts to other places. */
+const isEpisode = ({ components = [] }: NodeData) => components.some(({ type }) => type.startsWith('LevelRaver12_'));
 
 async function picturesOn({ picture, regions }: Sheet) {
   const { data: alpha, info } = await sharp(picture).ensureAlpha().extractChannel('alpha').raw().toBuffer({ resolveWithObject: true });

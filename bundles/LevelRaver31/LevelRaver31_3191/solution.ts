@@ -1,4 +1,4 @@
-import type { Player } from 'tools/workbench';
+import type { Meant, Player } from 'tools/workbench';
 
 export async function dressUp({ drag }: Player, items: readonly number[]) {
   for (const item of items) await drag(`answer1_${item}`, `1_${item}Connector`);
@@ -18,3 +18,5 @@ export const lose = async ({ drag, tap }: Player) => {
   await drag('answer1_1', '2_1Connector');
   await tap('btn');
 };
+
+export const meant: Meant = { secondPlace: 'hotel' };

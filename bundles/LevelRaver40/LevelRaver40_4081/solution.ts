@@ -1,4 +1,4 @@
-import type { Player } from 'tools/workbench';
+import type { Meant, Player } from 'tools/workbench';
 
 export default async ({ drag, tap, slide, hearOut }: Player) => {
   await drag('alarmClock', 'girlAll1');
@@ -21,3 +21,5 @@ export default async ({ drag, tap, slide, hearOut }: Player) => {
 export const lose = async ({ drag }: Player) => {
   await drag('hammer', 'girlAll1');
 };
+
+export const meant: Meant = { secondPlace: 'classroom' };
