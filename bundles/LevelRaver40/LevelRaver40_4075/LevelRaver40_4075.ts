@@ -4,6 +4,8 @@ import { type Playing, type Point, PolygonCollider, pointInPolygon, type Story, 
 import { actionConfig, type Step } from './steps';
 
 const woodpecker = 'level4096.answer15';
+/** She and the leopard start close to us, and are smaller on the bridge. */
+const farOff = 0.72;
 
 /** A leopard is after her cough syrup, and the bridge has no planks. Anything will do for one, or anybody. */
 @level('LevelRaver40_4075')
@@ -88,7 +90,7 @@ export class LevelRaver40_4075 extends LevelActionTable {
   private *stepUp() {
     this.calm('girlAll');
     this.skeleton('girlSpine').setAnimation('animation2');
-    this.scaleTo('girlAll', 1 - 0.015 * this.articleNum, 0.5);
+    this.scaleTo('girlAll', farOff * (1 - 0.015 * this.articleNum), 0.5);
     yield this.moveTo('girlAll', this.currentX + 50, this.currentY - 10, 0.5);
     this.skeleton('girlSpine').setAnimation('animation');
     this.adjustPos('syrupGirl', 'syrup');
@@ -204,6 +206,7 @@ export class LevelRaver40_4075 extends LevelActionTable {
 
   private *prowl(x: number, y: number, seconds: number) {
     this.skeleton('leopardSpine').setAnimation('animation');
+    this.scaleTo('leopardAll', farOff, seconds);
     yield this.moveTo('leopardAll', x, y, seconds);
     this.skeleton('leopardSpine').setAnimation('animation3');
   }
@@ -228,6 +231,8 @@ export class LevelRaver40_4075 extends LevelActionTable {
     this.fadeTo('sunburst', 255, 0.4);
     this.playSoundAsync('猫叫');
     this.skeleton('girlSpine').setAnimation('smitten');
+    yield 0.8;
+    this.show('queue');
   }
 
   // ---------------------------------------------------------------- three ways to get wet
@@ -248,7 +253,7 @@ export class LevelRaver40_4075 extends LevelActionTable {
     this.nodeOf('#zhuahen').setPosition(x, y + 130);
     this.walk?.stop();
     this.calm('girlAll');
-    this.glide('girlAll', 0.4, { x: 200, y: -40, angle: -150, scaleX: 0.6, scaleY: 0.6 });
+    this.glide('girlAll', 0.4, { x: 200, y: -40, angle: -150, scaleX: 0.4, scaleY: 0.4 });
     yield this.scaleTo('#zhuahen', 1, 0.5);
     this.swap(['girlAll', '#zhuahen', 'immortalAll'], 'soaked');
     this.playSoundAsync('落水');

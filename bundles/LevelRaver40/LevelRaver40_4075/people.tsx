@@ -1,7 +1,7 @@
 /** She and the leopard, and everybody else who ends up under her feet or watching. */
-import { animal, animalRig, both, colours, dot, effect, limb, type Person, person, puppet, put, rigOf, shape, stranger } from 'art';
+import { animal, animalRig, both, colours, dot, effect, limb, type Person, person, puppet, put, rigOf, shape, stranger, stroke } from 'art';
 import { hand } from 'art/people/hands';
-import { noodles, stocking, syrup } from './things';
+import { noodles, scarf, stocking, syrup } from './things';
 
 const her: Person = {
   ...stranger('cough', { age: 'woman' }),
@@ -15,9 +15,9 @@ const her: Person = {
   pose: { arms: [[30, 10], { to: 'aside', x: 10, y: -50 }], hands: ['fist', 'fist'], busy: true },
 };
 export const girl = rigOf(her, {
-  names: { animation: 'idle', animation2: 'walk', smitten: { move: 'idle', face: 'love' } },
+  names: { fleeing: 'run', animation: 'idle', animation2: 'walk', smitten: { move: 'idle', face: 'love' } },
   slots: { mz_1: 'held', stocking: { bone: 'handLeft', under: 'handLeft', svg: stocking } },
-  scale: 0.58,
+  scale: 0.88,
 });
 
 /** Up to her neck in the river, where the duck has found a seat. */
@@ -36,7 +36,8 @@ export const leopard = animalRig('leopard', {
     animation: { move: 'walk', face: 'angry' },
     animation3: { move: 'shiver', face: 'sick' },
   },
-  scale: 0.95,
+  slots: { scarf: { bone: 'head', under: 'head', svg: put(scarf('#EE4450'), { y: 68 }) } },
+  scale: 1.25,
 });
 const rosettes = (...places: [number, number][]) => (
   <g stroke="none">{places.map(([x, y]) => dot(x, y, 8, '#6A3A2A') + dot(x + 1, y + 1, 4, '#F09A3E'))}</g>
@@ -51,8 +52,20 @@ export const cat = animalRig('cat', {
     spots: { bone: 'head', svg: both(rosettes([34, -32], [50, -12])) },
     coat: { bone: 'body', under: 'head', svg: both(rosettes([32, -12], [14, 8])) },
   },
-  scale: 1.1,
+  scale: 1.2,
 });
+/** Word has got round. */
+export const patient = (name: 'bear' | 'lion' | 'elephant', colour: string, scale: number) =>
+  animalRig(name, {
+    pose: 'sit',
+    face: 'sick',
+    names: { animation: { move: 'idle', face: 'sick' } },
+    slots: {
+      scarf: { bone: 'head', under: 'head', svg: put(scarf(colour), { y: 72 }) },
+      thermometer: { bone: 'head', svg: limb('M10 42L76 58', '#FFFFFF', 11) + stroke('M18 44L54 53', 4, '#EE4450') },
+    },
+    scale,
+  });
 export const smoke = puppet({
   parts: { puff: { art: effect('smoke', { scale: 1.3 }) } },
   animations: { animation: { duration: 1, times: 1, parts: { puff: { wide: [0.2, 1.6, 1.7, 1.2, 0], tall: [0.2, 1.1, 1.2, 0.9, 0] } } } },
@@ -61,7 +74,7 @@ export const smoke = puppet({
 export const crocodile = animalRig('crocodile', { face: 'angry', names: { animation: 'idle', animation2: 'dizzy' }, scale: 0.56 });
 export const snapping = animal('crocodile', { face: 'angry', scale: 1.05, turn: -24 });
 export const duck = animalRig('duck', { face: 'laugh', names: { animation: 'dance' }, scale: 0.6 });
-export const dog = animalRig('dachshund', { names: { animation: 'idle' }, scale: 0.72 });
+export const dog = animalRig('dachshund', { face: 'scared', names: { animation: 'shiver' }, scale: 0.8 });
 
 const sleeper: Person = {
   ...stranger('nap', { age: 'man' }),

@@ -21,6 +21,13 @@ const paw = (x: number, y: number) => (
   />
 );
 
+const frond = (x: number, y: number, turn: number, length: number) =>
+  put(
+    fill(`M0 0Q-52 ${-length / 2} 0 ${-length}Q52 ${-length / 2} 0 0Z`, wash(['#6FC060', '#2F7F5A'])) +
+      stroke(`M0 0V${20 - length}`, 3, '#B8E890'),
+    { x, y, turn },
+  );
+
 export const valley = painted('evening', 'outdoors', () => (
   <>
     {sky({ horizon: 440, clouds: 2 })}
@@ -37,11 +44,12 @@ export const valley = painted('evening', 'outdoors', () => (
     <path d={`${nearShore}V1534H-175Z`} fill={wash(['#F7CE84', '#E0995C', '#B86F52'])} />
     {brushwork(-175, 1010, 1100, 400, ['#FFE9B0', '#A8603F'], { seed: 4 })}
     {grass(1030, '#8FA848', { count: 30, flowers: ['#FFF3DC'] })}
-    <ellipse cx="92" cy="846" rx="112" ry="30" fill={clear('#E4FAFF', 0.5)} />
-    <ellipse cx="92" cy="838" rx="98" ry="26" fill="#E0B070" />
-    {times(5, (i) => paw(-60 + i * 58, 1176 - (i % 2) * 22 - i * 4))}
+    <ellipse cx="84" cy="868" rx="150" ry="54" fill={clear('#E4FAFF', 0.5)} />
+    <ellipse cx="84" cy="860" rx="136" ry="48" fill="#E0B070" />
+    {times(5, (i) => paw(-60 + i * 58, 1290 - (i % 2) * 22 - i * 4))}
     {reeds(742, 1010, 110) + reeds(4, 846, 100) + bush(-60, 1300, 200) + bush(830, 1260, 200)}
-    {vignette()}
+    {times(5, (i) => frond(-30, 1370, -14 + i * 22, 190)) + times(5, (i) => frond(790, 1400, -80 + i * 20, 170))}
+    {vignette(0.18)}
   </>
 ));
 

@@ -15,22 +15,26 @@ const goldAxe = upright(things.goldAxe, 'goldAxe', 0.66, -100);
 const silverAxe = upright(things.silverAxe, 'silverAxe', 0.66, -80);
 const glint = { art: fill(star(4, 20, 0.3), '#FFFFFF'), name: 'glint' };
 
-/** What each thing is as a step, and how much room it takes. */
-const steps: Record<string, [art: string, height: number]> = {
-  1: [things.copperAxe, 64],
-  2: [put(people.lyingMan('relieved'), { x: -44, y: -8 }), 110],
-  3: [animal('dachshund', { face: 'scared', scale: 0.7, x: 56, y: 30 }), 104],
-  4: [things.noodles(104, -14), 66],
-  5: [things.log, 76],
-  6: [animal('crocodile', { face: 'dizzy', scale: 0.62, y: 30, flip: true }), 100],
-  8: [things.hull, 100],
-  9: [things.rod, 50],
-  10: [things.goldAxe, 64],
-  11: [things.silverAxe, 64],
-  12: [bold(things.suitcase, { scale: 0.86 }), 104],
-  13: [shovel, 62],
-  14: [things.pipe, 66],
+/** Pulled to the width of the bridge, and trodden flat. */
+const plank = (art: string, wide: number, tall: number) => <g transform={`scale(${wide} ${tall})`}>{art}</g>;
+const stepHeight = 82;
+/** What each thing is as a step. */
+const steps: Record<string, string> = {
+  1: plank(things.copperAxe, 1.25, 0.8),
+  2: put(people.lyingMan('relieved'), { x: -56, y: 2 }),
+  3: things.longDog,
+  4: things.noodles(110, -14),
+  5: plank(things.log, 1.3, 0.75),
+  6: plank(animal('crocodile', { face: 'dizzy', scale: 0.7, y: 36, flip: true }), 1.1, 0.66),
+  8: plank(things.hull, 1.25, 0.6),
+  9: plank(things.rod, 1.15, 1),
+  10: plank(things.goldAxe, 1.25, 0.8),
+  11: plank(things.silverAxe, 1.25, 0.8),
+  12: things.flatCase,
+  13: plank(shovel, 1.15, 0.75),
+  14: plank(things.pipe, 1.25, 0.85),
 };
+const lashed = (name: string) => steps[name] + (['2', '3', '6'].includes(name) ? '' : things.lashings);
 
 const stage = (bridge: unknown, girl: readonly [number, number]) => (
   <Level name="LevelRaver40_4075" place={river.valley} counter="steps">
@@ -95,45 +99,51 @@ const stage = (bridge: unknown, girl: readonly [number, number]) => (
       <Item name="goldAxe" at={at(506, 844)} picture={goldAxe} touch={[96, 130]} opacity={0} hidden />
       <Item name="silverAxe" at={at(674, 844)} picture={silverAxe} touch={[96, 130]} opacity={0} hidden />
 
-      <Node name="crack" at={at(530, 1170)} picture={things.crack} />
-      <Node name="holeNode" at={at(530, 1170)} size={[170, 110]} hidden>
+      <Node name="sandcastle" at={at(620, 1130)} picture={things.sandcastle} />
+      <Node name="crack" at={at(530, 1184)} picture={things.crack} />
+      <Node name="holeNode" at={at(530, 1184)} size={[170, 110]} hidden>
         <Node name="hole" picture={things.hole} />
       </Node>
-      <Node name="spout" at={at(530, 1176)} components={[pops()]} hidden>
+      <Node name="spout" at={at(530, 1190)} components={[pops()]} hidden>
         <Node name="jet" picture={things.fountain} components={[breathes(1.1, 0.3)]}>
           <Figure name="bather" at={[0, 116]} rig={people.duck} animation="animation" />
         </Node>
       </Node>
-      <Item name="pipeline" at={at(530, 1140)} picture={put(things.pipe, { turn: -12, scale: 0.85 })} touch={[170, 96]} hidden />
-      <Item name="shovel" at={at(668, 1070)} picture={bold(shovel, { turn: 84, scale: 0.85 })} touch={[96, 180]} />
-      <Item name="stone" at={at(90, 1216)} picture={thing('rock', { size: 96 })} />
-      <Node name="block" at={at(214, 1296)} picture={things.block} />
-      <Item name="copperAxe" at={at(250, 1204)} picture={bold(things.copperAxe, { turn: 156, scale: 0.78 })} touch={[140, 100]} />
-      <Item name="box" at={at(412, 1252)} picture={put(things.suitcase, { turn: -9, scale: 0.92 })} />
-      <Item name="dogAll" at={at(628, 1300)} size={[170, 110]} anchor={[0.5, 0]}>
+      <Item name="pipeline" at={at(540, 1160)} picture={put(things.pipe, { turn: -12, scale: 0.85 })} touch={[170, 96]} hidden />
+      <Item name="shovel" at={at(690, 1090)} picture={bold(shovel, { turn: 84, scale: 0.85 })} touch={[96, 180]} />
+      <Item name="stone" at={at(172, 858)} picture={thing('rock', { size: 96 })} />
+      <Node name="block" at={at(58, 1056)} picture={things.block} />
+      <Item name="copperAxe" at={at(94, 966)} picture={bold(things.copperAxe, { turn: 156, scale: 0.78 })} touch={[140, 100]} />
+      <Item name="box" at={at(514, 1272)} picture={put(things.suitcase, { turn: -9, scale: 0.8 })} touch={[120, 96]} />
+      <Item name="dogAll" at={at(656, 1310)} size={[170, 110]} anchor={[0.5, 0]}>
         <Figure name="dog" rig={people.dog} animation="animation" flip />
       </Item>
 
-      <Node name="leopardAll" at={at(140, 1140)} size={[220, 200]} anchor={[0.5, 0]}>
-        <Node name="shadow" picture={shadow(90)} />
+      <Node name="leopardAll" at={at(122, 1292)} size={[250, 250]} anchor={[0.5, 0]}>
+        <Node name="shadow" picture={shadow(116)} />
         <Figure name="leopardSpine" rig={people.leopard} animation="idle" turn={4} />
-        <Zone name="leopardConnector" at={[-10, 100]} size={[250, 230]} hidden />
+        <Zone name="leopardConnector" at={[-10, 130]} size={[330, 300]} hidden />
       </Node>
-      <Node name="catAll" at={[40, 166]} components={[pops()]} hidden>
+      <Node name="catAll" at={[30, 196]} components={[pops()]} hidden>
         <Node name="glow" at={[-70, 130]} picture={effect('sparkles', { scale: 1.2 })} components={[rocks(9, 0.7)]} />
         <Figure name="cat" rig={people.cat} animation="animation" />
         <Node name="hearts" at={[-20, 290]} picture={effect('hearts', { scale: 0.7 })} components={[rocks(8, 0.5)]} />
+      </Node>
+      <Node name="queue" at={at(375, 1290)} components={[pops(0.4)]} hidden>
+        <Figure name="elephant" at={[-236, 70]} rig={people.patient('elephant', '#FFD34E', 1.25)} animation="animation" />
+        <Figure name="lion" at={[270, -10]} rig={people.patient('lion', '#3F8AE0', 1.2)} animation="animation" flip />
+        <Figure name="bear" at={[-16, -10]} rig={people.patient('bear', '#EE4450', 1.4)} animation="animation" />
       </Node>
       <Figure name="smokeSpine" at={[60, 250]} rig={people.smoke} hidden />
       <Node name="crocodileAll2" at={at(350, 930)} picture={people.snapping} components={[pops()]} hidden />
       <Node name="girlAll" at={girl}>
         <Node name="girlNode">
-          <Figure name="girlSpine" rig={people.girl} animation="animation" />
-          <Node name="syrupGirl" at={[90, 190]} />
+          <Figure name="girlSpine" rig={people.girl} animation="fleeing" />
+          <Node name="syrupGirl" at={[136, 288]} />
         </Node>
-        <Speaker name="girlSay" at={[0, 290]} leans="right" />
+        <Speaker name="girlSay" at={[0, 430]} leans="right" />
       </Node>
-      <Item name="syrup" at={[girl[0] + 90, girl[1] + 190]} picture={things.syrup} touch={[88, 110]} opacity={0} />
+      <Item name="syrup" at={[girl[0] + 136, girl[1] + 288]} picture={bold(things.syrup, 1.2)} touch={[88, 110]} opacity={0} />
 
       <Node name="soaked" at={at(590, 936)} components={[pops()]} hidden>
         <Node name="bobbing" picture={people.soaked} components={[rocks(6, 0.3)]} />
@@ -147,26 +157,41 @@ const stage = (bridge: unknown, girl: readonly [number, number]) => (
 );
 
 const level = stage(
-  Object.entries(steps).map(([name, [art, height]]) => (
-    <Node name={name} size={[200, height]} hidden>
-      <Node name="step" picture={art} components={[pops()]} />
+  Object.keys(steps).map((name) => (
+    <Node name={name} size={[200, stepHeight]} hidden>
+      <Node name="step" picture={lashed(name)} components={[pops()]} />
     </Node>
   )),
-  at(368, 1130),
+  at(380, 1284),
 );
 export default level;
 
-export const cover = photo(level, { at: spot(375, 880), tall: 600 });
+export const cover = photo(level, { at: spot(375, 990), tall: 660 });
 
 /** One bridge of many. */
 const built = ['6', '9', '12', '4', '10', '11', '2', '3', '5', '8', '14', '13']
-  .map((name, i) => <Node name="laid" at={[-110 + i * 21.4, -180 + i * 33]} picture={steps[name][0]} />)
+  .map((name, i) => <Node name="laid" at={[-110 + i * 22.4, -180 + i * 34.4]} picture={lashed(name)} />)
   .toReversed();
-const used = ['#c2', 'birdNode', 'manAll1', 'pole', 'treeNode', 'crocodileAll1', 'shipNode', 'shovel', 'leopardAll', 'girlSpine.mz_1'];
+const used = [
+  '#c2',
+  'birdNode',
+  'manAll1',
+  'pole',
+  'treeNode',
+  'crocodileAll1',
+  'shipNode',
+  'shovel',
+  'copperAxe',
+  'stone',
+  'leopardAll',
+  'girlSpine.mz_1',
+];
 export const end = photo(stage(built, [190, 220]), {
   at: spot(375, 584),
   tall: 688,
   hide: [...used, 'noodleSpine.lmt_2'],
-  show: ['#c1', 'catAll', 'sunburst'],
+  show: ['#c1', 'catAll', 'sunburst', 'queue'],
+  scaled: { girlAll: [0.6, 0.6], queue: [0.8, 0.8] },
+  moved: { queue: [0, 330], bear: [-170, 0], elephant: [-190, -60], lion: [60, -20] },
   plays: { girlSpine: 'smitten' },
 });

@@ -1,5 +1,5 @@
 /** What lies about the river, each around its middle. */
-import { both, box, colours, dot, fill, limb, piece, put, shape, solid, star, stroke } from 'art';
+import { animal, both, box, colours, dot, fill, limb, piece, put, shape, solid, star, stroke } from 'art';
 import { times } from 'art/places/brush';
 import { metal, wood } from 'art/things/materials';
 
@@ -35,6 +35,14 @@ export const suitcase = (
     )}
   </>
 );
+export const flatCase =
+  solid(box(-108, -18, 216, 38, 12), colours.violet, both(stroke('M52 -20V22', 12, '#F2CB6A'))) + limb('M-20 4V14H20V4', '#6A4636', 9);
+/** Longer than he ever knew. */
+export const longDog =
+  limb('M-104 -4Q-130 -10 -134 -34', '#8A4A2E', 11) +
+  both(limb('M84 4L96 28', '#8A4A2E', 16)) +
+  limb('M-92 0Q0 10 100 0', '#9A5634', 36) +
+  animal('dachshund', { face: 'scared', crop: 'head', scale: 0.62, x: 128, y: -12 });
 export const noodles = (width: number, sag: number) => {
   const strands = [0, 1, 2, 3].map((i) => `M${-width} ${i * 2}Q0 ${sag + i * 20 - 24} ${width} ${i * 2}`);
   return stroke(strands.join(''), 19) + strands.map((strand) => stroke(strand, 13, '#A8683F') + stroke(strand, 8, '#FFF0B8')).join('');
@@ -101,6 +109,14 @@ export const stocking = solid(
   stroke('M-30 40H30M-30 62H30M-30 84H30M-46 100V130', 11, colours.red),
   3,
 );
+export const scarf = (colour: string) =>
+  solid('M14 10H42L48 70H18Z', colour, stroke('M10 40H50M10 56H50', 6, '#FFFFFF'), 4) +
+  solid('M-52 -14Q0 4 52 -14Q62 4 52 14Q0 36 -52 14Q-62 4 -52 -14Z', colour, stroke('M-30 -10V30M0 -4V30M30 -10V30', 7, '#FFFFFF'), 4);
+export const sandcastle =
+  solid('M-70 0Q-62 -16 -54 -18L-50 -70H-38V-60H-28V-70H-16V-104H-4V-94H6V-104H18V-70H28V-60H38V-70H50L54 -18Q64 -14 72 0Z', '#F7D488') +
+  shape('M-13 0V-22Q0 -42 13 -22V0Z', '#A8683F', 4);
+/** What holds a step to the ropes. */
+export const lashings = both(limb('M84 -13l8 26M96 -13l8 26', '#F2CB6A', 9));
 export const block =
   solid('M-46 -44V0Q0 18 46 0V-44Z', bark) + shape('M-46 -44a46 15 0 1 1 0 1Z', '#F7DCA8') + stroke('M-22 -44a22 6 0 1 1 0 1', 3, bark);
 /** Where the pipe was. */
