@@ -47,6 +47,7 @@ test.each([
   ['a unit', "startGame() { this.label.text = this.height + 'cm'; }"],
   ['a stem', "startGame() { this.show('paper' + 1); for (const part of ['door']) this.show(part + 'Connector'); }"],
   ['a pick', "startGame() { this.pick('baton'); }"],
+  ['a caption with a key like a line', "answerList = ['level4098.sound2']; startGame() { this.addStepTip('level4098.sound2'); }"],
   ['a state', "mood = 'sad'; startGame() { switch (this.mood) { case 'glad': this.mood = 'tired'; } }"],
   ['a method that the script calls', 'startGame() { this.raceStart(); } raceStart() {}'],
 ])('%s is no missing name', (_, body) => {
@@ -65,6 +66,8 @@ test.each([
   ["startGame() { this.show('dog'); }", '"dog" is no node'],
   ["startGame() { this.speak('cat', 'level4098.sound9'); }", '"level4098.sound9" is no text'],
   ["startGame() { this.speak('cat', 'level4098.sound2'); }", '"level4098.sound2" is a line without a sound'],
+  ["*chat() { yield* this.talk(['cat', 'level4098.sound2']); }", '"level4098.sound2" is a line without a sound'],
+  ["table = { Hat: { soundName: 'level4098.sound2' } };", '"level4098.sound2" is a line without a sound'],
   ["startGame() { this.animate('cat', 'jump'); }", '"jump" is no node'],
   ['dogEnd() {}', 'dogEnd waits for a node "dog"'],
 ])('%s', (body, fault) => {

@@ -18,11 +18,11 @@ export function checkNames(scripts: Script[], scene: SceneData, isBuiltIn: (meth
   const faults: string[] = [];
   for (const { file, names, handlers } of scripts) {
     const where = (line: number) => `${file.split('/').pop()}:${line}`;
-    for (const { text, line } of names) {
+    for (const { text, line, isSpoken } of names) {
       if (!text || meant.names?.includes(text)) continue;
       const key = /^level\d{4}\./.test(text) || phrases.has(text) ? text : `level${id}.${text}`;
       if (phrases.has(key)) {
-        const isMute = /\.sound\d*$/.test(key) && !clips[phrases.t_CN(key) ?? ''] && !known.has(text);
+        const isMute = isSpoken && /\.sound\d*$/.test(key) && !clips[phrases.t_CN(key) ?? ''] && !known.has(text);
         if (isMute) faults.push(`${where(line)}: "${text}" is a line without a sound: put it among the "lines" of texts.json.`);
       } else if (text === key) faults.push(`${where(line)}: "${text}" is no text: add it to texts.json. ${unlessMeant('names', text)}`);
       else if (!known.has(text) && !text.split(/[/.]/).every((part) => known.has(part))) {

@@ -12,7 +12,7 @@ interface Said {
 export interface Script {
   file: string;
   /** Texts that stand where a name belongs. */
-  names: Said[];
+  names: (Said & { isSpoken: boolean })[];
   /** All texts, as often as they are said. */
   texts: string[];
   /** Members and keys: what it names by itself. */
@@ -31,6 +31,8 @@ const namingField =
   /^(item|to|still|without|tap|doubleTap|piece|show|hide|zone|speaker|sound|animation|slots?|skin)$|(say|sound|node|connector|clip)Name$|Node(Arr|List|s)$|Connector$/i;
 /** Parameters of the bases that take a name as a plain string. */
 const namingParameter = /^(names?|key|sound|soundName|sayName|line|zones?|action|animation|animationAfter|slots?|bones?|skin)$/;
+/** Methods, fields and constants that take what is to be heard. Elsewhere a "sound3" may be a caption. */
+const speaking = /speak|say|said|subtitle|talk|utter|sound|voice|duration|lines?$/i;
 /** Methods of the bases whose "name" is a word of the level's own. */
 const freeWords = ['pick', 'callTarget'];
 /** Methods of nodes and figures whose first parameter is a name. */
@@ -87,7 +89,7 @@ function read(source: ts.SourceFile, signatures: Signatures): Script {
     if (ts.isStringLiteralLike(node)) {
       script.texts.push(node.text);
       const isWholeKey = phraseKey.test(node.text) && !ts.isBinaryExpression(node.parent);
-      if (isWholeKey || standsForName(node, signatures)) script.names.push(said(node.text, node));
+      if (isWholeKey || standsForName(node, signatures)) script.names.push({ ...said(node.text, node), isSpoken: isSpoken(node) });
     }
     if (ts.isPropertyAccessExpression(node)) script.called.add(node.name.text);
     if (ts.isNewExpression(node) && node.expression.getText() === 'Node' && node.arguments?.length)
@@ -114,6 +116,14 @@ function standsForName(node: ts.Node, signatures: Signatures): boolean {
   const place = parent.arguments.indexOf(node as ts.Expression);
   if (owner.kind === ts.SyntaxKind.ThisKeyword) return !freeWords.includes(name.text) && !!signatures.get(name.text)?.[place];
   return place === 0 && lookUps.includes(name.text);
+}
+
+/** Judged by the name of the nearest call, field or constant around it. */
+function isSpoken({ parent }: ts.Node): boolean {
+  if (ts.isCallExpression(parent)) return speaking.test(parent.expression.getText());
+  if (ts.isPropertyAssignment(parent) || ts.isPropertyDeclaration(parent) || ts.isVariableDeclaration(parent))
+    return speaking.test(parent.name.getText());
+  return ts.isExpression(parent) && isSpoken(parent);
 }
 
 const isMethod = (node: ts.ClassElement) =>

@@ -1,9 +1,4 @@
-import type { Meant, Player } from 'tools/workbench';
-
-export const meant: Meant = {
-  // The names in the strip and the caption of close-ups are only read.
-  names: [1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 15].map((number) => `level1202.sound${number}`),
-};
+import type { Player } from 'tools/workbench';
 
 export default async ({ slide, tap, until }: Player) => {
   await until('perspectiveMirror');

@@ -1,9 +1,4 @@
-import type { Meant, Player } from 'tools/workbench';
-
-export const meant: Meant = {
-  // The two goals are only read.
-  names: ['level1203.sound1', 'level1203.sound76'],
-};
+import type { Player } from 'tools/workbench';
 
 export async function reachGorge({ tap, until }: Player) {
   for (const spot of ['1', '2', '3', '4']) await tap(spot);

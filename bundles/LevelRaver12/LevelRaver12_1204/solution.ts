@@ -1,9 +1,4 @@
-import type { Meant, Player } from 'tools/workbench';
-
-export const meant: Meant = {
-  // The hint after a wrong pick is only read.
-  names: ['level1204.sound72'],
-};
+import type { Player } from 'tools/workbench';
 
 export default async ({ drag, tap }: Player) => {
   for (const card of ['choice1_1', 'choice2_3', 'choice3_3', 'choice4_3', 'choice5_2', 'choice6_3']) await tap(card);

@@ -1,4 +1,4 @@
-import type { Meant, Player } from 'tools/workbench';
+import type { Player } from 'tools/workbench';
 
 export default async ({ tap, slide, until }: Player) => {
   const examine = async (area: string) => {
@@ -23,9 +23,4 @@ export default async ({ tap, slide, until }: Player) => {
   await examine('yanjiangArea');
   await tap('handNode');
   await tap('feetNode');
-};
-
-export const meant: Meant = {
-  // The names in the strip have keys like lines, but are only read.
-  names: ['level1202.sound4', ...[16, 17, 18, 20, 21, 22, 23, 24, 25, 26, 27].map((number) => `level1208.sound${number}`)],
 };

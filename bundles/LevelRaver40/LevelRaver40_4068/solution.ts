@@ -1,8 +1,5 @@
-import type { Meant, Player } from 'tools/workbench';
+import type { Player } from 'tools/workbench';
 import { suitNames } from './wardrobe';
-
-// The unit of weight is only read.
-export const meant: Meant = { names: ['level4068.sound33'] };
 
 async function strip({ slide, tap, doubleTap }: Player) {
   const toss = (thing: string) => slide(thing, 'down', 160);

@@ -1,4 +1,4 @@
-import type { Meant, Player } from 'tools/workbench';
+import type { Player } from 'tools/workbench';
 
 export default async ({ drag, tap }: Player) => {
   await tap('cabinetNode');
@@ -21,9 +21,4 @@ export const lose = async ({ drag, tap }: Player) => {
   await tap('cabinetNode2');
   await drag('cord', 'cordConnector');
   await drag('quilt', 'quiltConnector');
-};
-
-export const meant: Meant = {
-  // The two warnings are read among the hints, and never spoken.
-  names: ['level4086.sound9', 'level4086.sound10'],
 };

@@ -18,8 +18,6 @@ export default async ({ drag, slide, tap }: Player) => {
 
 export const meant: Meant = {
   secondPlace: 'bedrooms',
-  // The caption of the curtain is read, not heard.
-  names: ['level4090.sound24'],
 };
 
 export const lose = async ({ tap }: Player) => {

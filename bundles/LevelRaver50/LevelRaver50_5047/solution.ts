@@ -1,4 +1,4 @@
-import type { Meant, Player } from 'tools/workbench';
+import type { Player } from 'tools/workbench';
 
 export default async ({ drag, tap }: Player) => {
   await drag('pack', 'waitTeamScope');
@@ -20,9 +20,4 @@ export const lose = async ({ drag, tap }: Player) => {
   await drag('rice', 'birdScope');
   await tap('trunk');
   for (const thing of ['pack', 'extinguisher', 'bird', 'sword', 'wing']) await drag(thing, 'waitTeamScope');
-};
-
-export const meant: Meant = {
-  // A hint, which nobody speaks.
-  names: ['level5047.sound10'],
 };

@@ -27,8 +27,6 @@ export default async ({ drag, slide, tap }: Player) => {
 };
 
 export const meant: Meant = {
-  // Hints, which nobody speaks.
-  names: ['level5054.sound15', 'level5054.sound20'],
   // The clipper or the axe went to the rope before its first job; an added hint says so.
   deadEnd: ({ isShown }) =>
     (isShown('clipperScope') && isShown('#m-bao') && !isShown('clipper')) ||

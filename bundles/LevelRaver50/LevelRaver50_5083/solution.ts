@@ -1,4 +1,4 @@
-import type { Meant, Player } from 'tools/workbench';
+import type { Player } from 'tools/workbench';
 
 export default async ({ tap, slide, wait }: Player) => {
   await slide('gai', 'up');
@@ -12,9 +12,4 @@ export default async ({ tap, slide, wait }: Player) => {
   await slide('#guan', 'right');
   await tap('9');
   await tap('10');
-};
-
-export const meant: Meant = {
-  // It is only read, in the strip.
-  names: ['level7046.sound1'],
 };
