@@ -227,8 +227,6 @@ describe('pictures', () => {
     const texture = assets.cachedUrl('http://x/y.png')!;
     const frame = SpriteFrame.from(texture);
     expect([calls, frame.width, frame.height, frame.texture]).toEqual([['url ok'], 30, 20, texture]);
-    assets.forgetUrl('http://x/y.png');
-    expect([assets.cachedUrl('http://x/y.png'), atWork.at(-1)]).toEqual([null, '-http://x/y.png']);
   });
 
   test("a level's pictures are found in the common bundle, are kept while it runs or is listed, and hold up no scene", async () => {

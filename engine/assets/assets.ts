@@ -70,11 +70,6 @@ export class Assets {
     return this.byUrl.get(url) ?? null;
   }
 
-  forgetUrl(url: string): void {
-    this.byUrl.get(url)?.release();
-    this.byUrl.delete(url);
-  }
-
   /** True while something is on its way. */
   get isLoading(): boolean {
     return loads.running > 0;

@@ -279,7 +279,7 @@ export abstract class Place {
   }
 }
 
-export function boxAround(points: readonly Point[]): Rect {
+function boxAround(points: readonly Point[]): Rect {
   const xs = points.map((point) => point.x);
   const ys = points.map((point) => point.y);
   const x = Math.min(...xs);

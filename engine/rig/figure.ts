@@ -31,16 +31,6 @@ export class Figure {
     return true;
   }
 
-  /** Back to its own pose, also where scripts have changed places or slots; switched off bones stay off. */
-  reset() {
-    this.movement = undefined;
-    this.time = 0;
-    this.bones.forEach((bone, i) => {
-      Object.assign(bone, this.data.bones[i]);
-    });
-    for (const slot of this.slots) slot.reset();
-  }
-
   /** Where the bones are now; the same object each time. */
   pose(): Pose {
     this.posed.set(this.bones, this.movement, this.time);
@@ -89,10 +79,5 @@ export class FigureSlot {
     this.own = attachment;
     this.chosen = undefined;
     this.frame = null;
-  }
-
-  reset() {
-    this.alpha = 1;
-    this.dress(this.own);
   }
 }

@@ -221,8 +221,4 @@ it('a pose swings between keys and carries what hangs on a bone along', () => {
   // Half way, the arm points down to the right: the hand is 20 from it.
   expect(x).toBeCloseTo(20 * Math.SQRT1_2, 3);
   expect(y).toBeCloseTo(-10 + 20 * Math.SQRT1_2, 3);
-  skeleton.paused = true;
-  skeleton.setToSetupPose();
-  run(0.1);
-  expect([...skeleton.figure!.pose().places.slice(10)]).toEqual([20, -10]);
 });

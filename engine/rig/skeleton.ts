@@ -188,10 +188,6 @@ export class Skeleton extends Component {
     this.run = null;
   }
 
-  setToSetupPose(): void {
-    this.figure?.reset();
-  }
-
   /** The skin's attachments replace the slots' present ones, cleared ones included. */
   setSkin(name: string): void {
     this.wantedSkin = name;
@@ -221,10 +217,6 @@ export class Skeleton extends Component {
 
   hasAnimation(name: string): boolean {
     return !!this.figure?.table.movement(name);
-  }
-
-  get animationNames(): string[] {
-    return Object.keys(this.rig?.data.animations ?? {});
   }
 
   /** Seconds; 0 when there is none of that name. */

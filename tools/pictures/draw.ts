@@ -2,7 +2,7 @@ import sharp, { type Sharp } from 'sharp';
 import { type Box, type Drawing, pixelsOf } from './drawing';
 
 /** A document that shows one box of a drawing. */
-export const documentOf = (svg: string, { x, y, width, height }: Box, [across, down]: readonly [number, number]) =>
+const documentOf = (svg: string, { x, y, width, height }: Box, [across, down]: readonly [number, number]) =>
   `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${across}" height="${down}" ` +
   `viewBox="${x} ${y} ${width} ${height}" preserveAspectRatio="none">${svg}</svg>`;
 
