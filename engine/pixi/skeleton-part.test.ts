@@ -35,7 +35,7 @@ test('a figure is drawn anew for all that can be seen, and for nothing less', as
   const [[arm], [sleeve]] = [skeleton.figure!.bones, skeleton.figure!.slots];
   expect(isDrawnAfter(() => {})).toBe(true);
   // Small steps add up.
-  expect([1, 2, 3].map(() => isDrawnAfter(() => (arm.x += 0.2)))).toEqual([false, false, true]);
+  expect([1, 2, 3].map(() => isDrawnAfter(() => (arm.x += 0.4)))).toEqual([false, false, true]);
   expect(isDrawnAfter(() => (arm.rotation = 1))).toBe(true);
   expect(isDrawnAfter(() => (sleeve.attachment = 'thick'))).toBe(true);
   expect(isDrawnAfter(() => (sleeve.alpha = 0.5))).toBe(true);

@@ -26,7 +26,7 @@ interface Worn {
 }
 
 /** Pixels of the screen by which a figure may have moved before it is drawn anew: most only stand and breathe. */
-const unseen = 0.5;
+const unseen = 1;
 /** Units that a drawing is taken to reach from its bone. */
 const reach = 150;
 
