@@ -32,8 +32,8 @@ const counter = (
     <Node name="gauge" at={[6, 4]} picture={<Pill width={182} mark="gift" />}>
       <Label name="weightLabel" at={[10, 0]} anchor={[1, 0.5]} text="0" {...number} />
       <Label name="ofSeven" at={[16, 0]} anchor={[0, 0.5]} text="/ 7" {...number} />
-      <Words name="manTxt" say="common.manGift" at={[14, 38]} size={[200, 28]} />
-      <Words name="girlTxt" say="common.womanGift" at={[14, 38]} size={[200, 28]} hidden />
+      <Words name="manTxt" say="common.manGift" at={[32, 38]} size={[250, 28]} />
+      <Words name="girlTxt" say="common.womanGift" at={[32, 38]} size={[250, 28]} hidden />
     </Node>
   </Node>
 );

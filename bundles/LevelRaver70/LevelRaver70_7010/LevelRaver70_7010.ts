@@ -274,8 +274,8 @@ export class LevelRaver70_7010 extends LevelActionTable {
     this.ShockFace('player', true);
     this.fadeTo('splash', 0, 1.5);
     yield* this.turnThrough('dragonBoatPlayer', [20, 0], 0.5, 3);
-    yield this.glide('dragonBoatPlayer', 3, { x: -800 });
-    this.nodeOf('dragonBoatNPC').x = -750;
+    yield this.glide('dragonBoatPlayer', 3, { x: -920 });
+    this.nodeOf('dragonBoatNPC').x = -920;
     this.playSoundAsync('划船');
     this.glide('dragonBoatNPC', 3, { x: 750 });
     yield this.glide('#548-s-zd', 5, { x: -750 });
