@@ -5,6 +5,7 @@ import { Skeleton } from '../rig/skeleton';
 import { Label } from '../view/label';
 import { Mask } from '../view/mask';
 import { Sprite } from '../view/sprite';
+import type { Crowd } from './crowd';
 import { LabelPart } from './label-part';
 import { MaskPart } from './mask-part';
 import type { Palette } from './palette';
@@ -18,6 +19,7 @@ import { Surface } from './surface';
 export interface Workshop {
   readonly pictures: Pictures;
   readonly palette: Palette;
+  readonly crowd: Crowd;
   /** Pixels of the screen for a unit of the world. */
   pixels: number;
   readonly views: WeakMap<Node, NodeView>;
@@ -123,7 +125,7 @@ export class NodeView {
     if (rare) return rare.make(component, box, parts, { inside, pictures, palette, newSurface: () => new Surface(palette.texture) });
     if (component instanceof Sprite) return new (component === this.picture ? BoxPart : SpritePart)(box, parts, component, pictures);
     if (component instanceof Label) return new LabelPart(box, parts, component, () => workshop.pixels);
-    if (component instanceof Skeleton) return new SkeletonPart(box, parts, component, pictures, palette);
+    if (component instanceof Skeleton) return new SkeletonPart(box, parts, component, pictures, palette, workshop.crowd);
     if (component instanceof Mask) return new MaskPart(box, parts, inside, component);
     return undefined;
   }

@@ -2,6 +2,7 @@ import 'pixi.js/mesh';
 import { Container, WebGLRenderer } from 'pixi.js';
 import { useTextures } from '../assets/assets';
 import { stage } from '../stage/stage';
+import { Crowd } from './crowd';
 import { lettersChanged } from './font';
 import { NodeView, type Workshop } from './node-view';
 import { Palette } from './palette';
@@ -52,7 +53,7 @@ export class Screen {
       (source) => renderer.texture.initSource(source),
       () => this.pixels,
     );
-    this.workshop = { pictures, palette: new Palette(), pixels: 1, views: new WeakMap(), lost: new Set() };
+    this.workshop = { pictures, palette: new Palette(), crowd: new Crowd(), pixels: 1, views: new WeakMap(), lost: new Set() };
     this.root = new NodeView(stage.root, this.workshop);
     this.world.addChild(this.root.box);
     useTextures(pictures);
@@ -85,6 +86,7 @@ export class Screen {
     world.scale.set(points);
     world.position.set(stage.margin * points, size.height);
     workshop.pixels = this.pixels;
+    workshop.crowd.nextFrame();
     this.root.update(workshop.pixels);
     for (const view of workshop.lost) if (view.isLost) view.destroy();
     workshop.lost.clear();

@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import { Node, RigAsset, Skeleton } from '..';
+import { Crowd } from './crowd';
 
 const bone = { name: 'arm', x: 0, y: 0, rotation: 0, scaleX: 1, scaleY: 1 };
 const line = (width: number) => ({
@@ -24,7 +25,7 @@ test('a figure is drawn anew for all that can be seen, and for nothing less', as
   ]);
   const skeleton = new Node('figure').addComponent(Skeleton, { rig: new RigAsset('figure', rig) });
   const palette = new Palette();
-  const part = new SkeletonPart(new Container(), [], skeleton, undefined as never, palette);
+  const part = new SkeletonPart(new Container(), [], skeleton, undefined as never, palette, new Crowd());
   const shown = vi.spyOn(Surface.prototype, 'show');
   const isDrawnAfter = (change: () => unknown, density = 1) => {
     shown.mockClear();
@@ -41,4 +42,17 @@ test('a figure is drawn anew for all that can be seen, and for nothing less', as
   expect(isDrawnAfter(() => (sleeve.alpha = 0.5))).toBe(true);
   expect(isDrawnAfter(() => palette.version++)).toBe(true);
   expect(isDrawnAfter(() => {}, 2)).toBe(true);
+});
+
+test.each([
+  [10, [1, 1]],
+  [11, [1, 6]],
+])('one of %i figures has, in two frames, a leeway of %j pixels', (count, wanted) => {
+  const crowd = new Crowd();
+  const frame = () => {
+    crowd.nextFrame();
+    return Array.from({ length: count }, () => crowd.leeway())[0];
+  };
+  frame();
+  expect([frame(), frame()].sort()).toEqual(wanted);
 });

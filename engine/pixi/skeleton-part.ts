@@ -4,6 +4,7 @@ import type { SpriteFrame } from '../assets/assets';
 import type { Figure, FigureSlot } from '../rig/figure';
 import type { Pose } from '../rig/pose';
 import type { Skeleton } from '../rig/skeleton';
+import type { Crowd } from './crowd';
 import type { Palette } from './palette';
 import { Part } from './part';
 import type { Picture, Pictures } from './pictures';
@@ -13,10 +14,11 @@ import { drawTube } from './tube';
 
 /** What a slot shows, with all that can be known before the figure moves. */
 interface Worn {
-  of: Figure;
   name: string | null;
   other: SpriteFrame | null;
-  tube?: RigTube;
+  tube: RigTube | null;
+  /** Of the tube's colour in the palette. */
+  row: number;
   /** Where its bones stand in the list of places. */
   bones: number[];
   frame: SpriteFrame | null;
@@ -25,8 +27,6 @@ interface Worn {
   top: number;
 }
 
-/** Pixels of the screen by which a figure may have moved before it is drawn anew: most only stand and breathe. */
-const unseen = 1;
 /** Units that a drawing is taken to reach from its bone. */
 const reach = 150;
 
@@ -37,6 +37,9 @@ const reach = 150;
 export class SkeletonPart extends Part {
   private readonly surfaces: Surface[] = [];
   private used = 0;
+  /** Of the surface that is being filled; asking PixiJS takes longer. */
+  private texture: Texture | null = null;
+  private alpha = 1;
   private readonly joints: number[] = [];
   private readonly worn: Worn[] = [];
   /** What the surfaces show. */
@@ -48,6 +51,7 @@ export class SkeletonPart extends Part {
     private readonly skeleton: Skeleton,
     private readonly pictures: Pictures,
     private readonly palette: Palette,
+    private readonly crowd: Crowd,
   ) {
     super(box, behind);
     this.show(new Container());
@@ -80,13 +84,14 @@ export class SkeletonPart extends Part {
 
   private standsAsDrawn(figure: Figure, { places }: Pose, pixel: number): boolean {
     const { drawn } = this;
+    const leeway = this.crowd.leeway() * pixel;
     if (figure !== drawn.figure || this.palette.version !== drawn.colours || Math.abs(pixel / drawn.pixel - 1) > 0.1) return false;
     const before = drawn.places;
     const moved = (at: number) => Math.abs(places[at] - before[at]);
     for (let at = 0; at < places.length; at += 6) {
       const across = moved(at + 4) + reach * Math.max(moved(at), moved(at + 2));
       const down = moved(at + 5) + reach * Math.max(moved(at + 1), moved(at + 3));
-      if (Math.max(across, down) > unseen * pixel) return false;
+      if (Math.max(across, down) > leeway) return false;
     }
     return true;
   }
@@ -106,6 +111,7 @@ export class SkeletonPart extends Part {
 
   private remember(figure: Figure, { places }: Pose, pixel: number) {
     const { drawn } = this;
+    if (figure !== drawn.figure || this.palette.version !== drawn.colours) this.worn.length = 0;
     if (figure !== drawn.figure) drawn.places = new Float64Array(places.length);
     drawn.places.set(places);
     drawn.figure = figure;
@@ -127,7 +133,7 @@ export class SkeletonPart extends Part {
         const { joints } = this;
         for (let at = 0; at < bones.length; at++) joint(joints, at * 2, places, bones[at], tube.shift, at ? 0 : tube.start);
         joint(joints, bones.length * 2, places, bones[bones.length - 1], tube.shift, tube.end);
-        drawTube(this.surfaceFor(this.palette.texture, slot).shape, joints, bones.length + 1, tube, this.palette.rowOf(tube.colour), pixel);
+        drawTube(this.surfaceFor(this.palette.texture, slot).shape, joints, bones.length + 1, tube, worn.row, pixel);
       } else if (worn.frame) {
         if (!worn.picture || worn.picture.texture.destroyed) worn.picture = this.pictures.find(worn.frame);
         if (worn.picture) drawPicture(this.surfaceFor(worn.picture.sheet, slot).shape, worn.picture, worn, places, bone * 6);
@@ -139,14 +145,15 @@ export class SkeletonPart extends Part {
   private wornBy(slot: FigureSlot, i: number, figure: Figure): Worn {
     const name = slot.attachment;
     const before = this.worn[i];
-    if (before && before.name === name && before.other === slot.frame && before.of === figure) return before;
-    const worn: Worn = { of: figure, name, other: slot.frame, frame: slot.frame, picture: null, left: 0, top: 0, bones: [] };
+    if (before && before.name === name && before.other === slot.frame) return before;
+    const worn: Worn = { name, other: slot.frame, frame: slot.frame, tube: null, row: 0, picture: null, left: 0, top: 0, bones: [] };
     this.worn[i] = worn;
     const attachment = name === null ? undefined : figure.data.attachments[name];
     if (!slot.frame && attachment) {
       if (attachment.tube === 'part') return worn;
       if (attachment.tube) {
         worn.tube = attachment.tube;
+        worn.row = this.palette.rowOf(attachment.tube.colour);
         worn.bones = attachment.tube.bones.map((bone) => figure.table.boneAt(bone) * 6);
         return worn;
       }
@@ -162,8 +169,9 @@ export class SkeletonPart extends Part {
 
   /** The present one, or the next when the slot needs another texture or shines through in another way. */
   private surfaceFor(texture: Texture, { alpha }: FigureSlot): Surface {
-    const present = this.surfaces[this.used - 1];
-    if (present && present.mesh.texture === texture && present.mesh.alpha === alpha) return present;
+    if (this.used > 0 && this.texture === texture && this.alpha === alpha) return this.surfaces[this.used - 1];
+    this.texture = texture;
+    this.alpha = alpha;
     let next = this.surfaces[this.used];
     if (!next) {
       this.surfaces.push((next = new Surface(texture)));

@@ -6,6 +6,8 @@ import type { Shape } from './shape';
 const smooth = 0.05;
 const mostSteps = 12;
 const capSteps = 3;
+/** The sines of a quarter turn in these steps; backwards, the cosines. */
+const sines = Float64Array.from({ length: capSteps + 1 }, (_, step) => Math.sin((step / capSteps) * (Math.PI / 2)));
 
 /** The line's middle, point by point, its direction there, and half its width. */
 const x: number[] = [];
@@ -75,16 +77,18 @@ function addPoint(atX: number, atY: number, wayX: number, wayY: number, wide: nu
 
 /** Half a circle before the line (side -1) or behind it. */
 function addCap(atX: number, atY: number, wayX: number, wayY: number, wide: number, side: 1 | -1) {
-  const reach = (wide * side) / (Math.hypot(wayX, wayY) || 1);
+  const reach = (wide * side) / (Math.sqrt(wayX * wayX + wayY * wayY) || 1);
   for (let step = 1; step <= capSteps; step++) {
-    const turn = ((side > 0 ? step : capSteps + 1 - step) / capSteps) * (Math.PI / 2);
-    const beyond = Math.sin(turn) * reach;
-    addPoint(atX + wayX * beyond, atY + wayY * beyond, wayX, wayY, Math.cos(turn) * wide);
+    const turn = side > 0 ? step : capSteps + 1 - step;
+    const beyond = sines[turn] * reach;
+    addPoint(atX + wayX * beyond, atY + wayY * beyond, wayX, wayY, sines[capSteps - turn] * wide);
   }
 }
 
 /** All points from one on: two corners across the line at each, joined to the two before. */
-function drawStrip(shape: Shape, first: number, [from, to]: readonly [number, number], row: number) {
+function drawStrip(shape: Shape, first: number, stroke: readonly [number, number], row: number) {
+  const from = stroke[0];
+  const to = stroke[1];
   shape.reserve(shape.corners + 2 * (points - first), shape.triangles + 2 * (points - first - 1));
   const { positions, uvs, indices } = shape;
   let corner = shape.corners;
