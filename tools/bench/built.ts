@@ -75,7 +75,9 @@ async function seatIn(browser: Browser, address: string, script: string) {
   /** A game that went wrong is not measured. */
   async function ask<Name extends keyof Inside>(name: Name, ...words: Parameters<Inside[Name]>) {
     const question = `import('/${door}').then((inside) => inside.${name}(...${JSON.stringify(words)}))`;
-    const answer = await page.evaluate<Awaited<ReturnType<Inside[Name]>>>(question);
+    const answer = await page.evaluate<Awaited<ReturnType<Inside[Name]>>>(question).catch((error: Error) => {
+      throw new Error(`${name}(${words}): ${[error.message, ...errors].join('\n')}`);
+    });
     if (errors.length) throw new Error(`${name}(${words}): ${errors.splice(0).join('\n')}`);
     return answer;
   }

@@ -1,5 +1,5 @@
 /** What a new player's phone fetches until the hall answers a finger, measured on the finished game in a real browser. */
-import { existsSync, readFileSync } from 'node:fs';
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { extname, join } from 'node:path';
@@ -70,8 +70,7 @@ async function fetched(browser: Browser, folder: string) {
       waiting.shift()!.answer();
       carried = 0;
     }
-    if (process.env.LIST) for (const [file, bytes] of sent) console.log(file, bytes);
-    return sent.reduce((sum, [, bytes]) => sum + bytes, 0) / 1000;
+    return [...sent];
   } finally {
     await page.close();
     server.close();
@@ -89,13 +88,26 @@ const withOneLevel = () =>
     build: forPages('Script/main.ts'),
   });
 
+const kilobytes = (bytes: number[]) => bytes.reduce((sum, one) => sum + one, 0) / 1000;
+const withoutHash = (file: string) => file.replace(/-[\w-]{8}\.js$/, '');
+
+/** What a build's files of these names weigh. */
+function weighIn(folder: string, files: string[]) {
+  const wanted = new Set(files.map((file) => withoutHash(join('.', file))));
+  const found = readdirSync(folder, { recursive: true, encoding: 'utf8' }).filter((file) => wanted.has(withoutHash(file)));
+  return kilobytes(found.map((file) => gzipSync(readFileSync(join(folder, file))).length));
+}
+
 export default async (): Promise<Figure[]> => {
-  const folders = [await built('release'), await withOneLevel()];
+  const [whole, least] = [await built('release'), await withOneLevel()];
   const browser = await chromium.launch(launching());
-  const [whole, least] = await Promise.all(folders.map((folder) => fetched(browser, folder))).finally(() => browser.close());
+  const sent = await fetched(browser, whole).finally(() => browser.close());
+  if (process.env.LIST) for (const [file, bytes] of sent) console.log(file, bytes);
+  const files = sent.map(([file]) => file);
+  const growth = weighIn(whole, files) - weighIn(least, files);
   return [
-    { name: 'until the hall answers a finger', value: whole, unit: 'KB', limit: 500 },
-    // The names of the packs, and a small file more or less that slips through.
-    { name: 'of this, more than with a single level behind the catalogue', value: whole - least, unit: 'KB', limit: 2 },
+    { name: 'until the hall answers a finger', value: kilobytes(sent.map(([, bytes]) => bytes)), unit: 'KB', limit: 500 },
+    // The names of the packs.
+    { name: 'of this, more than with a single level behind the catalogue', value: growth, unit: 'KB', limit: 1.5 },
   ];
 };
