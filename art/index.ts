@@ -1,6 +1,6 @@
 /**
  * The drawing kit. Every drawing is a string of SVG; a few words describe it:
- * `person({ age: 'grandma', face: 'angry' })` or `<Person age="grandma" face="angry" />`.
+ * `person({ age: 'grandma', face: 'angry' })`.
  */
 export * from './animals';
 export * from './base';

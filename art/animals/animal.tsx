@@ -1,5 +1,5 @@
 /** How an animal is put together, whatever its kind: as a picture, and as a figure that moves. */
-import { bold, element, shade, type Where } from '../base';
+import { bold, shade, type Where } from '../base';
 import { drawRig } from '../rig/frame';
 import { type Part, puppet } from '../rig/puppet';
 import { bird, birds } from './birds';
@@ -77,5 +77,3 @@ export function animal(name: AnimalName, options: AnimalOptions = {}): string {
   const built = build(name, options);
   return bold(drawRig(puppet({ parts: partsOf(built, [built.face]) })), { x, y, turn, flip, scale: scale * built.size });
 }
-
-export const Animal = element(animal);

@@ -2,7 +2,7 @@
  * animal('dog', { face: 'smug', pose: 'sit', colour: '#C98', flip: true })
  * stands on 0, 0 and looks to the right; a dog is about 200 units high.
  */
-export { Animal, type AnimalName, type AnimalOptions, animal, animalNames, animalPoses } from './animal';
+export { type AnimalName, type AnimalOptions, animal, animalNames, animalPoses } from './animal';
 export type { AnimalPose } from './bodies';
 export { type AnimalFace, animalFaces } from './faces';
 export type { AnimalMotion } from './gaits';

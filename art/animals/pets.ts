@@ -12,7 +12,6 @@ export const dogs = {
   dalmatian: { colour: '#FFFBF4', light: '#FFFBF4', dark: '#43344D', ears: 'floppy', snout: 'long', tail: 'wag', mark: 'dots', extra: 'collar', head: [54, 56], raised: 26 },
   husky: { colour: '#66708F', light: '#FBFAFF', dark: '#3F4560', ears: 'pricked', snout: 'muzzle', tail: 'brush', mark: 'mask', raised: 12, size: 1.06, face: 'silly' },
   pug: { colour: '#EBCB9A', light: '#8A6A66', dark: '#57404F', ears: 'rose', snout: 'muzzle', tail: 'curl', mark: 'furrows', head: [66, 56], raised: -12, long: 0.88, stout: 1.1, size: 0.8 },
-  terrier: { colour: '#8F8C9E', light: '#F1EEF4', dark: '#5F5C73', ears: 'folded', snout: 'bristles', tail: 'wag', head: [54, 54], raised: -6, size: 0.88 },
 } satisfies Record<string, Kind>;
 
 // biome-ignore format: a table

@@ -1,5 +1,5 @@
 /** What walks at midnight. A new one is an entry here. */
-import { both, core, dot, fill, ink, limb, shape, solid, stroke } from '../base';
+import { both, dot, fill, ink, limb, solid } from '../base';
 import type { Creature } from './creature';
 import { eyes, mouth, shine } from './faces';
 import type { Limb, Limbs } from './limbs';
@@ -73,48 +73,5 @@ export const spooks = {
       eyes: { on: 'head', art: (face) => eyes(face, { y: -154, gap: 24, r: 15, lid: ink, pen: c }) },
       mouth: { on: 'head', art: (face) => mouth(face, 0, -121, 0.75) },
     }),
-  },
-  zombieHand: {
-    colour: '#A3C96A',
-    moves: 'grows',
-    tall: 214,
-    parts: (c) => {
-      const finger = (d: string, x: number, y: number): Limb => ({ on: 'body', joint: [x, y], art: limb(d, c, 22) });
-      return {
-        body: { on: 'whole', joint: [0, -20] },
-        wrist: {
-          on: 'body',
-          art: limb('M0 -36C-6 -60 4 -80 0 -110', c, 46) + shape('M-28 -8L-32 -62L-16 -50L-4 -66L8 -50L22 -64L28 -8Z', '#6A5AA0'),
-        },
-        finger1: finger('M-22 -126L-58 -146L-64 -166', -22, -126),
-        finger2: finger('M-16 -140L-30 -186L-22 -204', -16, -140),
-        finger3: finger('M6 -140L6 -198L14 -214', 6, -140),
-        finger4: finger('M24 -130L42 -182L52 -194', 24, -130),
-        palm: {
-          on: 'body',
-          art: (
-            <>
-              {solid('M0 -152C30 -152 40 -136 36 -114C32 -94 18 -88 0 -88C-20 -88 -32 -96 -34 -118C-34 -138 -24 -152 0 -152Z', c)}
-              {stroke('M-14 -116L10 -108M-8 -122L-10 -106M2 -118L2 -102', 4)}
-            </>
-          ),
-        },
-        ...Object.fromEntries(
-          ['M-22 -126L-58 -146', 'M-16 -138L-30 -186', 'M6 -138L6 -196', 'M24 -130L42 -182'].map((d, i) => {
-            const [x, y] = [
-              [-22, -126],
-              [-16, -140],
-              [6, -140],
-              [24, -130],
-            ][i];
-            return [`finger${i + 1}.skin`, { on: `finger${i + 1}`, joint: [x, y] as const, art: core(d, c, 22) }];
-          }),
-        ),
-        earth: {
-          on: 'whole',
-          art: solid('M-84 0C-80 -20 -56 -34 -40 -22C-26 -38 -4 -30 4 -20C20 -36 44 -32 50 -18C68 -24 82 -14 86 0Z', '#8A5A44'),
-        },
-      };
-    },
   },
 } satisfies Record<string, Creature>;

@@ -1,8 +1,6 @@
 /** What all drawings share; one import gives it all. */
 /** Gradients and clips without thinking of ids. */
 export { keep, once } from 'jsx';
-/** A drawing by name as an element. */
-export { element } from './element';
 /** Gradients to fill with, painting inside a shape, cutting a piece out of a scene. */
 export * from './paint';
 /** Where a drawing sits, and its shadow. */

@@ -1,8 +1,3 @@
-/** What every picture shares: its size, the ink line, the light, the colours. */
-
-/** A phone's screen. Longer and wider screens see more of the place around it. */
-export const screen = { width: 750, height: 1334 } as const;
-
 /** The dark line around everything that a player may touch or that acts. */
 export const ink = '#3B1B20';
 export const line = 6;

@@ -1,5 +1,5 @@
 /** What happens: bangs, smells, light, and what flies about. A new one is a function here: it gets its colour and returns its drawing. */
-import { around, clear, colours, dot, fill, limb, put, shade, shape, solid, star, stroke, wash } from '../base';
+import { around, clear, colours, dot, fill, limb, put, shade, shape, solid, star, stroke } from '../base';
 import { drop, smoke, twinkle } from './parts';
 
 export const happenings = {
@@ -110,10 +110,6 @@ export const happenings = {
         ].map(([x, y, scale]) => put(art, { x, y, scale }))}
       </>
     );
-  },
-  beam: (c: string = '#FFF1A6') => {
-    const light = wash([clear(c, 0.95), clear(c, 0)]);
-    return fill('M-30 -110H30L100 110H-100Z', light) + fill('M-14 -110H14L46 110H-46Z', light);
   },
   notes: (c: string = colours.violet) => (
     <>

@@ -1,5 +1,5 @@
 /** effect('hearts', { colour: colours.red, scale: 1.5 }) lies around 0, 0, about 150 units wide. */
-import { bold, element, type Where } from '../base';
+import { bold, type Where } from '../base';
 import { feelings } from './feelings';
 import { happenings } from './happenings';
 
@@ -8,4 +8,3 @@ export type EffectName = keyof typeof effects;
 export const effectNames = Object.keys(effects) as EffectName[];
 
 export const effect = (name: EffectName, { colour, ...where }: Where & { colour?: string } = {}) => bold(effects[name](colour), where);
-export const Effect = element(effect);

@@ -1,7 +1,6 @@
 /** Everything that is pressed, and the marks on it. */
 import { colours, glow, inked, line, wash } from '../base';
 import { type IconName, icon } from './icons';
-import { room } from './panels';
 import { fitted, label, measure } from './text';
 
 /** Colours of things to press: light at the top, the face, the thick lower edge. */
@@ -129,45 +128,6 @@ export const badge = ({ x = 0, y = 0, text = '' } = {}) => {
     </g>
   );
 };
-
-/** What a row of buttons is made from. */
-export interface Choice {
-  text: string;
-  note?: string;
-  icon?: IconName;
-  tone?: Tone;
-  badge?: string;
-}
-
-/** Buttons side by side; each is as wide as its words need. */
-export function choices(list: Choice[], { x = 115, y = 0, width = room, height = 116 } = {}) {
-  const needs = list.map((choice) => measure(choice.text, 1) + (choice.icon ? 2.4 : 0) + 2);
-  const all = needs.reduce((sum, need) => sum + need, 0);
-  let left = x;
-  return list
-    .map((choice, i) => {
-      const each = ((width - (list.length - 1) * 16) * needs[i]) / all;
-      const art = button({ tone: 'green', ...choice, x: left, y, width: each, height });
-      left += each + 16;
-      return art;
-    })
-    .join('');
-}
-
-/** Round buttons with their words below: the ways out at the foot of the screen. */
-export const exits = (list: Choice[], y = 1190, gap = 220) =>
-  list
-    .map((side, i) => {
-      const x = 375 + (i - (list.length - 1) / 2) * gap;
-      const words = fitted(side.text, 38, gap - 24);
-      return (
-        <>
-          {roundButton({ x, y, size: 112, tone: side.tone, icon: side.icon, badge: side.badge })}
-          {words.rows.map((row, at) => label(row, { x, y: y + 60 + at * 32, size: 29, width: gap - 16 }))}
-        </>
-      );
-    })
-    .join('');
 
 /** A switch that is on or off. */
 export const toggle = ({ x = 0, y = 0, on = true } = {}) => (

@@ -24,7 +24,6 @@ export const signs = {
   next: () => sign([['M-9 -25L15 0L-9 25', 18]]),
   play: () => sign([['M-13 -21L21 0L-13 21Z', 15, true]]),
   skip: () => sign([['M-30 -20L-4 0L-30 20ZM4 -20L30 0L4 20Z', 13, true]]),
-  pause: () => sign([['M-14 -20V20M14 -20V20', 17]]),
   close: () => sign([['M-20 -20L20 20M20 -20L-20 20', 17]]),
   check: () => sign([['M-25 2L-7 20L26 -18', 17]], '#8BE36B'),
   plus: () => sign([['M0 -22V22M-22 0H22', 17]]),
@@ -54,7 +53,6 @@ export const signs = {
     </>
   ),
   sound: () => sign([speaker, ['M12 -11Q20 0 12 11M25 -23Q42 0 25 23', 9]]),
-  soundOff: () => sign([speaker, ['M15 -11L35 11M35 -11L15 11', 10]]),
   music: () =>
     sign([
       ['M-14 22V-24L26 -32V14', 10],
@@ -74,16 +72,6 @@ export const signs = {
       colours.yellow,
     ),
   question: () => sign([['M-16 -17C-16 -38 18 -38 17 -15C16 -2 0 -3 0 10M0 29h.1', 15]]),
-  shake: () => (
-    <>
-      {sign([
-        ['M-31 -14V14M31 -14V14', 9],
-        ['M-12 -28H12V28H-12Z', 12, true],
-      ])}
-      <rect x={-10} y={-24} width={20} height={38} rx={3} fill={colours.blue} />
-      <circle cy={25} r={4} fill={ink} />
-    </>
-  ),
   globe: () => (
     <>
       <circle r={38} {...inked('#7FD0FF', edge)} />
@@ -96,5 +84,4 @@ export const signs = {
       {gleam('M-24 -14A28 28 0 0 1 -12 -26')}
     </>
   ),
-  more: () => sign([['M-27 0h.1M0 0h.1M27 0h.1', 17]]),
 };

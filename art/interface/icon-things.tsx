@@ -18,7 +18,6 @@ export const things = {
       {gleam('M-21 -7L-8 -9L-3 -19')}
     </>
   ),
-  starEmpty: () => star('#D8CBDD', '#B9A8C4'),
   coin: () => (
     <>
       <circle r={42} {...inked('#F59B25', edge)} />

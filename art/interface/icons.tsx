@@ -2,7 +2,7 @@
  * icon('gift', { x: 100, y: 100, size: 60 }): the icons of the interface. Each is drawn around 0, 0 in a box of
  * 100 × 100 units and stays readable at 44. A new one is a function in `icon-signs` (for buttons) or `icon-things`.
  */
-import { element, put, type Where } from '../base';
+import { put, type Where } from '../base';
 import { signs } from './icon-signs';
 import { things } from './icon-things';
 
@@ -18,5 +18,3 @@ export const icon = (name: IconName, { size = 100, ...where }: Where & { size?: 
     </g>,
     { ...where, scale: ((where.scale ?? 1) * size) / 100 },
   );
-
-export const Icon = element(icon);

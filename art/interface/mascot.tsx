@@ -34,5 +34,3 @@ export function mascot({ mood = 'proud', ...where }: Where & { mood?: Mood } = {
     where,
   );
 }
-
-export const Mascot = mascot;

@@ -1,8 +1,7 @@
 /** Boards, ribbons, bubbles and frames: what carries words and pictures. */
 import { box, cutout, glow, ink, inked, inside, type Shot, shade, shape, stroke, wash } from '../base';
 import { roundButton, type Tone, tones } from './buttons';
-import { type IconName, icon } from './icons';
-import { fitted, label, measure, say } from './text';
+import { fitted, label, measure } from './text';
 
 /** What the board of a popup leaves for its content, from side to side. */
 export const room = 520;
@@ -66,23 +65,6 @@ export function speech({ x = 0, y = 0, width = 360, height = 130, tail = 0.25 as
     <g transform={`translate(${x} ${y})`}>
       {shape(outline, '#fff')}
       {text && label(text, { x: width / 2, y: height / 2, size, width: width - 44, rows: 2, colour: ink, outline: false })}
-    </g>
-  );
-}
-
-/** A short message that appears above everything and goes by itself; x, y is its middle. */
-export function toast({ x = 375, y = 400, text = '', icon: mark = undefined as IconName | undefined } = {}) {
-  const side = mark ? 60 : 0;
-  const rows = measure(text, 36) > 570 ? 2 : 1;
-  const height = rows * 48 + 48;
-  const width = Math.min(660, measure(text, 36) + 90 + side);
-  return (
-    <g transform={`translate(${x} ${y - height / 2})`}>
-      <rect x={-width / 2} y={8} width={width} height={height} rx={46} fill="#2B1247" fill-opacity={0.3} />
-      <rect x={-width / 2} width={width} height={height} rx={46} {...inked('#57407F')} />
-      <rect x={40 - width / 2} y={9} width={width - 80} height={12} rx={6} fill="#fff" fill-opacity={0.18} />
-      {mark && icon(mark, { x: 58 - width / 2, y: height / 2, size: 66 })}
-      {say(text, { x: side / 2, y: height / 2, size: 36, width: 580 - side, rows, colour: '#FFFFFF', middle: true })}
     </g>
   );
 }

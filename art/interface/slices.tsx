@@ -2,10 +2,10 @@
  * The boards of the interface without words or icons, small, with the borders that keep their shape when they are
  * stretched: `<Sprite picture={slice('button', { tone: 'green' })} sliced size={[420, 112]} />`. Labels and icons lie on top.
  */
-import { box, colours, fill, ink, inked, put, shape, stroke, wash } from '../base';
+import { box, colours, fill, inked, put, shape, stroke, wash } from '../base';
 import { slab, type Tone, tones } from './buttons';
 import { insets } from './insets';
-import { panel, ribbon, speech } from './panels';
+import { panel, ribbon } from './panels';
 
 /** Borders that do not stretch: left, top, right, bottom. */
 export type Insets = [left: number, top: number, right: number, bottom: number];
@@ -47,8 +47,6 @@ const slices = {
   panel: ({ tone = 'yellow' }) => small(bordersOf(insets.panel), (width, height) => panel({ width, height, tone })),
   /** Stretches sideways only, at the top of its arc; 115 high. */
   ribbon: ({ tone = 'red' }) => small([220, 0, 220, 0], (width) => put(ribbon({ width: width - 50, tone }), { x: width / 2, y: 62 })),
-  /** Without a tail; `tail` hangs one below it. */
-  speech: () => small(bordersOf(insets.speech), (width, height) => speech({ width, height, tail: false })),
   /** A dark pill for what counts: coins, time, steps, pages. Alarmed when time runs out. */
   counter: ({ state }) =>
     small([30, 0, 30, 0], (width) => (
@@ -81,29 +79,6 @@ const slices = {
     small(bordersOf(insets.levelCell), (width, height) =>
       state === 'locked' ? card(width, height, 30, '#B7A8D6', '#D9CDED') : card(width, height, 30, '#F7B93E', '#FFF8E6'),
     ),
-  /** A way to play; the picture lies 22 from its sides. */
-  playCard: ({ tone = 'yellow' }) => {
-    const [light, face, edge] = tones[tone];
-    return small(bordersOf(insets.playCard), (width, height) => (
-      <>
-        <rect x={4} y={16} width={width - 8} height={height - 2} rx={50} fill="#2B1247" fill-opacity={0.32} />
-        <rect x={3} y={3} width={width - 6} height={height - 6} rx={48} {...inked(edge)} />
-        <rect x={6} y={6} width={width - 12} height={height - 24} rx={45} fill={wash([light, face])} />
-        {stroke(`M44 15H${width - 44}`, 7, '#ffffffb3')}
-      </>
-    ));
-  },
-  /** The notched board for its name; 94 high. */
-  playName: ({ tone = 'yellow' }) => {
-    const [light, face, edge] = tones[tone];
-    return small([40, 0, 40, 0], (width) => (
-      <g transform="translate(3 3)">
-        {shape(`M0 0H${width - 6}L${width - 24} 44L${width - 6} 88H0L18 44Z`, face)}
-        {stroke(`M26 11H${width - 32}`, 7, light)}
-        {fill(`M8 77H${width - 14}V85H8Z`, edge)}
-      </g>
-    ));
-  },
   /** A day of the calendar: coming, today, open to take or taken; its name lies in the upper 48. */
   dayCell: ({ state }) => {
     const [tone, paper] = days[state as keyof typeof days] ?? ['blue', '#E4F4FF'];
@@ -121,15 +96,6 @@ const slices = {
   row: ({ state }) =>
     small([34, 34, 34, 34], (width, height) => (
       <rect x={3} y={3} width={width - 6} height={height - 6} rx={28} {...inked(lines[state as keyof typeof lines] ?? lines.done, 5)} />
-    )),
-  /** The board with the goal; 104 high. */
-  goal: () =>
-    small([44, 0, 44, 0], (width) => (
-      <>
-        <rect x={3} y={13} width={width - 6} height={104} rx={28} fill="#2B1247" fill-opacity={0.25} />
-        <rect x={3} y={3} width={width - 6} height={104} rx={28} {...inked('#E58A3C')} />
-        <rect x={14} y={12} width={width - 28} height={80} rx={20} fill={wash(['#FFFDF4', '#FFE7BD'])} />
-      </>
     )),
   /** A golden frame; the picture lies 18 from its edges. */
   frame: () =>
@@ -162,28 +128,9 @@ const slices = {
         )}
       </>
     )),
-  /** The handle beside a list that scrolls. */
-  handle: ({ tone = 'yellow' }) =>
-    small([0, 12, 0, 12], (_, height) => (
-      <rect x={2.5} y={2.5} width={15} height={height - 5} rx={7.5} fill={tones[tone][1]} stroke={ink} stroke-width={5} />
-    )),
 } satisfies Record<string, (options: Options) => Slice>;
 
 export type SliceName = keyof typeof slices;
 export const sliceNames = Object.keys(slices) as SliceName[];
 
 export const slice = (name: SliceName, options: Options = {}): Slice => slices[name](options);
-
-/** The tail of a speech bubble: its middle lies on the lower edge of the board. */
-export const speechTail = () => (
-  <>
-    {shape('M-22 -4Q-24 24 -46 36Q-4 30 22 -4', '#fff')}
-    {fill('M-25 -8H26V-3H-25Z', '#fff')}
-  </>
-);
-
-/** The picture of a switch without its knob, and the knob. */
-export const toggleParts = (on: boolean) => ({
-  groove: <rect x={-59} y={-29} width={118} height={58} rx={29} {...inked(on ? tones.green[1] : tones.grey[1])} />,
-  knob: <circle r={31} {...inked('#FFF8E8')} />,
-});

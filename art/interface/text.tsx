@@ -1,5 +1,5 @@
 /** Letters. Every text fits the room that it gets: it breaks or shrinks, so longer languages need no other pictures. */
-import { ink, wash } from '../base';
+import { ink } from '../base';
 
 const font = "'Noto Sans CJK SC', 'Noto Sans SC', 'PingFang SC', 'Microsoft YaHei', sans-serif";
 const quote = (text: string) => text.replace(/&/g, '&amp;').replace(/</g, '&lt;');
@@ -50,14 +50,6 @@ const fill = (text: string, size: number, width: number): string[] =>
     }
     return rows;
   });
-
-/** Lines no wider than `width`, if words allow it, and of about the same length. */
-export function lines(text: string, size: number, width: number): string[] {
-  const count = fill(text, size, width).length;
-  let even = width;
-  while (even > size * 3 && fill(text, size, even - size / 2).length === count) even -= size / 2;
-  return fill(text, size, even);
-}
 
 const widest = (rows: string[]) => Math.max(0.1, ...rows.map((row) => measure(row.trimEnd(), 1)));
 
@@ -112,108 +104,6 @@ export function label(
   return (
     <g font-family={font} font-weight={900} font-size={fit.size} text-anchor={anchor} stroke-linejoin="round">
       {fit.rows.map(draw)}
-    </g>
-  );
-}
-
-interface Speech {
-  x?: number;
-  /** Upper edge or, with `middle`, the middle. */
-  y?: number;
-  middle?: boolean;
-  size?: number;
-  width?: number;
-  rows?: number;
-  colour?: string;
-  accent?: string;
-  anchor?: 'start' | 'middle';
-}
-
-/** Text to read, on several lines; what stands in {braces} gets the accent. It shrinks until `rows` lines are enough. */
-export function say(
-  text: string,
-  {
-    x = 0,
-    y = 0,
-    middle = false,
-    size = 38,
-    width = 520,
-    rows = 3,
-    colour = '#632A08',
-    accent = '#EB3F49',
-    anchor = 'middle',
-  }: Speech = {},
-) {
-  const plain = text.replace(/[{}]/g, '');
-  let fitted = size;
-  const tooLong = () => {
-    const tried = fill(plain, fitted, width);
-    return tried.length > rows || widest(tried) * fitted > width;
-  };
-  while (fitted > 18 && tooLong()) fitted -= 1;
-  const broken = anchor === 'middle' ? lines(plain, fitted, width) : fill(plain, fitted, width);
-  const step = fitted * 1.36;
-  const top = middle ? y - (broken.length * step) / 2 : y;
-
-  // The braces are not in the lines, so we walk along the text to know where the accent begins and ends.
-  const rest = [...text];
-  let loud = false;
-  const runs = (row: string) => {
-    const list: { loud: boolean; text: string }[] = [];
-    for (const char of row) {
-      while ('{}\n'.includes(rest[0])) {
-        const mark = rest.shift();
-        if (mark !== '\n') loud = mark === '{';
-      }
-      rest.shift();
-      if (list[list.length - 1]?.loud === loud) list[list.length - 1].text += char;
-      else list.push({ loud, text: char });
-    }
-    if (list.length) list[list.length - 1].text = list[list.length - 1].text.trimEnd();
-    return list;
-  };
-  return (
-    <g font-family={font} font-weight={900} font-size={fitted} text-anchor={anchor}>
-      {broken.map((row, i) => (
-        <text x={x} y={top + step * (i + 0.5) + fitted * 0.37} xml:space="preserve">
-          {runs(row).map((run) => (
-            <tspan fill={run.loud ? accent : colour}>{quote(run.text)}</tspan>
-          ))}
-        </text>
-      ))}
-    </g>
-  );
-}
-
-/** A big playful title on an arc: every letter leans its own way. `sad` ones are blue and sag. */
-export function headline(text: string, { x = 375, y = 200, size: wished = 120, width = 590, sad = false } = {}) {
-  const size = Math.min(wished, width / measure(text, 1.06));
-  const [from, to, rim] = sad ? ['#E9F6FF', '#8CC4FF', '#4A3BA8'] : ['#FFF6A8', '#FFB21E', '#8E2A6B'];
-  const letters = [...text];
-  const widths = letters.map((letter) => measure(letter, size * 1.06));
-  const total = widths.reduce((sum, each) => sum + each, 0);
-  const places = widths.map((each, i) => {
-    const at = widths.slice(0, i).reduce((sum, before) => sum + before, 0) + each / 2 - total / 2;
-    const turn = sad ? [-9, 12, -5, 16][i % 4] : (at / total) * 22;
-    const drop = sad ? [0, 0.1, -0.04, 0.16][i % 4] * size : (at / total) ** 2 * size * 0.75;
-    return `translate(${(x + at).toFixed(1)} ${(y + drop).toFixed(1)}) rotate(${turn.toFixed(1)})`;
-  });
-  const layer = (colour: string, stroke: number, lower: number) => (
-    <g fill={colour} stroke={colour} stroke-width={stroke * size}>
-      {letters.map((letter, i) => (
-        <text transform={places[i]} y={size * (0.37 + lower)}>
-          {quote(letter)}
-        </text>
-      ))}
-    </g>
-  );
-  return (
-    <g font-family={font} font-weight={900} font-size={size} text-anchor="middle" stroke-linejoin="round">
-      {layer(ink, 0.5, 0.07)}
-      {layer(rim, 0.4, 0.03)}
-      {layer(ink, 0.22, 0.03)}
-      {layer('#fff', 0.05, -0.015)}
-      {layer(wash([from, to]), 0.03, 0.012)}
     </g>
   );
 }

@@ -1,5 +1,5 @@
 /** The stage behind the screens, its audience, and what falls and shines for winners. */
-import { clear, colours, fill, inked, keep, mix, screen, shade, stroke, wash } from '../base';
+import { clear, colours, fill, inked, keep, mix, shade, stroke, wash } from '../base';
 
 /** Cloth in regular folds, `step` units wide. */
 const folds = (dark: string, light: string, step: number) =>
@@ -133,30 +133,5 @@ export function beams(y = 480, colour = '#FFE58A') {
         ),
       )}
     </g>
-  );
-}
-
-/** A dark veil with light in the middle of it: a round hole at x, y that guides the eye or the finger. */
-export function veil({
-  x = 375,
-  y = 667,
-  radius = 150,
-  width = screen.width as number,
-  height = screen.height as number,
-  strength = 0.75,
-} = {}) {
-  const night = (opacity: number) => clear('#22103F', opacity);
-  return (
-    <rect
-      width={width}
-      height={height}
-      fill={keep(
-        <radialGradient gradientUnits="userSpaceOnUse" cx={x} cy={y} r={radius * 1.5}>
-          <stop offset={0.6} stop-color={night(0)} />
-          <stop offset={0.7} stop-color={night(strength * 0.75)} />
-          <stop offset={1} stop-color={night(strength)} />
-        </radialGradient>,
-      )}
-    />
   );
 }

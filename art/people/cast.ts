@@ -1,4 +1,4 @@
-/** The cast: `<Person who="bea" face="angry" />`. A new member needs an outline that nobody else has: build, skull and hair. */
+/** The cast: `person({ who: 'bea', face: 'angry' })`. A new member needs an outline that nobody else has: build, skull and hair. */
 import type { Garment, Looks, Person } from './person';
 
 export const hairColours = {
@@ -105,10 +105,6 @@ const members = {
 
   // ---- Women
   /** In charge. */
-  ada: {
-    ...body('woman', 'slim', 'tall', 'fair'), ...head('heart', 'fine', 'sultry', 'arched', 'slant', 'black'),
-    marks: ['pearls'], lips: '#D42F4B', top: wear('suit', '#C4413F', '#FFFFFF'), bottom: wear('skirt', '#3B3550'),
-  },
   /** Everybody's aunt. */
   bea: {
     ...body('woman', 'big', 'short', 'light'), ...head('pear', 'snub', 'bead', 'fine', 'perm', 'chestnut'),
@@ -123,11 +119,6 @@ const members = {
   dora: {
     ...body('woman', 'normal', 'middle', 'light'), ...head('oval', 'straight', 'droopy', 'fine', 'chignon', 'brown'),
     marks: ['bags'], lips: '#D9707A', top: wear('cardigan', '#E88A6A', '#FFF3DC'), bottom: wear('trousers', '#4B6FB5'),
-  },
-  /** Rich, and lets it show. */
-  elsa: {
-    ...body('woman', 'slim', 'middle', 'light'), ...head('gaunt', 'pointy', 'sultry', 'arched', 'beehive', 'blond'),
-    marks: ['mole', 'drops'], lips: '#D42F4B', top: wear('coat', '#B56FC8', '#FFFFFF'), bottom: wear('trousers', '#5A3A70'),
   },
   /** The strict teacher. */
   faye: {
@@ -176,11 +167,6 @@ const members = {
     ...body('grandpa', 'slim', 'middle', 'light'), ...head('gaunt', 'big', 'hooded', 'bushy', 'horseshoe', 'white'),
     marks: ['forehead', 'bags', 'cheekbones'], top: wear('cardigan', '#8A7A52', '#F4E3C8'), bottom: wear('trousers', '#5C5870'),
   },
-  /** The inventor. */
-  cosmo: {
-    ...body('grandpa', 'slim', 'middle', 'fair'), ...head('long', 'bulb', 'close', 'bushy', 'wild', 'white'),
-    marks: ['forehead', 'folds'], top: wear('doctor', '#FFFFFF', '#8C6BE0'), bottom: wear('trousers', '#6B5A7A'),
-  },
   /** Tells long stories. */
   moss: {
     ...body('grandpa', 'normal', 'tall', 'dark'), ...head('oval', 'round', 'droopy', 'bushy', 'crew', 'white'),
@@ -217,11 +203,6 @@ const members = {
   ravi: {
     ...body('teenboy', 'normal', 'short', 'brown'), ...head('heart', 'straight', 'hooded', 'thick', 'spiky', 'black'),
     marks: ['chin'], top: wear('jacket', '#F2A33B', '#33385C'), bottom: wear('trousers', '#33385C'),
-  },
-  /** Rolls her eyes. */
-  tess: {
-    ...body('teengirl', 'slim', 'short', 'fair'), ...head('heart', 'button', 'hooded', 'straight', 'bob', 'teal'),
-    marks: ['mole'], top: wear('striped', '#FFFFFF', '#3B3550'), bottom: wear('skirt', '#3B3550'),
   },
   /** Top of the class. */
   zoe: {

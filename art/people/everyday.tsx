@@ -128,23 +128,4 @@ export const everyday = {
     paint: straps(m, c, 0.66, 0.62),
     back: straps(m, c, 0.66, 0.45),
   }),
-  /** Round the hips; women wear it from the chest. */
-  towel: ({ m, c, d, skin }: Cut): Top => {
-    const chest = m.lashes;
-    const wrap = chest ? shape(`M-130 ${v(m, 0.66)}Q0 ${v(m, 0.58)} 130 ${v(m, 0.66)}V40H-130Z`, c, 5) : '';
-    return {
-      sleeves: 0,
-      body: skin,
-      bottom: 'none',
-      back: wrap,
-      paint: chest ? wrap + curve(`M${m.belly * 0.4} ${v(m, 0.6)}V30`, 4) : everyday.bare({ m, c, d, skin }).paint,
-      skirt: {
-        length: 0.46,
-        flare: 5,
-        colour: c,
-        paint: (w, hem) =>
-          curve(`M-130 ${hem * 0.66}Q0 ${hem * 0.66 + 14} 130 ${hem * 0.66}`, 8, d) + curve(`M${w * 0.45}-40L${w * 0.3} ${hem + 10}`, 4),
-      },
-    };
-  },
 };

@@ -145,11 +145,6 @@ export const hats = {
       curve('M-26-116L34-100M-8-148L26-138', 9, colours.yellow) +
       <circle cx="10" cy="-192" r="14" fill={colours.yellow} />,
   }),
-  wizard: (c = colours.violet as string) => ({
-    front:
-      lit('M-78-66Q-40-150 30-216Q46-226 50-210L40-176Q66-120 78-66Z', c, 0, -130) +
-      shape('M-140-50C-120-84 120-84 140-50C90-44 50-62 0-62S-90-44-140-50Z', c),
-  }),
   /** The square cap of a graduate, its tassel at the side. */
   graduate: (c = '#3A3F6B') => {
     const board =

@@ -35,7 +35,7 @@ export { hand, hands } from './hands';
 export { hats } from './hats';
 export { marks } from './marks';
 export { hugging, type Movement } from './movements';
-export { type Garment, type Held, Person, person, seatOf } from './person';
+export { type Garment, type Held, type Person, person, seatOf } from './person';
 export { type Pose, poses, type View } from './poses';
 export { type MovementName, type Moves, movementNames, type RigOptions, rigOf } from './rig';
 export { skulls } from './skulls';

@@ -191,7 +191,5 @@ export function person(description: Person): string {
   return put(drawRig(sketch(description).rig), { x, y, scale, flip });
 }
 
-export const Person = (description: Person) => person(description);
-
 /** How high the seat is under somebody who sits, in the picture's own units: to put a chair or a bed there. */
 export const seatOf = (who: Person) => -sketch(who).rig.bones[1].y * (who.scale ?? 1);

@@ -1,6 +1,6 @@
-/** Things that belong to one kind of room: kitchen, bathroom, office, ward, hall. */
+/** Things that belong to one kind of room: bedroom, office, ward, hall. */
 import { clear, mix, wash } from '../base';
-import { contact, dice, discs, halo, slab, times, touch } from './brush';
+import { contact, discs, halo, slab, times, touch } from './brush';
 import { cabinet, column, table } from './furniture';
 import { light, lit, shaded, shine, tone } from './light';
 import { foliage } from './plants';
@@ -32,92 +32,6 @@ export const bedsideLamp = (x: number, y: number) => (
   </>
 );
 
-export const hood = (x: number, y: number) => (
-  <path
-    d={`M${x - 34} 0h68V${y - 90}L${x + 96} ${y}H${x - 96}L${x - 34} ${y - 90}Z`}
-    fill={wash([lit(tone('#C8D2E4'), 0.5), tone('#B4BED8'), shaded(tone('#A4AECC'), 0.25)], 'right')}
-  />
-);
-
-export const stove = (x: number, y: number) => (
-  <>
-    {slab(x - 8, y - 202, 150, 200, '#E8ECF6')}
-    {slab(x + 8, y - 140, 118, 100, '#4F4A70', { round: 10 })}
-    {times(4, (i) => (
-      <circle cx={x + 22 + i * 30} cy={y - 166} r={8} fill={tone('#F2736B')} />
-    ))}
-    {halo(x + 67, y - 90, 60, '#FF9F4F', 0.7)}
-    {slab(x + 24, y - 262, 92, 56, '#F2605F', { round: 12 })}
-    {slab(x + 18, y - 270, 104, 14, '#F58A7A', { round: 7 })}
-    {halo(x + 60, y - 320, 60, '#FFFFFF', 0.45, 70)}
-  </>
-);
-
-export const fridge = (x: number, y: number, width: number) => (
-  <>
-    {contact(x + width / 2 + 12, y, width * 0.62)}
-    {slab(x, y - 430, width, 428, '#FFF1DC', { round: 26 })}
-    <rect x={x + 8} y={y - 276} width={width - 16} height={5} fill={clear(shaded(tone('#D8C0B8'), 0.4), 0.6)} />
-    {slab(x + 16, y - 250, 14, 90, '#B9C4DC', { round: 7 })}
-    {slab(x + 16, y - 350, 14, 56, '#B9C4DC', { round: 7 })}
-    {slab(x + 90, y - 380, 44, 50, '#FFD34E', { round: 3 })}
-    {slab(x + 120, y - 230, 40, 40, '#8FD0F0', { round: 3 })}
-  </>
-);
-
-export const tap = (x: number, y: number) => (
-  <path
-    d={`M${x} ${y}v-62q0 -26 -28 -26t-28 26v14`}
-    fill="none"
-    stroke={wash([lit(tone('#C8D2E4'), 0.6), tone('#A4AECC')])}
-    stroke-width={13}
-    stroke-linecap="round"
-  />
-);
-
-export const basin = (x: number, y: number) => (
-  <>
-    {contact(x + 96, y, 110)}
-    {slab(x + 66, y - 200, 58, 198, '#F6FBFF', { round: 16 })}
-    <path
-      d={`M${x - 10} ${y - 240}h212q0 76 -76 82h-60q-76 -6 -76 -82Z`}
-      fill={wash([tone('#FFFFFF'), tone('#E4F0FA'), shaded(tone('#C8DCF0'), 0.2)], 'slant')}
-    />
-    {tap(x + 122, y - 240)}
-  </>
-);
-
-export const tub = (x: number, y: number, accent: string) => (
-  <>
-    {contact(x + 210, y + 4, 250, 0.5)}
-    {[x + 50, x + 330].map((at) => slab(at, y - 30, 36, 32, '#FFC94F', { round: 12 }))}
-    {halo(x + 200, y - 190, 210, '#FFFFFF', 0.6, 50)}
-    <path
-      d={discs(Array.from({ length: 13 }, (_, i) => [x + 40 + i * 28, y - 178 - (i % 3) * 9, 22 + (i % 2) * 7]))}
-      fill={wash([tone('#FFFFFF'), tone('#DCEBFA')])}
-    />
-    <path
-      d={`M${x - 6} ${y - 170}h432q-6 130 -90 146h-250q-86 -16 -92 -146Z`}
-      fill={wash([tone('#FFFFFF'), tone('#EAF3FC'), shaded(tone('#CFE0F2'), 0.25)], 'slant')}
-    />
-    {slab(x - 18, y - 184, 456, 24, '#FFFFFF', { round: 12 })}
-    {slab(x + 340, y - 200, 60, 20, accent, { round: 8 })}
-  </>
-);
-
-export const bubbles = () => {
-  const roll = dice(7);
-  return times(9, () => {
-    const [x, y, r] = [roll(30, 420), roll(430, 690), roll(8, 22)];
-    return (
-      <>
-        <circle cx={x} cy={y} r={r} fill="#FFFFFF" fill-opacity={0.24} />
-        <circle cx={x - r * 0.3} cy={y - r * 0.35} r={r * 0.28} fill="#FFFFFF" fill-opacity={0.8} />
-      </>
-    );
-  });
-};
-
 export const books = (x: number, y: number) =>
   times(3, (i) => slab(x - i * 4, y - 16 - i * 17, 78, 16, ['#F2736B', '#5B93DD', '#FFC04F'][i], { round: 4 }));
 
@@ -139,14 +53,6 @@ export const desk = (x: number, y: number, accent: string) => (
     {slab(x + 184, y - 164, 22, 24, '#4A4A72')}
     {slab(x + 310, y - 168, 30, 28, accent, { round: 7 })}
     {times(4, (i) => slab(x + 24 + (i % 2) * 4, y - 152 - i * 9, 70, 8, '#FFFDF4', { round: 2 }))}
-  </>
-);
-
-export const till = (x: number, y: number) => (
-  <>
-    {slab(x, y - 60, 110, 62, '#6A7FC0')}
-    {slab(x + 20, y - 104, 70, 42, '#4F5A90')}
-    {slab(x + 28, y - 97, 54, 26, '#BFF0C0', { round: 4 })}
   </>
 );
 
@@ -314,18 +220,6 @@ export const flowerStand = (x: number, y: number, colour: string) => (
       ],
       colour,
     )}
-  </>
-);
-
-export const busSeat = (x: number, y: number, colour: string) => (
-  <>
-    {contact(x + 90, y, 110)}
-    {slab(x + 60, y - 50, 20, 50, '#5A6088')}
-    <g transform={`rotate(-7 ${x + 30} ${y - 60})`}>
-      {slab(x + 8, y - 330, 40, 74, mix(colour, '#FFFFFF', 0.25), { round: 16 })}
-      {slab(x, y - 268, 56, 220, colour, { round: 22 })}
-    </g>
-    {slab(x + 14, y - 98, 150, 50, mix(colour, '#FFFFFF', 0.1), { round: 22 })}
   </>
 );
 

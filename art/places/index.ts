@@ -3,12 +3,10 @@
  * wider screens.
  *
  * A place is a function that lists its pieces from back to front; see `everyday-rooms`, `special-rooms`,
- * `town-places`, `landscapes` and `odd-places`. Pieces for outdoors are in `nature`, `plants`, `town` and `sights`,
+ * `town-places` and `plain-places`. Pieces for outdoors are in `nature`, `plants`, `town` and `sights`,
  * for indoors in `rooms`, `furniture` and `fittings`; the tools to paint a new piece are in `brush`.
  * Colours are written as they look by day: `light` changes them.
  */
 
-/** Backdrops that scroll, and two places one above the other. */
-export { type ScrollingName, scrolling, scrollingNames, scrollWidth, split } from './backdrops';
 export { type LightName, lights } from './light';
-export { type Look, Place, type PlaceName, place, placeNames } from './place';
+export { type Look, type PlaceName, place, placeNames } from './place';

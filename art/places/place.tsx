@@ -1,11 +1,9 @@
 /** Which place is painted how, and in what light. A new one is an entry in one of the tables that come together here. */
 
-import { element } from '../base';
 import { vignette } from './brush';
 import { everydayRooms } from './everyday-rooms';
-import { landscapes } from './landscapes';
 import { type LightName, lights, painted, shine } from './light';
-import { oddPlaces } from './odd-places';
+import { plainPlaces } from './plain-places';
 import type { Floor, Wall } from './rooms';
 import { specialRooms } from './special-rooms';
 import { townPlaces } from './town-places';
@@ -22,25 +20,21 @@ export interface Look {
 }
 
 const rooms = { ...everydayRooms, ...specialRooms };
-const outdoors = { ...townPlaces, ...landscapes, ...oddPlaces };
+const outdoors = { ...townPlaces, ...plainPlaces };
 const places: Record<string, (look: Look) => string> = { ...rooms, ...outdoors };
 export type PlaceName = keyof typeof rooms | keyof typeof outdoors;
 export const placeNames = Object.keys(places) as PlaceName[];
 
 /** The light that suits a place best, where it is not plain day. */
 const usualLight: Partial<Record<PlaceName, LightName>> = {
-  graveyard: 'night',
-  desert: 'evening',
-  farm: 'morning',
   bridge: 'evening',
-  'roof-at-night': 'night',
   'haunted-room': 'night',
   'prison-cell': 'night',
   restaurant: 'evening',
 };
 
 /** Rooms where nobody switches the ceiling light on after dark. */
-const unlit: PlaceName[] = ['haunted-room', 'prison-cell', 'castle-hall', 'stage'];
+const unlit: PlaceName[] = ['haunted-room', 'prison-cell', 'stage'];
 
 export function place(name: PlaceName, look: Look = {}): string {
   const light = look.light ?? usualLight[name] ?? 'day';
@@ -54,5 +48,3 @@ export function place(name: PlaceName, look: Look = {}): string {
     </>
   ));
 }
-
-export const Place = element(place);

@@ -92,32 +92,6 @@ export const specialRooms = {
     </>
   ),
 
-  'castle-hall': ({ wall = '#A8A0C0', ground = '#8F88A8', accent = '#C9404F', floor = 'stone', pattern = 'bricks' }: Look) => (
-    <>
-      {room({ wall, pattern, floor, floorColour: ground, skirting: '' })}
-      {[225, 525].map((x) => (
-        <>{pane(x - 50, 190, 100, 300, { frame: '#8A82A8', round: 50 })}</>
-      ))}
-      {[-90, 90, 600, 780].map((x) => column(x, 850, 62, 900, '#B9B0CC'))}
-      {[375].map((x) => (
-        <>
-          <path
-            d={`M${x - 66} 170h132v360l-66 56l-66 -56Z`}
-            fill={wash([lit(tone(accent), 0.25), tone(accent), shaded(tone(accent), 0.3)], 'slant')}
-          />
-          <path d={`M${x - 30} 360v-56l17 20l13 -32l13 32l17 -20v56Z`} fill={lit(tone('#FFC94F'), 0.2)} />
-        </>
-      ))}
-      {throne(375, 846, accent)}
-      <path d="M290 850H460L700 1534H50Z" fill={wash([lit(tone(accent), 0.3), tone(accent), shaded(tone(accent), 0.3)])} />
-      <path d="M304 850L74 1534M446 850L676 1534" stroke={lit(tone('#FFC94F'), 0.2)} stroke-width={8} />
-      {flame(121, 560, 24)}
-      {flame(631, 560, 24)}
-      {sunfall(200, 300, { strength: 0.8 })}
-      {motes(14)}
-    </>
-  ),
-
   'haunted-room': ({ wall = '#7F6AA8', ground = '#86607C', floor = 'wood', pattern = 'stripes' }: Look) => (
     <>
       {room({ wall, floor, pattern, floorColour: ground, skirting: '#5A4478' })}

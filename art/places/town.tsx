@@ -299,23 +299,6 @@ export function flame(x: number, y: number, size: number, { stick = true } = {})
   );
 }
 
-export function gravestone(x: number, y: number, width: number, { tilt = 0, far = 0, cross = false } = {}) {
-  const own = tone('#D2CCE4', far);
-  const body = cross
-    ? `M${x - width * 0.14} ${y}v${-width * 0.7}h${-width * 0.32}v${-width * 0.28}h${width * 0.32}v${-width * 0.36}h${width * 0.28}v${width * 0.36}h${width * 0.32}v${width * 0.28}h${-width * 0.32}v${width * 0.7}Z`
-    : `M${x - width / 2} ${y}v${-width * 0.74}a${width / 2} ${width / 2} 0 0 1 ${width} 0v${width * 0.74}Z`;
-  return (
-    <g transform={`rotate(${tilt} ${x} ${y})`}>
-      {contact(x + 8, y, width * 0.8)}
-      <path d={body} transform="translate(9 2)" fill={shaded(own, 0.55)} />
-      <path d={body} fill={wash([lit(own, 0.45), own, shaded(own, 0.35)], 'slant')} />
-      {!cross && (
-        <path d={[0.9, 0.7, 0.5].map((up) => touch(x, y - width * up, width * 0.55, 5)).join('')} fill={clear(shaded(own, 0.6), 0.5)} />
-      )}
-    </g>
-  );
-}
-
 export const fence = (y: number, colour = '#FFFFFF', { height = 90, far = 0, from = -175, to = 925, gap = 44, post = 24 } = {}) => (
   <>
     {slab(from, y - height * 0.74, to - from, 13, colour, { round: 4, far })}

@@ -1,7 +1,6 @@
-/** stage, figure, stand: what levels are composed with */
-
-/** home({ done }), the room that the player repairs */
+/** flaws and holes of the room that the player repairs */
 export * from './home';
+/** figure and stand: a person in parts, or with a shadow */
 export * from './stage';
 /** still('wedding') is a whole little scene, shot('wedding') its best part for a frame */
 export * from './stills';

@@ -1,15 +1,9 @@
-/** What the stages of levels share: a stage is a list of named pieces, from back to front. */
+/** People as levels set them on the stage. */
 import { put, shadow } from '../base';
 import { type Person, person } from '../people';
 import { lineFor, sketch } from '../people/person';
 import { drawRig } from '../rig';
 import { addSlots, type Extra } from '../rig/tailor';
-
-/** `art` is drawn around its own 0, 0, so that a scene can take over the place and the picture one by one. */
-export type StagePiece = { name: string; x: number; y: number; art: string };
-
-export const stage = (pieces: (StagePiece | false)[]) =>
-  pieces.map((piece) => piece && <g transform={`translate(${piece.x} ${piece.y})`}>{piece.art}</g>).join('');
 
 /** A person at x, y with the shadow that keeps it on the ground. */
 export const stand = (who: Person, x: number, y: number) => shadow(110 * (who.scale ?? 1), x, y, 0.2) + person({ ...who, x, y });

@@ -37,12 +37,6 @@ export const fittings = {
       {knob(0, -48, 8)}
     </>
   ),
-  rug: (c: string = colours.red) => (
-    <>
-      {stroke('M-196 -10L-216 -2M-186 -22L-212 -18M-178 -34L-204 -34M196 -10L216 -2M186 -22L212 -18M178 -34L204 -34', 6)}
-      {solid('M-168 -48H168L204 -2H-204Z', c, fill('M-140 -38H140L164 -13H-164ZM-124 -32L-144 -19H144L124 -32Z', colours.yellow))}
-    </>
-  ),
   airConditioner: (c: string = porcelain) => (
     <>
       {solid(box(-150, -96, 300, 92, 20), c)}
@@ -61,34 +55,12 @@ export const fittings = {
       {stroke('M-44 -110H44V-34H-44Z', 4, shade(c, 0.3))}
     </>
   ),
-  deskLamp: (c: string = colours.mint) => (
-    <>
-      {limb('M0 -12L-40 -90L26 -150', metal, 13)}
-      {solid('M-4 -150C0 -184 52 -190 62 -150L78 -112L-6 -128Z', c)}
-      {fill('M-2 -124L74 -109Q34 -88 -2 -124Z', '#FFF19A')}
-      {solid('M-52 -2C-50 -26 50 -26 52 -2Z', c)}
-    </>
-  ),
-  screen: (c: string = colours.mint) => (
-    <>
-      {[-150, -50, 50].map((x) => solid(`M${x} ${x === -50 ? -330 : -342}H${x + 100}V-24H${x}Z`, x === -50 ? glow(c, 0.2) : c))}
-      {limb('M-150 -350V-8M-50 -350V-8M50 -350V-8M150 -350V-8', metal, 15)}
-    </>
-  ),
   treadmill: (c: string = '#5B5F7E') => (
     <>
       {limb('M96 -40L124 -232M124 -232L70 -226', metal, 17)}
       {solid(box(96, -264, 72, 44, 10), c, fill('M106 -254H150V-236H106Z', '#9BE07A'))}
       {solid('M-170 -44H150Q168 -44 168 -24V-12H-170Q-186 -12 -186 -28T-170 -44Z', c)}
       {fill('M-160 -38H120V-30H-160Z', '#2E2A45')}
-    </>
-  ),
-  spotlight: (c: string = '#4A4668') => (
-    <>
-      {limb('M0 -120L-60 -6M0 -120L60 -6M0 -120V-10', metal, 13)}
-      {solid('M-46 -196L26 -226L56 -150L-16 -120Z', c)}
-      {solid('M20 -236L44 -244L86 -142L62 -134Z', '#FFF19A', '', 4)}
-      {limb('M-20 -120Q6 -104 10 -134', metal, 11)}
     </>
   ),
 };

@@ -1,5 +1,5 @@
 /** Furniture: it stands on 0, 0. */
-import { both, box, colours, dot, fill, glow, ink, inked, limb, shade, solid, stroke } from '../base';
+import { box, colours, dot, fill, glow, limb, shade, solid, stroke } from '../base';
 import { darkWood, gleam, grain, knob, metal, porcelain, wood } from './materials';
 
 export const furniture = {
@@ -27,26 +27,6 @@ export const furniture = {
       fill('M-195 -169H-120Q-107 -78 -127 26H-195Z', glow(c, 0.6)),
       16,
     ),
-  hospitalBed: (c: string = colours.mint) => (
-    <>
-      {limb('M-195 -109V-39M195 -109V-39M-195 -73H195', metal, 21)}
-      {[-195, 195].map((x) => (
-        <circle cx={x} cy="-23" r="20" {...inked('#6A6384')} />
-      ))}
-      {limb('M-294 -307L-242 -125M255 -208V-109', metal, 21)}
-      {solid(
-        'M-276 -281C-260 -302 -239 -294 -229 -276L-166 -161H242Q265 -161 265 -135Q265 -109 242 -109H-195Q-216 -109 -224 -125Z',
-        porcelain,
-      )}
-      {solid('M-268 -276C-247 -312 -208 -296 -195 -268L-174 -218C-169 -192 -208 -179 -224 -198Z', '#FFFFFF')}
-      {solid(
-        'M-117 -179C-39 -200 195 -198 250 -174Q265 -130 255 -91C195 -75 -52 -78 -114 -91Q-104 -135 -117 -179Z',
-        c,
-        fill('M-143 -208H-73V-52H-143Z', glow(c, 0.7)),
-      )}
-      {limb('M26 -86V-55M156 -86V-55M8 -86H174', metal, 16)}
-    </>
-  ),
   cot: (c: string = '#FFF3DC') => (
     <>
       {limb('M-130 -160V-20M130 -160V-20', c, 24)}
@@ -89,27 +69,6 @@ export const furniture = {
       {solid('M86 -149C84 -192 166 -192 161 -149V-41Q161 -24 144 -24H103Q86 -24 86 -41Z', c)}
     </>
   ),
-  throne: (c: string = colours.red) => (
-    <>
-      {solid('M-120 -52V-429L-86 -390L-52 -463L0 -403L52 -463L86 -390L120 -429V-52Z', '#F2B93B', '', 10)}
-      {solid(
-        'M-81 -130V-341Q0 -390 81 -341V-130Z',
-        c,
-        [
-          [-31, -286],
-          [31, -286],
-          [0, -234],
-        ]
-          .map(([x, y]) => dot(x, y, 8, colours.yellow))
-          .join(''),
-      )}
-      {solid(box(-120, -166, 239, 60, 26), c)}
-      {solid(box(-146, -114, 291, 109, 10), '#F2B93B')}
-      {both(limb('M135 -130V-221H109', '#F2B93B', 34))}
-      {knob(0, -404, 16, colours.mint)}
-      {knob(0, -60, 20, colours.blue)}
-    </>
-  ),
   chair: (c: string = wood) => (
     <>
       {limb('M-51 -264V-126M51 -264V-126', c, 21)}
@@ -124,13 +83,6 @@ export const furniture = {
     <>
       {limb('M-30 -116L-46 -10M30 -116L46 -10M-38 -54H38', metal, 14)}
       {solid(box(-62, -142, 124, 38, 18), c)}
-    </>
-  ),
-  bench: (c: string = wood) => (
-    <>
-      {limb('M-156 -216L-166 -12M156 -216L166 -12', '#54618C', 20)}
-      {[-223, -175].map((y) => solid(box(-206, y, 413, 36, 12), c, grain(`M-120 ${y + 18}H-24M60 ${y + 18}H132`)))}
-      {solid(box(-218, -115, 437, 38, 14), glow(c, 0.12))}
     </>
   ),
   table: (c: string = wood) => (
@@ -148,17 +100,6 @@ export const furniture = {
       {solid(box(-132, -164, 264, 30, 12), c, grain('M-90 -150H-30M30 -148H80'))}
     </>
   ),
-  counter: (c: string = colours.orange) => (
-    <>
-      {solid(
-        box(-253, -202, 506, 200, 12),
-        c,
-        [-3, -1, 1, 3].map((i) => fill(`M${i * 63 - 31} -207H${i * 63 + 31}V0H${i * 63 - 31}Z`, '#FFF3DC')).join(''),
-        14,
-      )}
-      {solid(box(-276, -232, 552, 41, 16), wood, grain('M-184 -212H-69M69 -209H195'))}
-    </>
-  ),
   wardrobe: (c: string = wood) => (
     <>
       {limb('M-140 -26V-13M140 -26V-13', darkWood, 31)}
@@ -171,13 +112,6 @@ export const furniture = {
       {knob(26, -255)}
     </>
   ),
-  shelf: (c: string = wood) => (
-    <>
-      {solid(box(-188, -465, 375, 462, 15), shade(c, 0.42), '', 0)}
-      {limb('M-178 -15V-452M178 -15V-452', c, 28)}
-      {[-458, -320, -170, -20].map((y) => limb(`M-178 ${y}H178`, glow(c, 0.12), 28))}
-    </>
-  ),
   mirror: (c: string = '#E9B44C') => (
     <>
       {limb('M-72 -72L-101 -12M72 -72L101 -12', shade(c, 0.2), 22)}
@@ -188,21 +122,6 @@ export const furniture = {
         gleam(-60, -307.2, 2.28),
       )}
       {knob(0, -449, 17, colours.red)}
-    </>
-  ),
-  piano: (c: string = '#5D3A4A') => (
-    <>
-      {solid(box(-195, -301, 391, 297, 12), c, '', 11)}
-      {solid(box(-212, -322, 423, 32, 12), glow(c, 0.12))}
-      {solid(box(-69, -271, 138, 69, 7), '#FFF7E6', stroke('M-53 -253H53M-53 -237H53M-53 -221H53', 3, '#A79BB5'))}
-      {solid(
-        box(-212, -168, 423, 46, 7),
-        '#FFFFFF',
-        [...Array(13).keys()].map((i) => fill(`M${i * 32 - 200} -172h14v30h-14Z`, ink)).join(''),
-        0,
-      )}
-      {solid(box(-216, -129, 432, 30, 9), glow(c, 0.12))}
-      {limb('M-23 -12H-7M12 -12H28', colours.yellow, 15)}
     </>
   ),
 };

@@ -1,5 +1,5 @@
 /** Machines and fittings of a home. */
-import { box, colours, dot, fill, glow, ink, inked, limb, puff, shade, shape, solid, stroke } from '../base';
+import { box, colours, fill, glow, ink, inked, limb, puff, shade, shape, solid, stroke } from '../base';
 import { darkWood, gleam, grain, knob, metal, porcelain, wood } from './materials';
 
 export const household = {
@@ -121,16 +121,6 @@ export const household = {
       {limb('M-136 -212H136', '#FFFFFF', 25)}
     </>
   ),
-  floorLamp: (c: string = colours.yellow) => (
-    <>
-      <ellipse cy="-300" rx="130" ry="110" fill="#FFF0A0" fill-opacity="0.3" />
-      {limb('M0 -20V-260', darkWood, 15)}
-      {limb('M-36 -12H36', darkWood, 22)}
-      {solid('M-42 -372H42L82 -262H-82Z', c)}
-      {stroke('M50 -262V-216')}
-      {knob(50, -210, 6)}
-    </>
-  ),
   fireplace: (c: string = '#C8705A') => (
     <>
       {solid(
@@ -153,18 +143,6 @@ export const household = {
         fill('M0 -29C-29 -31 -26 -67 -2 -96C10 -77 26 -70 22 -48Q17 -31 0 -29Z', '#FFE27A'),
       )}
       {solid(box(-221, -360, 442, 46, 14), wood, grain('M-144 -338H-48M72 -338H156'))}
-    </>
-  ),
-  grandfatherClock: (c: string = '#9A6240') => (
-    <>
-      {solid(box(-70, -338, 140, 300, 10), c, '', 10)}
-      {solid(box(-90, -55, 180, 52, 10), c)}
-      {solid('M-95 -328V-465Q0 -550 95 -465V-328Z', c, '', 10)}
-      {solid(box(-40, -305, 80, 220, 10), '#F7DFAE')}
-      {stroke('M0 -305V-162')}
-      {knob(0, -150, 24)}
-      <circle cy="-408" r="55" {...inked('#FFF8E6')} />
-      {stroke('M0 -408V-440M0 -408L22 -392', 6)}
     </>
   ),
   aquarium: (c: string = '#7FD0F2') => (
@@ -198,32 +176,6 @@ export const household = {
       {solid('M-62 -148H62L52 -4H-52Z', c, stroke('M-28 -130L-22 -20M0 -130V-20M28 -130L22 -20', 6, shade(c, 0.4)))}
       {solid('M-76 -146C-70 -178 70 -178 76 -146Z', glow(c, 0.15))}
       {limb('M-16 -176Q0 -194 16 -176', metal, 12)}
-    </>
-  ),
-  clothesLine: (c: string = colours.blue) => (
-    <>
-      {limb('M-288 -15V-412M288 -15V-412', wood, 21)}
-      {stroke('M-288 -398Q0 -338 288 -398')}
-      {solid('M-220 -378L-170 -370L-125 -365L-78 -360L-50 -312L-82 -295L-95 -308V-212H-200V-312L-215 -302L-245 -328Z', c)}
-      {solid(
-        'M12 -355H115L110 -290Q75 -282 65 -258Q52 -282 18 -290Z',
-        '#FFFFFF',
-        [
-          [38, -328],
-          [82, -322],
-          [62, -290],
-        ]
-          .map(([x, y]) => dot(x, y, 8, colours.red))
-          .join(''),
-      )}
-      {solid('M170 -372L232 -382L228 -275Q230 -245 190 -245Q162 -250 175 -272Q185 -282 178 -300Z', colours.yellow)}
-    </>
-  ),
-  drip: (c: string = '#9FDCF5') => (
-    <>
-      {limb('M0 -26V-455M-39 -455H39M-60 -16H60', metal, 17)}
-      {stroke('M-34 -325V-260Q-34 -169 78 -156', 4.5)}
-      {solid(box(-65, -442, 62, 112, 18), '#F4FAFF', fill('M-78 -390H13V-312H-78Z', c))}
     </>
   ),
 };

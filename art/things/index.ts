@@ -3,7 +3,7 @@
  * piece('sofa', { colour: colours.green })     furniture and set: stands on 0, 0
  * bubble(260, 120, { tail: [-60, 90] })        a speech bubble; ring(120, 80) a drawn circle around a find
  */
-import { bold, element, type Where } from '../base';
+import { bold, type Where } from '../base';
 import { buildings } from './buildings';
 import { fittings } from './fittings';
 import { furniture } from './furniture';
@@ -11,14 +11,12 @@ import { household } from './household';
 import { outdoors } from './outdoors';
 import { props } from './props';
 import { vehicles } from './vehicles';
-import { yards } from './yards';
 
 export { bubble, ring } from './bubbles';
-export { Thing, type ThingName, thing, thingNames } from './small';
+export { type ThingName, thing, thingNames } from './small';
 
-const pieces = { ...furniture, ...household, ...buildings, ...outdoors, ...vehicles, ...props, ...fittings, ...yards };
+const pieces = { ...furniture, ...household, ...buildings, ...outdoors, ...vehicles, ...props, ...fittings };
 export type PieceName = keyof typeof pieces;
 export const pieceNames = Object.keys(pieces) as PieceName[];
 
 export const piece = (name: PieceName, { colour, ...where }: Where & { colour?: string } = {}) => bold(pieces[name](colour), where);
-export const Piece = element(piece);

@@ -1,46 +1,14 @@
 /** What stands outside. */
-import { both, box, colours, fill, glow, inked, limb, puff, shade, solid, stroke } from '../base';
-import { darkWood, gleam, grain, knob, metal, wood } from './materials';
+import { both, box, colours, dot, fill, limb, shade, shape, solid, stroke } from '../base';
+import { darkWood, knob } from './materials';
 
 export const outdoors = {
-  streetLamp: (c: string = '#54618C') => (
-    <>
-      <circle cy="-588" r="125" fill="#FFE48A" opacity="0.25" />
-      <circle cy="-588" r="82" fill="#FFE48A" opacity="0.35" />
-      {limb('M0 -25V-525', c, 25)}
-      {solid('M-42 -2Q-40 -42 -15 -55H15Q40 -42 42 -2Z', c)}
-      {limb('M-30 -520H30', c, 22)}
-      {solid('M-32 -530L-50 -630H50L32 -530Z', '#FFE9A0', gleam(-20, -605, 0.88))}
-      {solid('M-68 -625Q-50 -675 0 -685Q50 -675 68 -625Z', c)}
-    </>
-  ),
-  signpost: (c: string = wood) => (
-    <>
-      {limb('M0 -14V-264', darkWood, 29)}
-      {solid('M-134 -278H115L163 -223L115 -168H-134Q-144 -223 -134 -278Z', c, grain('M-101 -254H-36M36 -192H96'))}
-      {knob(-110, -223, 6, metal)}
-      {knob(115, -223, 6, metal)}
-    </>
-  ),
   trafficCone: (c: string = colours.orange) => (
     <>
       {solid('M-14 -130Q0 -140 14 -130L44 -16H-44Z', c, fill('M-60 -92H60V-66H-60ZM-60 -42H60V-20H-60Z', '#FFF'))}
       {solid(box(-62, -24, 124, 22, 8), c)}
     </>
   ),
-  tree: (c: string = '#63BF5B') => (
-    <>
-      {solid('M-42 -3C-20 -70 -25 -154 -28 -252H31C28 -154 22 -70 48 -3Q0 -20 -42 -3Z', '#A06A48')}
-      {solid(puff(0, -392, 162, 148, 10), c, fill(puff(-48, -451, 56, 36, 7), glow(c, 0.35)), 25)}
-    </>
-  ),
-  bush: (c: string = '#63BF5B') =>
-    solid(
-      'M-149 -2C-187 -36 -156 -89 -115 -84C-110 -137 -48 -154 -17 -122C17 -158 84 -139 86 -94C134 -103 180 -48 146 -2Z',
-      c,
-      fill(puff(-48, -101, 36, 17, 7), glow(c, 0.35)),
-      17,
-    ),
   palm: (c: string = '#58B95A') => (
     <>
       {solid(
@@ -59,62 +27,6 @@ export const outdoors = {
         [20, -428],
         [64, -420],
       ].map(([x, y]) => knob(x, y, 21, '#9A6240'))}
-    </>
-  ),
-  cliff: (c: string = '#C08A6A') => (
-    <>
-      {solid(
-        'M-240 -2V-330H196C214 -322 206 -300 186 -290C196 -250 140 -230 150 -190C156 -150 100 -130 108 -90C112 -50 70 -40 66 -2Z',
-        c,
-        stroke(
-          'M120 -260L60 -240L40 -200M60 -160L10 -140M-60 -250L-110 -220L-100 -180M-160 -140L-110 -110M-30 -90L-60 -50',
-          6,
-          shade(c, 0.4),
-        ),
-        16,
-      )}
-      {solid(
-        'M-240 -288V-344H200Q222 -334 212 -308Q192 -290 172 -306Q150 -270 124 -302Q96 -276 70 -304Q40 -268 10 -304Q-20 -280 -46 -304' +
-          'Q-80 -266 -110 -304Q-140 -280 -166 -302Q-200 -272 -240 -288Z',
-        '#7CC95C',
-      )}
-    </>
-  ),
-  hole: (c: string = '#3B2A4A') => (
-    <>
-      <ellipse cy="-30" rx="110" ry="30" {...inked(c)} />
-      {fill('M-100 -28Q0 12 100 -28Q60 -6 0 -5Q-60 -6 -100 -28Z', glow(c, 0.22))}
-    </>
-  ),
-  well: (c: string = '#B9B4C8') => (
-    <>
-      {limb('M-103 -144V-348M103 -144V-348', wood, 24)}
-      {limb('M-113 -283H113', darkWood, 20)}
-      {stroke('M0 -283V-199', 6)}
-      {solid('M-31 -204H31L24 -151H-24Z', wood)}
-      {solid(
-        'M-163 -331L-110 -422H110L163 -331Z',
-        colours.red,
-        stroke('M-72 -432L-96 -324M-17 -432L-24 -324M38 -432L48 -324M84 -432L115 -324', 5, shade(colours.red, 0.4)),
-      )}
-      {solid(
-        'M-134 -151H134L125 -2H-125Z',
-        c,
-        stroke(
-          'M-144 -101H144M-144 -50H144M-72 -151V-101M12 -151V-101M84 -151V-101M-31 -101V-50M53 -101V-50M-91 -101V-50M-60 -50V0M24 -50V0M96 -50V0',
-          4,
-          shade(c, 0.45),
-        ),
-      )}
-      {limb('M-139 -151H139', glow(c, 0.3), 29)}
-    </>
-  ),
-  tent: (c: string = colours.orange) => (
-    <>
-      {solid('M0 -332L265 -5H-265Z', c, [-2, 0, 2].map((i) => fill(`M0 -351L${i * 76 + 46} 14H${i * 76 + 113}Z`, '#FFF3DC')).join(''), 0)}
-      {solid('M0 -302Q-14 -122 -89 -5H89Q14 -122 0 -302Z', '#5A3B62')}
-      {solid('M0 -302Q-5 -122 -89 -5H-135Q-40 -148 0 -302Z', glow(c, 0.4))}
-      {stroke('M-14 -354L0 -329L14 -354', 7)}
     </>
   ),
   campfire: (c: string = '#FF8A3A') => (
@@ -143,11 +55,17 @@ export const outdoors = {
       {solid('M-106 -2Q-104 -30 -84 -20L-76 -40L-60 -22L-46 -30L-34 -18H40L52 -38L62 -20L78 -32L86 -16Q102 -20 104 -2Z', '#7CC06A')}
     </>
   ),
-  coffin: (c: string = '#8A5440') => (
+  snowman: (c: string = '#FFFFFF') => (
     <>
-      {solid('M-66 -528H66L129 -383L82 -5H-82L-129 -383Z', c, '', 10)}
-      {solid('M-50 -499H50L100 -380L61 -34H-61L-100 -380Z', glow(c, 0.16))}
-      {limb('M0 -430V-251M-48 -372H48', colours.yellow, 22)}
+      {limb('M-66 -166L-128 -214M-112 -202L-132 -190M66 -166L128 -214M112 -202L116 -230', darkWood, 11)}
+      {solid('M0 -124C62 -124 94 -94 94 -60C94 -22 60 -2 0 -2C-60 -2 -94 -22 -94 -60C-94 -94 -62 -124 0 -124Z', c, '', 12)}
+      {solid('M0 -232C44 -232 70 -200 70 -166C70 -130 44 -106 0 -106C-44 -106 -70 -130 -70 -166C-70 -200 -44 -232 0 -232Z', c, '', 10)}
+      {solid('M0 -330C38 -330 56 -304 56 -276C56 -246 38 -226 0 -226C-38 -226 -56 -246 -56 -276C-56 -304 -38 -330 0 -330Z', c, '', 8)}
+      {both(dot(20, -288, 7))}
+      {shape('M-2 -276L52 -264L0 -256Z', colours.orange, 5)}
+      {limb('M-50 -232Q0 -212 50 -232M30 -224L40 -170', colours.red, 20)}
+      {[-150, -90].map((y) => dot(0, y, 8))}
+      {solid('M-58 -322H58V-308H-58ZM-36 -390H36V-318H-36Z', '#4A4668', fill('M-40 -342H40V-326H-40Z', colours.red), 5)}
     </>
   ),
 };

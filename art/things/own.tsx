@@ -151,14 +151,4 @@ export const ownThings = {
       {limb('M38 -24Q50 -40 34 -46', colours.red, 9)}
     </>
   ),
-  plasterCast: () => (
-    <>
-      {solid(
-        'M-24 -50H10L12 8Q46 10 46 30V42H-24Z',
-        '#FFF8EC',
-        stroke('M-30 -30L16 -38M-30 -10L18 -18M-30 12L20 2M-10 44L20 4', 4, '#D9CFDC'),
-      )}
-      {shape('M-6 -12C-10 -18 -18 -12 -12 -6L-6 0L0 -6C6 -12 -2 -18 -6 -12Z', colours.red, 3)}
-    </>
-  ),
 };

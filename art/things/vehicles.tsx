@@ -1,6 +1,6 @@
-/** Vehicles. Whoever sits in the car or the bus is drawn before it and shows through the windows. */
+/** Vehicles. Whoever sits in the car is drawn before it and shows through the windows. */
 import { box, colours, fill, inked, limb, shade, solid, stroke } from '../base';
-import { darkWood, gleam, metal, tyre, wood } from './materials';
+import { darkWood, metal, tyre, wood } from './materials';
 
 export const vehicles = {
   car: (c: string = colours.blue) => (
@@ -19,24 +19,6 @@ export const vehicles = {
       {solid(box(-327, -147, 23, 41, 7), colours.red)}
       {tyre(-184, 60)}
       {tyre(184, 60)}
-    </>
-  ),
-  bus: (c: string = colours.yellow) => (
-    <>
-      {fill('M-334 -400H334V-200H-334Z', '#CDEFFB', 0.35)}
-      {limb('M-336 -404V-190M-172 -404V-190M-10 -404V-190M152 -404V-190M336 -404V-190', c, 24)}
-      {solid('M-354 -392Q-354 -456 -304 -456H300Q346 -456 352 -392Z', c, '', 10)}
-      {solid(
-        'M-354 -206H352Q364 -150 360 -70Q360 -46 340 -46H-334Q-354 -46 -354 -66Z',
-        c,
-        fill('M-370 -140H370V-116H-370Z', colours.red),
-        12,
-      )}
-      {solid(box(168, -392, 136, 342, 10), '#CDEFFB', gleam(186, -330, 1.7))}
-      {stroke('M236 -390V-52')}
-      <ellipse cx="334" cy="-94" rx="14" ry="19" {...inked('#FFF', 5)} />
-      {tyre(-214, 56)}
-      {tyre(70, 56)}
     </>
   ),
   bicycle: (c: string = colours.red) => (
@@ -64,14 +46,6 @@ export const vehicles = {
         15,
       )}
       {limb('M-278 -138C-188 -100 188 -100 278 -142', wood, 25)}
-    </>
-  ),
-  raft: (c: string = wood) => (
-    <>
-      {[-150, -90, -30, 30, 90, 150].map((x) =>
-        solid(`M${x - 30} -60Q${x} -72 ${x + 30} -60V-16Q${x} -2 ${x - 30} -16Z`, c, stroke(`M${x - 8} -50V-26`, 4, shade(c, 0.35))),
-      )}
-      {limb('M-176 -50H176M-176 -24H176', '#F2DDB4', 12)}
     </>
   ),
 };

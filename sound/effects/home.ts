@@ -51,11 +51,6 @@ export const homeSounds = {
       .times(shake(1, 900, 0.6))
       .body([3200, 3], [5200, 2]),
 
-  clockTick: () => mix(strike('wood', 1900, 0.045), strike('wood', 1500, 0.05).after(0.5)).cycle(1),
-
-  phoneRing: () =>
-    series(2, 0.9, () => series(14, 0.043, (beat) => strike('metal', beat % 2 ? 1480 : 1180, 0.35).times(0.5))).room(0.2, 0.06),
-
   doorOpen: () =>
     mix(
       handle(),

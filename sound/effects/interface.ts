@@ -1,6 +1,6 @@
 /** Buttons, verdicts, rewards. What has notes is in F, like the main tune, so that both sound well together. */
 
-import { at, between, fm, mix, noise, note, place, pluck, type Sound, scatter, series, shake, strike, tone, voice, wobble } from '../synth';
+import { at, between, fm, mix, noise, note, place, pluck, scatter, series, shake, strike, tone, voice, wobble } from '../synth';
 
 const warmBell = (name: string) => mix(strike('marimba', note(name), 0.9), fm(note(name), [0, 0.005, 0.5, 0.7, 0], 2, [1.2, 0.25, 0.1]));
 
@@ -22,16 +22,6 @@ const twinkle = (low: number, high: number) => strike('metal', between(low, high
 export const interfaceSounds = {
   tap: () => mix(strike('wood', 880, 0.09), tone([900, 0.05, 420], [0, 0.002, 0.7, 0.06, 0])),
 
-  popupOpen: () =>
-    mix(
-      noise([0, 0.09, 0.25, 0.08, 0]).band([500, 0.16, 2600]),
-      tone([260, 0.1, 620, 0.1, 700], [0, 0.08, 0.5, 0.12, 0], 'triangle'),
-      strike('marimba', note('G5'), 0.3).after(0.09),
-    ),
-
-  popupClose: () =>
-    mix(noise([0, 0.04, 0.25, 0.12, 0]).band([2400, 0.16, 450]), tone([640, 0.14, 240], [0, 0.01, 0.6, 0.14, 0], 'triangle')),
-
   right: () => mix(warmBell('C5'), warmBell('F5').after(0.13)).room(0.5, 0.12),
 
   wrong: () =>
@@ -39,11 +29,6 @@ export const interfaceSounds = {
       [0, wah('F3', 0.24)],
       [0.27, wah('C3', 0.42, 0.94)],
     ]).room(0.3, 0.1),
-
-  buzzer: () =>
-    mix(tone(116, [0, 0.01, 1, 0.4, 1, 0.03, 0], 'square'), tone(123, [0, 0.01, 1, 0.4, 1, 0.03, 0], 'saw'))
-      .low(2600)
-      .body([700, 1.5]),
 
   win: () =>
     place([
@@ -156,21 +141,4 @@ export const interfaceSounds = {
       [0.78, noise([1, 0.35, 0]).low([5000, 0.3, 300])],
       [0.8, scatter(18, 0.5, () => twinkle(1800, 6000).times(0.5))],
     ]).room(0.7, 0.15),
-
-  drumRoll: () =>
-    mix(
-      series(44, 0.034, (stroke) => snare().times((0.25 + stroke / 60) * between(0.7, 1))),
-      mix(snare().times(1.6), noise([0.7, 0.9, 0]).high(4500)).after(1.54),
-    ).room(0.4, 0.1),
-
-  applause: () => {
-    const clap = () => noise([0, 0.001, 1, 0.018, 0]).band(between(900, 2300), 1.6).times(between(0.2, 1));
-    return mix(scatter(260, 2.4, clap), scatter(90, 1.5, clap))
-      .times([0.2, 0.4, 1, 1.3, 1, 0.7, 0])
-      .room(0.7, 0.15);
-  },
 };
-
-function snare(): Sound {
-  return mix(strike('skin', 210, 0.06).times(0.25), noise([1, 0.08, 0]).high(1100));
-}

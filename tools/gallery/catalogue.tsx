@@ -40,9 +40,6 @@ import {
   ring,
   roundButton,
   type Slice,
-  scrolling,
-  scrollingNames,
-  scrollWidth,
   skins,
   slice,
   sliceNames,
@@ -55,7 +52,7 @@ import {
   tops,
 } from 'art';
 import type { RigData } from 'jsx';
-import { code, written } from './words';
+import { code } from './words';
 
 export interface Entry {
   name: string;
@@ -82,7 +79,7 @@ const keys = <Table extends object>(table: Table) => Object.keys(table) as (keyo
 
 const somebody = (name: string, options: Person): Entry => ({
   name,
-  words: `<Person${written(options)} />`,
+  words: `person(${code(options)})`,
   art: () => person(options),
 });
 
@@ -130,8 +127,8 @@ const running = (name: AnimalName, move: (typeof animalMovements)[number], optio
   animation: move,
 });
 
-const named = (component: string, names: readonly string[], art: (name: never) => string, also = ''): Entry[] =>
-  names.map((name) => ({ name, words: `<${component} name="${name}" />`, also, art: () => art(name as never) }));
+const named = (draws: string, names: readonly string[], art: (name: never) => string, also = ''): Entry[] =>
+  names.map((name) => ({ name, words: `${draws}('${name}')`, also, art: () => art(name as never) }));
 
 const screen: Entry['box'] = [0, 0, 750, 1334];
 
@@ -171,17 +168,17 @@ export const sections: Section[] = [
   },
   { title: 'People: skins', size: 130, entries: each(keys(skins), (skin) => ({ skin })) },
 
-  { title: 'Animals', size: 150, entries: named('Animal', animalNames, (name) => animal(name)) },
+  { title: 'Animals', size: 150, entries: named('animal', animalNames, (name) => animal(name)) },
   {
     title: 'Animals: faces and poses',
     size: 130,
     entries: [
       ...animalFaces.map((face) => ({
         name: face,
-        words: `<Animal name="dog" face="${face}" />`,
+        words: `animal('dog', { face: '${face}' })`,
         art: () => animal('dog', { face, pose: 'sit' }),
       })),
-      ...animalPoses.map((pose) => ({ name: pose, words: `<Animal name="cat" pose="${pose}" />`, art: () => animal('cat', { pose }) })),
+      ...animalPoses.map((pose) => ({ name: pose, words: `animal('cat', { pose: '${pose}' })`, art: () => animal('cat', { pose }) })),
     ],
   },
   {
@@ -191,9 +188,9 @@ export const sections: Section[] = [
   },
   { title: 'All animals on their way', size: 170, entries: animalNames.map((name) => running(name, 'walk')) },
 
-  { title: 'Small things', size: 90, entries: named('Thing', thingNames, (name) => thing(name)) },
-  { title: 'Furniture, set, vehicles', size: 170, entries: named('Piece', pieceNames, (name) => piece(name)) },
-  { title: 'Effects', size: 130, entries: named('Effect', effectNames, (name) => effect(name)) },
+  { title: 'Small things', size: 90, entries: named('thing', thingNames, (name) => thing(name)) },
+  { title: 'Furniture, set, vehicles', size: 170, entries: named('piece', pieceNames, (name) => piece(name)) },
+  { title: 'Effects', size: 130, entries: named('effect', effectNames, (name) => effect(name)) },
   {
     title: 'Speech and marks',
     size: 150,
@@ -208,7 +205,7 @@ export const sections: Section[] = [
     size: 200,
     entries: placeNames.map((name) => ({
       name,
-      words: `<Place name="${name}" />`,
+      words: `place('${name}')`,
       also: 'background',
       art: () => place(name),
       box: screen,
@@ -220,21 +217,11 @@ export const sections: Section[] = [
     entries: (['living-room', 'park'] as const).flatMap((name) =>
       keys(lights).map((light) => ({
         name: `${name}, ${light}`,
-        words: `<Place name="${name}" light="${light}" />`,
+        words: `place('${name}', { light: '${light}' })`,
         art: () => place(name, { light }),
         box: screen,
       })),
     ),
-  },
-  {
-    title: 'Backdrops that scroll',
-    size: 300,
-    entries: scrollingNames.map((name) => ({
-      name,
-      words: `scrolling('${name}')`,
-      art: () => scrolling(name),
-      box: [0, 0, scrollWidth, 1334],
-    })),
   },
   {
     title: 'Little scenes',
@@ -274,7 +261,7 @@ export const sections: Section[] = [
   {
     title: 'Icons',
     size: 90,
-    entries: named('Icon', iconNames, (name) => icon(name)).map((entry) => ({ ...entry, box: [-58, -58, 116, 116] })),
+    entries: named('icon', iconNames, (name) => icon(name)).map((entry) => ({ ...entry, box: [-58, -58, 116, 116] })),
   },
   {
     title: 'The host and the name',
@@ -282,7 +269,7 @@ export const sections: Section[] = [
     entries: [
       ...(keys(moods) as Mood[]).map((mood) => ({
         name: mood,
-        words: `<Mascot mood="${mood}" />`,
+        words: `mascot({ mood: '${mood}' })`,
         also: 'mascot tomato',
         art: () => mascot({ mood }),
       })),

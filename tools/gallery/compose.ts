@@ -27,7 +27,7 @@ import {
   tops,
 } from 'art';
 import type { Entry } from './catalogue';
-import { code, written } from './words';
+import { code } from './words';
 
 /** What a word can mean for a person, in this order: each meaning is taken once. */
 const meanings: [option: string, table: object, value?: (word: string) => unknown][] = [
@@ -54,7 +54,7 @@ function anAnimal(words: string[], name: AnimalName): Entry {
   if (face) options.face = face;
   if (pose) options.pose = pose;
   const move = one(animalMovements, words);
-  if (!move) return { name: words.join(' '), words: `<Animal name="${name}"${written(options)} />`, art: () => animal(name, options) };
+  if (!move) return { name: words.join(' '), words: `animal('${name}', ${code(options)})`, art: () => animal(name, options) };
   const moving = { ...options, names: { animation: move } };
   return {
     name: words.join(' '),
@@ -85,7 +85,7 @@ export function compose(words: string[]): Entry | undefined {
   }
   if (understood < 2) return undefined;
   const who = options as Person;
-  if (!move) return { name: words.join(' '), words: `<Person${written(options)} />`, art: () => person(who) };
+  if (!move) return { name: words.join(' '), words: `person(${code(options)})`, art: () => person(who) };
   const names = { animation: move };
   return {
     name: words.join(' '),

@@ -53,7 +53,7 @@ const bar = (x: number, y: number, scale = 1) =>
 const bundle = (x: number, y: number) => shape(box(x - 26, y - 11, 52, 22, 3), paper, 4) + fill(`M${x - 6} ${y - 9}h12v18h-12Z`, '#FFF6E4');
 const coins = (x: number, y: number, count: number) =>
   times(count, (i) => shape(box(x - 17 + ((i * 5) % 3) * 3, y - i * 12, 32, 12, 6), gold, 4));
-export const glint = (x: number, y: number, size = 16) => put(fill(star(4, size, 0.25), '#FFFFFF'), { x, y });
+const glint = (x: number, y: number, size = 16) => put(fill(star(4, size, 0.25), '#FFFFFF'), { x, y });
 const pyramid = (rows: number, draw: (x: number, y: number) => string, wide: number, tall: number) =>
   times(rows, (row) => times(rows - row, (i) => draw((i - (rows - row - 1) / 2) * wide, -row * tall)));
 

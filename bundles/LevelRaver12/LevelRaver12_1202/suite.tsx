@@ -185,7 +185,7 @@ export const burstSofa =
   both(solid(puff(104, 74, 26, 20, 7), '#FFFFFF', '', 4) + stroke('M70 66l22 -10l-20 -10l22 -10l-20 -10l18 -10', 5, '#8A90A8'));
 
 const ball = (x: number, y: number) => solid(puff(x, y, 21, 18, 6), '#FFFFFF', stroke(`M${x - 9} ${y - 4}l9 6l7 -9`, 3, '#B9B2CC'), 4);
-export const letter = thing('loveLetter', { size: 96, turn: -12 });
+const letter = thing('loveLetter', { size: 96, turn: -12 });
 const bin = ball(-16, -50) + ball(18, -54) + solid('M-46 -44H46L36 52H-36Z', chrome, cross(0, 6, 40) + stroke('M-46 -32H46', 5));
 const tipping = (found: string) =>
   puppet({

@@ -6,8 +6,8 @@ import { sky } from 'art/places/nature';
 import { dashou, ruyan } from '../cast';
 import { knitting } from '../cast/props';
 
-export const mint = '#6FD9C0';
-export const coral = '#FF7F6E';
+const mint = '#6FD9C0';
+const coral = '#FF7F6E';
 export const cream = '#FFF6E4';
 export const gas = '#DCE87A';
 const horizon = 740;

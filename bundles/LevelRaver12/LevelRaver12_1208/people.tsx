@@ -86,7 +86,7 @@ export const redShoe =
 
 // ---------------------------------------------------------------- the finale
 
-export const recipe = (
+const recipe = (
   <g>
     {solid(
       box(-54, -150, 108, 140, 4),

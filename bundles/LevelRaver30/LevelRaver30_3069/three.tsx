@@ -52,7 +52,7 @@ export const friend = inParts({
 });
 export const friendBody = friend.body({}, { without: /^(legRight|foot)/ });
 /** Around its ankle, the toes to the right. */
-export const highHeel = solid(
+const highHeel = solid(
   'M-26 -30Q-4 -22 14 2Q44 2 58 24Q58 30 50 30H12Q0 14 -14 4L-16 30H-26Q-36 -6 -26 -30Z',
   red,
   stroke('M26 12l14 6', 5, '#FFFFFF'),

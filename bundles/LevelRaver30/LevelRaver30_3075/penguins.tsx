@@ -36,7 +36,7 @@ interface Lodger {
   turn?: number;
 }
 
-export function penguin({ flippers: [left, right] = [20, 20], has = '', ...where }: Lodger) {
+function penguin({ flippers: [left, right] = [20, 20], has = '', ...where }: Lodger) {
   const raised = (by: number) => put(flipper, { x: 76, y: -160, turn: -by });
   return bold(put(raised(left), { flip: true }) + raised(right) + trunk + eyes.shut + beaks.open + has, where);
 }

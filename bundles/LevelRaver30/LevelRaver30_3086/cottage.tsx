@@ -8,8 +8,8 @@ export const snow = '#F2FAFF';
 export const bamboo = '#EDC468';
 const slope = 0.28;
 /** What hangs on the left wall rises towards the corner, what hangs on the right one falls away from it. */
-export const onLeft = (art: string) => <g transform={`matrix(1 ${-slope} 0 1 0 0)`}>{art}</g>;
-export const onRight = (art: string) => <g transform={`matrix(1 ${slope} 0 1 0 0)`}>{art}</g>;
+const onLeft = (art: string) => <g transform={`matrix(1 ${-slope} 0 1 0 0)`}>{art}</g>;
+const onRight = (art: string) => <g transform={`matrix(1 ${slope} 0 1 0 0)`}>{art}</g>;
 
 // ---------------------------------------------------------------- from the stage's upper left corner
 

@@ -45,7 +45,7 @@ export const heels = shadow(64) + put(heel, { x: 26, y: -8, scale: 1.15 }) + put
 
 const blossoms = (...spots: [x: number, y: number][]) =>
   spots.map(([x, y]) => fill(puff(x, y, 9, 9, 5), '#FFE27A') + dot(x, y, 4, '#E8384F')).join('');
-export const silk = '#19A89A';
+const silk = '#19A89A';
 /** From the shoulders, at 0, 0, to the calves. */
 export const qipao = (
   <>

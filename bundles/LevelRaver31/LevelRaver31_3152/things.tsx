@@ -27,7 +27,7 @@ export const lionHead = (
   </>
 );
 
-export const riceCake = (
+const riceCake = (
   <>
     {shape('M-44 28Q0 8 44 28Q0 50 -44 28Z', '#5CB86B', 4)}
     {solid('M-36 24C-44 -8 44 -8 36 24Q0 36 -36 24Z', '#FFFDF4', '', 4)}

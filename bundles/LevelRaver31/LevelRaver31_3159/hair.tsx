@@ -5,7 +5,7 @@ export const auburn = '#8E3F2A';
 const [noodle, fluff, purple, weed, cotton, leaf, red] = ['#FFD95E', '#F7B3C8', '#8A45B8', '#1FA58A', '#F4EEDF', '#9AD24E', '#EE3A40'];
 
 /** A path that winds downwards. */
-export const wavy = (x: number, y: number, bends: number, step = 30, sway = 14, drift = 0) =>
+const wavy = (x: number, y: number, bends: number, step = 30, sway = 14, drift = 0) =>
   `M${x} ${y}q${sway + drift / 2} ${step / 2} ${drift} ${step}${`t${drift} ${step}`.repeat(bends - 1)}`;
 
 // ---------------------------------------------------------------- as they are found

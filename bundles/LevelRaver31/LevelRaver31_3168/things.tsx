@@ -62,7 +62,7 @@ export const weddingBoat = (
   </>
 );
 const dish = solid('M-44 -24H44Q38 4 0 4T-44 -24Z', '#F4FAFF', stroke('M-44 -14H44', 5, colours.blue), 4);
-export const dishes = (count: number) => times(count, (i) => put(dish, { x: ((i * 5) % 3) * 7 - 6, y: -i * 19, turn: (i % 2) * 10 - 5 }));
+const dishes = (count: number) => times(count, (i) => put(dish, { x: ((i * 5) % 3) * 7 - 6, y: -i * 19, turn: (i % 2) * 10 - 5 }));
 const tub = (half: number) =>
   shape(puff(0, -60, half - 12, 16, Math.round(half / 7)), '#FFFFFF', 4) +
   solid(

@@ -37,7 +37,7 @@ const notes = [
   { x: 34, y: 8, turn: 22 },
   { x: 0, y: 2, turn: 0 },
 ];
-export const banknotes = notes.map((where) => put(piece('bankNote', { colour: '#8EDB8A', y: 46 }), { ...where, scale: 0.78 })).join('');
+const banknotes = notes.map((where) => put(piece('bankNote', { colour: '#8EDB8A', y: 46 }), { ...where, scale: 0.78 })).join('');
 export const money = (
   <>
     {banknotes}

@@ -47,7 +47,7 @@ export const bowl = (isSpoilt: boolean) =>
   solid('M-52 -6H52Q50 30 22 36V44H-22V36Q-50 30 -52 -6Z', '#F4FAFF', stroke('M-52 12q13 -10 26 0t26 0t26 0t26 0', 6, colours.blue), 5);
 
 const skull = shape('M-18 4C-30 -28 30 -28 18 4L11 7V16H-11V7Z', '#FFFFFF', 4) + both(dot(8, -4, 5)) + stroke('M-4 10V16M4 10V16', 2.5);
-export const jar = (
+const jar = (
   <>
     <ellipse cy="-190" rx="92" ry="22" {...inked('#4A2A2A')} />
     {solid(
@@ -93,7 +93,7 @@ export const stove = (
     {solid(box(-90, -138, 180, 24, 8), '#EAD2B0')}
   </>
 );
-export const wok = (colour: string) =>
+const wok = (colour: string) =>
   both(stroke('M70 -30q26 -8 18 -24q-12 -8 -26 12', 7)) +
   solid('M-80 -38H80Q66 6 0 6T-80 -38Z', colour) +
   <ellipse cy="-38" rx="80" ry="13" {...inked(colour === gold ? '#FFEFA8' : '#35304A')} />;

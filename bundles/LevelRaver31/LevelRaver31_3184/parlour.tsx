@@ -209,7 +209,6 @@ export const table = (
   </>
 );
 
-export const screen = [166, 214] as const;
 export const television = (
   <>
     {shadow(108)}

@@ -5,7 +5,7 @@ import { discs, oval, touch } from 'art/places/brush';
 import { door } from './bathroom';
 
 export const bathtub = piece('bathtub', { scale: 0.54 });
-export const sofa = piece('sofa', { scale: 0.5, colour: '#F2A03E' });
+const sofa = piece('sofa', { scale: 0.5, colour: '#F2A03E' });
 /** Dragged in from the living room, and jammed under the handle. */
 export const barricade = put(sofa, { turn: 24, y: -44, scale: 0.92 });
 /** The one thing that stays where it is, so it has no ink line. */

@@ -1,6 +1,7 @@
 /** The tenant, her husky, the landlord and his relations. */
 import {
   animalRig,
+  between,
   box,
   clear,
   figure,
@@ -15,6 +16,7 @@ import {
   solid,
   stroke,
   thing,
+  unlined,
   wash,
 } from 'art';
 
@@ -117,21 +119,12 @@ export const knocking = rigOf({ ...landlord, face: 'angry', turn: -0.4, pose: fi
 const torch = put(solid('M-16 40V-44L-32 -80H32L16 -44V40Z', '#4C9BE8', '', 4) + shape(box(-35, -92, 70, 16, 5), '#FFF6B0', 5), {
   turn: -70,
 });
-const beam = (
-  <g stroke="none">{put(fill('M-30 -92L-130 -520H130L30 -92Z', wash([clear('#FFF6B0', 0), clear('#FFF6B0', 0.7)])), { turn: -70 })}</g>
-);
+const beam = unlined(put(fill('M-30 -92L-130 -520H130L30 -92Z', wash([clear('#FFF6B0', 0), clear('#FFF6B0', 0.7)])), { turn: -70 }));
 const keys =
   <circle r={17} fill="none" stroke-width={5} /> +
   [-34, 0, 34].map((turn) => put(shape('M-5 16H5V40H13V48H5V56H-5Z', '#FFD34E', 3.5), { turn })).join('');
 const searching = (body: number): Pose => ({ body, arms: [[84, 40], { to: 'belly', x: 30 }], hands: ['fist', 'fist'], busy: true });
-const search: Movement = {
-  duration: 1.2,
-  steps: [
-    { at: 0, body: -9, whole: -2 },
-    { at: 0.6, body: 6, whole: 3, head: -6 },
-    { at: 1.2, body: -9, whole: -2 },
-  ],
-};
+const search: Movement = between(1.2, { body: -9, whole: -2 }, { body: 6, whole: 3, head: -6 });
 export const inspecting = rigOf(
   {
     ...landlord,

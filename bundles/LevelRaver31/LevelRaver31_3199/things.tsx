@@ -1,8 +1,6 @@
 /** The furniture, chewed and mended, and what mends it. Each stands on its 0, 0. */
-import { both, box, dot, fill, limb, piece, put, shadow, shape, solid, star, stroke, thing } from 'art';
+import { both, box, dot, fill, glint, limb, piece, put, shadow, shape, solid, stroke, thing } from 'art';
 import { knob, wood } from 'art/things/materials';
-
-const twinkle = (x: number, y: number, size = 17) => put(shape(star(4, size, 0.34), '#FFFFFF', 3), { x, y });
 
 // ---------------------------------------------------------------- stool and bedside table
 
@@ -14,7 +12,7 @@ export const stool = (
     {both(limb('M40 -84C74 -60 26 -30 54 -6', gold, 16))}
     {solid('M-58 -98C-70 -150 70 -150 58 -98Z', velvet, dot(-22, -116, 4, gold) + dot(0, -122, 4, gold) + dot(22, -116, 4, gold))}
     {solid('M-62 -100H62V-80Q20 -84 0 -66Q-20 -84 -62 -80Z', gold, '', 4)}
-    {twinkle(54, -134)}
+    {glint(54, -134, 17)}
   </>
 );
 export const brokenStool = (
@@ -53,7 +51,7 @@ export const bedsideTable = (
     {stroke(box(-40, -112, 80, 46, 14), 6, gold) + knob(0, -90)}
     {solid(box(-66, -142, 132, 16, 5), gold, '', 3)}
     {thing('alarmClock', { y: -170, size: 62 })}
-    {twinkle(62, -110, 14)}
+    {glint(62, -110, 14)}
   </>
 );
 export const lameTable = (
@@ -138,7 +136,7 @@ export const pawPrints = [
 export const carpet = (
   <>
     {solid('M-100 0H100L60 300H-330Z', velvet, stroke('M-88 10H86L48 288H-298Z', 7, gold), 5)}
-    {twinkle(40, 60, 20) + twinkle(-60, 100, 14)}
+    {glint(40, 60, 20) + glint(-60, 100, 14)}
   </>
 );
 /** The pillow was his breakfast. */

@@ -14,7 +14,7 @@ export const ear = 'M13-30Q22-52 36-56Q44-38 38-14Z';
 export const blaze = (colour = cream) => fill('M-48 12Q-20-4-7 0L-3-34H3L7 0Q20-4 48 12V40H-48Z', colour);
 
 export const earsOf = (fur: string, inner = cream) => both(part(ear, fur) + fill('M22-31Q27-43 33-46Q37-36 35-24Z', inner));
-export const tailOf = (fur: string) => part('M28-12Q54-14 52-46Q36-42 28-26Z', fur, fill('M36-50h20v18Z', cream));
+const tailOf = (fur: string) => part('M28-12Q54-14 52-46Q36-42 28-26Z', fur, fill('M36-50h20v18Z', cream));
 export const pawsOf = (fur: string, light = cream) =>
   both(part('M22 0Q20-13 32-13T42 0Z', fur)) + both(stroke('M20-34V-10M3-28V-10', 3) + shape('M1 1Q0-12 12-12T23 1Z', light, 3.4));
 

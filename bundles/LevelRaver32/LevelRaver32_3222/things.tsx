@@ -6,7 +6,7 @@ import { oval } from 'art/places/brush';
 export const cream = '#FFEEDC';
 export const noodle = '#FFD45E';
 export const silk = '#57C878';
-export const hemp = '#E2AE62';
+const hemp = '#E2AE62';
 
 /** A rope along a path. */
 export const cord = (d: string, width = 16, colour = hemp) => (
@@ -102,12 +102,12 @@ const bumps = [
 ]
   .map(([x, y]) => dot(x, y, 4, '#D8F5A8'))
   .join('');
-export const cucumber =
+const cucumber =
   solid(cucumberPath, '#3FAE5A', bumps) +
   put(shape(star(5, 15, 0.5), colours.yellow, 4), { x: 64, y: -62 }) +
   shape(oval(42, 46, 27), '#2E8F52') +
   slice(42, 46, 24);
-export const laser = (
+const laser = (
   <g transform="rotate(-42)">
     {stroke('M24 0H84', 13, '#FF8A8A') + stroke('M24 0H84', 5, '#FFFFFF')}
     {put(shape(star(8, 22, 0.45), '#FF4550', 3), { x: 86 })}
@@ -117,10 +117,10 @@ export const laser = (
 );
 const coil = (colour: string) =>
   [8, -4, -16].map((y) => cord(oval(0, y, 54, 34), 16, colour)).join('') + cord('M30 16Q34 56 -10 52T-62 58', 16, colour);
-export const rope = coil(hemp);
+const rope = coil(hemp);
 
 /** The gown on a tailor's stand; she wears the same. */
-export const gownPath =
+const gownPath =
   'M-24 -330H24Q62 -322 64 -290Q62 -256 40 -222Q84 -176 92 -118Q94 -84 76 -78H-76Q-94 -84 -92 -118Q-84 -176 -40 -222Q-62 -256 -64 -290Q-62 -322 -24 -330Z';
 export const gown = (
   <>

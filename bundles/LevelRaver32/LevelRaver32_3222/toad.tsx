@@ -132,7 +132,7 @@ const inLove =
 
 // ---------------------------------------------------------------- all of her
 
-export const plainToad = (
+const plainToad = (
   <>
     {both(put(toadFoot, { x: -40 }) + solid(oval(84, -50, 44, 36), hide))}
     {solid(oval(0, -70, 86, 66), hide, fill(oval(0, -50, 54, 50), pale))}

@@ -23,7 +23,7 @@ export function happiness(scale: number) {
   const half = stroke('M4 -28H34M19 -36V-19M8 -19H30M9 -10H29V0H9ZM13 0V9M25 0V9M0 9H36M9 19H29V31H9Z', 4.5, gold);
   return bold(shape(box(-54, -54, 108, 108, 54), red, 5) + both(half), scale);
 }
-export const rosette = shape(puff(0, 0, 28, 28, 8), red, 5) + shape(puff(0, 0, 13, 13, 6), '#FF6A6A', 4);
+const rosette = shape(puff(0, 0, 28, 28, 8), red, 5) + shape(puff(0, 0, 13, 13, 6), '#FF6A6A', 4);
 
 // ---------------------------------------------------------------- the wardrobe
 

@@ -59,7 +59,7 @@ export const groom = inParts({ ...groomLooks, scale: 0.8 });
 export const [, hisFace] = groom.at('face');
 export const hisBody = groom.body() + thing('rosette', { size: 44, x: 22, y: hisFace + 104 });
 export const bouquet = thing('bouquet', { size: 92, y: -26 });
-export const phone =
+const phone =
   solid(box(-33, -92, 66, 104, 10), '#8C96BC', fill(box(-25, -82, 50, 80, 4), '#EAF6FF') + fill(box(-15, -50, 30, 16, 6), '#5CD65C'), 2) +
   shape(box(18, -102, 24, 24, 12), '#F23545', 4);
 export const key = thing('key', { size: 100, turn: 45 });

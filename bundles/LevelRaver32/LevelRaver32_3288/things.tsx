@@ -1,7 +1,7 @@
 /** What leaves the shop unpaid, and what gives it away. Each lies around 0, 0. */
 import { animal, both, box, colours, dot, fill, limb, put, shape, solid, star, stroke, thing } from 'art';
 
-export const tag = (x: number, y: number, turn = 0) =>
+const tag = (x: number, y: number, turn = 0) =>
   put(stroke('M0 0V18', 3) + shape('M0 14L15 28V58H-15V28Z', colours.yellow, 4) + stroke('M-8 36v14M-2 36v14M3 36v14M8 36v14', 2.5), {
     x,
     y,

@@ -1,9 +1,10 @@
 /** The cloud, and all that can take the blame for it: before, at work, and afterwards. */
+
 import { both, box, dot, limb, puff, puppet, put, shape, solid, stroke, thing } from 'art';
+import { oval } from 'art/places/brush';
 
 const green = '#CBDD5E';
-const disc = (r: number, x = 0, y = 0) => `M${x - r} ${y}a${r} ${r} 0 1 0 ${2 * r} 0a${r} ${r} 0 1 0 ${-2 * r} 0Z`;
-export const cloud = (r: number, x = 0, y = 0) =>
+const cloud = (r: number, x = 0, y = 0) =>
   solid(
     puff(x, y, r, r * 0.78, 9),
     green,
@@ -32,7 +33,7 @@ export const disaster = puppet({
 
 const pot = solid('M-34 -52H34L26 0H-26Z', '#E8744A') + solid(box(-40, -62, 80, 18, 6), '#F08A5D');
 const leaf = (colour: string) => solid('M0 0Q10 -36 46 -30Q40 2 0 0Z', colour, '', 4);
-const petals = (colour: string, heart: string) => shape(puff(0, 0, 34, 34, 8), colour) + shape(disc(17), heart, 4);
+const petals = (colour: string, heart: string) => shape(puff(0, 0, 34, 34, 8), colour) + shape(oval(0, 0, 17), heart, 4);
 const blooming =
   limb('M0 -58V-120', '#3FA35B', 8) + put(both(leaf('#58B552')), { y: -68 }) + put(petals('#FF7FB0', '#FFD34E'), { y: -134 });
 const wilted =
@@ -58,8 +59,8 @@ export const wilting = puppet({
 export const gasMask = (
   <>
     {solid('M-50 -26Q-50 -62 0 -62T50 -26Q50 26 18 50H-18Q-50 26 -50 -26Z', '#6F8F62')}
-    {both(shape(disc(19, 23, -20), '#BDEBFF') + stroke('M14 -22q2 -8 10 -8', 4, '#FFFFFF') + solid(disc(17, 42, 34), '#FFD34E', '', 4))}
-    {solid(disc(23, 0, 34), '#4A4468', stroke('M-11 24V44M0 20V48M11 24V44', 3, '#AEB9D6'), 3)}
+    {both(shape(oval(23, -20, 19), '#BDEBFF') + stroke('M14 -22q2 -8 10 -8', 4, '#FFFFFF') + solid(oval(42, 34, 17), '#FFD34E', '', 4))}
+    {solid(oval(0, 34, 23), '#4A4468', stroke('M-11 24V44M0 20V48M11 24V44', 3, '#AEB9D6'), 3)}
   </>
 );
 
@@ -87,7 +88,7 @@ export const waving = puppet({
 
 const round = (colour: string) =>
   solid(
-    disc(72),
+    oval(0, 0, 72),
     colour,
     stroke('M-70 -16Q0 16 70 -16M-66 22Q0 52 66 22', 4, '#FFFFFF66') + stroke('M-46 -30q10 -22 32 -26', 9, '#FFFFFF'),
     12,
@@ -118,14 +119,14 @@ const bubbles = [
   [-12, -150, 11],
   [28, -164, 8],
 ]
-  .map(([x, y, r]) => shape(disc(r, x, y), '#D6F08A', 4) + dot(x - r / 3, y - r / 3, r / 4, '#FFFFFF'))
+  .map(([x, y, r]) => shape(oval(x, y, r), '#D6F08A', 4) + dot(x - r / 3, y - r / 3, r / 4, '#FFFFFF'))
   .join('');
 export const bucket = pail('#7FD4FF') + stroke('M-26 -92q12 6 24 0t24 0', 4, '#FFFFFF');
 export const fizzing = pail(green) + bubbles;
 
 // ---------------------------------------------------------------- the vacuum cleaner, on its 0, 0
 
-const wheels = both(shape(disc(15, 32, -13), '#4A4468'));
+const wheels = both(shape(oval(32, -13, 15), '#4A4468'));
 const bend = 'M0 -100C10 -200 -66 -200 -76 -130';
 const hose =
   limb('M-76 -134L-92 -16', '#DDE4F5', 11) +
@@ -138,7 +139,7 @@ const drum = solid(
   stroke('M-52 -76H52', 5) + stroke('M-20 -58V-36M0 -58V-36M20 -58V-36', 5, '#C9961F'),
 );
 const swollen = solid(
-  disc(62, 0, -72),
+  oval(0, -72, 62),
   green,
   stroke('M-64 -96Q0 -76 64 -96', 5) + stroke('M-22 -64V-36M0 -60V-30M22 -64V-36', 5, '#7FA82E'),
 );

@@ -23,7 +23,7 @@ const tub = (wide: number, deep: number, colour: string) => (
     <ellipse rx={wide + 4} ry={wide * 0.13 + 6} {...inked(glow(colour, 0.25))} />
   </>
 );
-export const foam = (wide: number, high = 26) => (
+const foam = (wide: number, high = 26) => (
   <>
     {shape(puff(0, -4, wide, high, 13, 0.1), '#FFFFFF')}
     {fill(puff(wide * 0.1, 4, wide * 0.74, high * 0.5, 9, 0.4), '#DDF0FF')}

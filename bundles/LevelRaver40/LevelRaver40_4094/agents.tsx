@@ -43,7 +43,7 @@ const granny: Person = {
 };
 
 // biome-ignore format: one candidate a line
-export const candidates: Candidate[] = [
+const candidates: Candidate[] = [
   { looks: { skull: 'brick', hair: 'flattop', hairColour: '#E8B23E', skin: 'tan', beard: 'stubble' }, tie: colours.red, fails: 'crying' },
   { looks: { skull: 'oval', hair: 'slick', hairColour: '#2E2438', beard: 'pencil', nose: 'pointy' }, tie: colours.pink, fails: 'love' },
   { looks: { skull: 'pear', hair: 'horseshoe', hairColour: '#B8552E', beard: 'handlebar', nose: 'bulb' }, tie: colours.green, fails: 'sick' },

@@ -45,8 +45,7 @@ export const hacking = {
 
 const staff =
   shape('M-84 -226H-66V0H-84Z', colours.yellow, 4) + stroke([-200, -170, -140, -110, -80, -50, -20].map((y) => `M-84 ${y}h10`).join(''), 3);
-export const plate = (height: number, colour: string) =>
-  shape(box(-36, -18, 72, 36, 10), '#FFFFFF', 4) + digits(height, { scale: 0.56, colour });
+const plate = (height: number, colour: string) => shape(box(-36, -18, 72, 36, 10), '#FFFFFF', 4) + digits(height, { scale: 0.56, colour });
 export const measuring = {
   passed: staff + left(arm('56 -100 66 -112') + glove(64, -112, -100)) + hanging + put(plate(180, green), { y: -70 }),
   /** In place of the trousers. */

@@ -9,7 +9,7 @@ export const crossing = Array.from({ length: 11 }, (_, i) => {
 }).join('');
 
 /** Only the head of a person, its middle on 0, 0. */
-export const bust = (who: Person) => {
+const bust = (who: Person) => {
   const y = rigOf(who)
     .bones.filter(({ name }) => ['root', 'hips', 'torso', 'head'].includes(name))
     .reduce((sum, bone) => sum + bone.y, 0);

@@ -10,7 +10,7 @@ import { form } from './disguise';
 export const size = { width: 1500, height: 1708 };
 
 /** Runs `draw` with the painter's tools set to this large picture. */
-export const wide = (draw: () => string) =>
+const wide = (draw: () => string) =>
   painted('day', 'outdoors', () => {
     Object.assign(frame, { left: 0, top: 0, right: size.width, bottom: size.height, width: size.width, height: size.height });
     return draw();

@@ -1,5 +1,5 @@
 /** The two, on their camping chairs. Their feet stand on 0, 0. */
-import { bold, both, figure, limb, type Movement, type Person, type Pose, put, rigOf, shadow, shape, solid, stroke } from 'art';
+import { bold, both, figure, limb, type Movement, type Person, type Pose, put, rigOf, shadow, shape, solid, stroke, unlined } from 'art';
 import { times } from 'art/places/brush';
 import * as gifts from './gifts';
 
@@ -101,7 +101,7 @@ const tears = both(
 const overjoyed = (who: Person, pose: Pose, worn: string) =>
   figure(
     { ...who, face: 'laughing', turn: 0, scale, pose: { sits: 'chair', hands: ['fist', 'fist'], ...pose } },
-    { worn: [{ name: 'presents', bone: 'face', svg: `<g stroke="none">${tears + worn}</g>` }] },
+    { worn: [{ name: 'presents', bone: 'face', svg: unlined(tears + worn) }] },
   );
 const raised = { to: 'cheek', x: 44, y: 0, elbow: 'low' } as const;
 const hugging = { to: 'chest', x: -10, y: -10 } as const;

@@ -4,7 +4,7 @@ import { heart } from 'art/effects/parts';
 import { dice, discs, halo, slab, times } from 'art/places/brush';
 
 export const gold = '#F5BE4B';
-export const cream = '#FFF0DA';
+const cream = '#FFF0DA';
 const aqua = '#3FC2C0';
 const dark = '#35183F';
 const across = (y: number, tall: number, paint: string) => <rect x={-180} y={y} width={1110} height={tall} fill={paint} />;

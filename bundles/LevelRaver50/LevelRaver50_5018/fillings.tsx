@@ -79,7 +79,7 @@ export const riceSack = (
 );
 const claw = limb('M34 -8Q54 -10 52 -28', '#F2603C', 10) + solid('M52 -24Q30 -32 42 -58L52 -42L62 -58Q74 -32 52 -24Z', '#F2603C', '', 3);
 const crabEye = shape(oval(12, -26, 10, 11), '#FFFFFF', 4) + dot(11, -25, 4);
-export const crab = (mouth: string) =>
+const crab = (mouth: string) =>
   both(limb('M30 6Q50 4 54 20M24 14Q40 16 42 30', '#F2603C', 8) + claw) +
   solid(oval(0, 0, 40, 25), '#F2603C', stroke(mouth, 4), 5) +
   both(crabEye);
@@ -136,7 +136,7 @@ const layer = (colour: string, light: string, bits: string, rx = 128) =>
   solid(oval(0, 0, rx, 36), colour, strewn(46, rx, 34, light), 3) + bits;
 const rim = (bit: string, scale: number, xs: number[], turn = 0) =>
   xs.map((x, i) => bold(bit, { x, y: Math.abs(x) > 100 ? 0 : 20, scale, turn: (x < 0 ? -turn : turn) + (i % 2) * 14 })).join('');
-export const piglet = animal('pig', { crop: 'head', face: 'laugh' });
+const piglet = animal('pig', { crop: 'head', face: 'laugh' });
 const curl = limb('M0 0q-26 4 -28 -14t14 -12t-4 22t-26 -6', '#FFA8B8', 9);
 
 export const layers = {

@@ -59,7 +59,7 @@ export const looks: Record<string, Person> = {
 export const moustache = crab('#6A463A', { shell: 'M-22 8Q-14-8 0-3Q14-8 22 8Q10 12 0 6Q-10 12-22 8Z', claw: [32, -2, 40], top: -5 });
 
 /** Around the middle of its rim. */
-export const pot = (inIt = '') =>
+const pot = (inIt = '') =>
   shadow(64, 0, 66) +
   both(limb('M56 18h14v18h-14', '#8E94B4', 9)) +
   shape('M-58 0a58 13 0 0 1 116 0a58 13 0 0 1-116 0Z', '#3F3A58', 5) +

@@ -19,7 +19,7 @@ import {
   thing,
 } from 'art';
 
-export const skin = '#FBCFA6';
+const skin = '#FBCFA6';
 /** The middle of each nail, and the toe's size. */
 export const toes = [
   { x: 130, y: 600, scale: 1.5, turn: -5 },

@@ -7,7 +7,7 @@ import { ground, hill, sky } from 'art/places/nature';
 export const surface = 1187;
 const bottom = 5940;
 /** What he digs away. */
-export const column = { left: 250, width: 250, height: 3850 };
+const column = { left: 250, width: 250, height: 3850 };
 
 /** Where each begins: soil, the sand of the tombs, the underworld, the core. */
 const strata: [top: number, colour: string][] = [

@@ -62,7 +62,7 @@ const diamondGear = {
   wjj_22: { bone: 'torso', y: -70, svg: thing('gem', { size: 104 }) },
   wjj_34: { bone: 'face', svg: both(shape('M6 -18L22 -34H62L78 -18L42 26Z', ice, 5) + stroke('M26 -18L40 -24', 5, '#fff')) },
 };
-export const tools = { wjj_23: things.spade, wjj_20: things.sign, wjj_19: things.horn, wjj_18: things.sceptre, wjj_5: things.pickaxe };
+const tools = { wjj_23: things.spade, wjj_20: things.sign, wjj_19: things.horn, wjj_18: things.sceptre, wjj_5: things.pickaxe };
 
 export const digger = rigOf(courier, {
   scale: 0.7,

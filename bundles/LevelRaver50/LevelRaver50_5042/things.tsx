@@ -128,7 +128,7 @@ const king = (face: string, crown: string) => solid(sheet, '#CFF5E4', '', 12) + 
 const cage = (door: string) =>
   stroke('M0 -62V-84', 6) + stroke(`M-46 46V-10C-46 -76 46 -76 46 -10V46Z${door}`, 7) + limb('M-50 48H50', '#8FA0BC', 14);
 /** The little flame that he keeps for a lamp. */
-export const flame = (mouth: string) =>
+const flame = (mouth: string) =>
   solid(
     'M0 52C-66 52 -62 -14 -36 -40L-26 -20Q-24 -62 6 -82Q6 -48 26 -34L36 -52C66 -10 64 52 0 52Z',
     '#FF8A2E',

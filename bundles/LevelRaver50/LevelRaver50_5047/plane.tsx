@@ -3,7 +3,7 @@ import { box, clear, dot, effect, fill, ink, inside, limb, puff, put, shape, sol
 import { band, dice, discs, halo, softDiscs, times, vignette } from 'art/places/brush';
 import { painted } from 'art/places/light';
 
-export const tangerine = '#FF8A2B';
+const tangerine = '#FF8A2B';
 const cream = '#FFF6E6';
 const steel = '#B9C2D8';
 

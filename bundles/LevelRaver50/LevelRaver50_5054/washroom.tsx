@@ -117,7 +117,7 @@ export const hose = times(3, (i) => <circle cx="0" cy="0" r={46 - i * 13} fill="
 // ---------------------------------------------------------------- the door, on its threshold
 
 const doorway = 'M-122 0V-520Q-122 -620 0 -620T122 -520V0Z';
-export const porthole = 'M-104 -492a104 96 0 1 0 208 0a104 96 0 1 0 -208 0Z';
+const porthole = 'M-104 -492a104 96 0 1 0 208 0a104 96 0 1 0 -208 0Z';
 
 export const doorFrame = (
   <>

@@ -5,8 +5,8 @@ import { discs, halo, times } from 'art/places/brush';
 export const cobalt = '#2450B8';
 export const orange = '#F4722B';
 export const brass = '#F0B94A';
-export const china = '#FBFBFF';
-export const water = '#7FD8F5';
+const china = '#FBFBFF';
+const water = '#7FD8F5';
 const ivory = '#FFF4E0';
 const cedar = '#B5623A';
 const across = (y: number, tall: number, paint: string) => <rect x={-180} y={y} width={1110} height={tall} fill={paint} />;
@@ -138,7 +138,7 @@ export const grandDuck =
 // ---------------------------------------------------------------- the washstand
 
 const mirror = arch(96, 340, 62, 450);
-export const cupboard = box(22, 650, 164, 164, 4);
+const cupboard = box(22, 650, 164, 164, 4);
 export const washstand = (
   <g>
     {stroke(mirror, 20)}

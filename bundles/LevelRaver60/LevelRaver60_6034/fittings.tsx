@@ -5,7 +5,7 @@ import { discs, times } from 'art/places/brush';
 export const cedar = '#D9975A';
 export const copper = '#E08A5A';
 export const salmon = '#F4A08C';
-export const jade = '#8FC7B4';
+const jade = '#8FC7B4';
 export const water = '#4CC9D0';
 export const sea = '#2A8F9C';
 

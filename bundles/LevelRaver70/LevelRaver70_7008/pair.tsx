@@ -51,7 +51,7 @@ const clerk: Person = {
   scale: 1.14,
 };
 export const woman = inParts(clerk);
-export const faceHeight = -woman.at('face')[1];
+const faceHeight = -woman.at('face')[1];
 
 /** She sits up and begs, whatever she has on. */
 function begging(sleeve: string, change: Person, trimmings = '') {

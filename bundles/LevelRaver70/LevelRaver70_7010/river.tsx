@@ -220,7 +220,7 @@ const sharkOf = (mouth: string) => (
     {mouth}
   </>
 );
-export const shark = sharkOf(shape('M30 6Q66 14 98 2Q72 42 30 6Z', '#FFFFFF', 4) + stroke('M48 10v9M63 11v12M78 9v9', 3));
+const shark = sharkOf(shape('M30 6Q66 14 98 2Q72 42 30 6Z', '#FFFFFF', 4) + stroke('M48 10v9M63 11v12M78 9v9', 3));
 export const bitingShark = bold(
   sharkOf(shape('M10 -2H104Q112 30 100 58H14Q-4 30 10 -2Z', '#8E2440', 5) + teeth(-1, 1) + teeth(57, -1)),
   1.15,

@@ -20,7 +20,7 @@ const he: Person = {
 /** From his soles to the middle of his head, and to its crown, at 120 cm; and what he gains. */
 export const nose = 296;
 export const crown = 380;
-export const gain = 210;
+const gain = 210;
 
 export const face = rigOf(
   { ...he, face: 'begging', turn: 0.2 },

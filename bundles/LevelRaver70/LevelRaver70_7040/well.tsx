@@ -127,7 +127,7 @@ export const brickHole =
   stroke('M48 -22l14 -14l14 2M-48 25l-12 12', 3, '#5A2E2A') +
   both(fill(oval(12, 2, 10, 12), '#FFFFFF') + dot(10, 3, 5));
 
-export const coin = (x: number, y: number, turn = 0) =>
+const coin = (x: number, y: number, turn = 0) =>
   bold(shape(oval(0, 0, 17, 11), '#FFD34E', 4) + stroke('M-6 0H6', 3, '#C98A1E'), { x, y, turn });
 const scatter = dice(3);
 export const coins = times(120, (i) => coin(scatter(-260, 330), i * 0.9 - 56, scatter(-25, 25)));

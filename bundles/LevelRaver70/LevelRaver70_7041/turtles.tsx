@@ -3,12 +3,12 @@ import { both, box, colours, dot, fill, limb, put, shape, solid, stroke, thing, 
 import { dice, oval, times } from 'art/places/brush';
 
 export const hide = '#BFE88A';
-export const greens = ['#4FB062', '#6FC45A', '#3F9E78'];
+const greens = ['#4FB062', '#6FC45A', '#3F9E78'];
 const seam = '#2A6B48';
 
 const plates = 'M-8-22H8L13-12L7-3H-7L-13-12ZM-8-22l-2-4M8-22l2-4M13-12H22M-13-12H-22';
 /** A shell on its rim, 52 wide. */
-export const dome = (colour: string) =>
+const dome = (colour: string) =>
   shape('M-25 0C-25-38 25-38 25 0Z', colour, 3.4) + stroke(plates, 1.8, seam) + shape(box(-27, -4, 54, 7, 3.5), '#F5E2A0', 2.6);
 
 const head = shape(oval(33, -13, 13, 12), hide, 3.2) + dot(34, -17, 5.4, '#FFFFFF') + dot(35.4, -17, 3) + stroke('M34-7q6 2 10-2', 2);

@@ -4,7 +4,7 @@ import { oval, times } from 'art/places/brush';
 import { brass, ebony, ivory, spruce } from './hall';
 
 export const tin = '#D5DAEC';
-export const copper = '#E07F52';
+const copper = '#E07F52';
 export const shoes = (x: number, y: number, colour = ebony) => put(both(shape('M4 0q0-17 15-15t19 15Z', colour, 4)), { x, y });
 export const legs = (x: number, y: number, long: number, colour = ebony) =>
   put(both(limb(`M15 ${-long}V-12`, colour, 20)) + shoes(0, 0, '#F2545B'), { x, y });
@@ -105,7 +105,7 @@ export const cushion =
     5,
   ) + times(9, (i) => stroke(`M${i * 13 - 52} 16v9`, 5, brass));
 
-export const icing = '#FFC2D4';
+const icing = '#FFC2D4';
 export const tier = (y: number, half: number) =>
   solid(
     box(-half, y - 58, half * 2, 58, 9),

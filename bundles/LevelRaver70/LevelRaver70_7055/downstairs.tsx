@@ -226,7 +226,7 @@ export const fossil: Hider = {
   out: { x: 30, pose: 'cheer' },
 };
 
-export const shell = '#DDF0D0';
+const shell = '#DDF0D0';
 const speckles = times(7, (i) => dot(((i * 37) % 56) - 28, -14 - i * 12, 4 + (i % 3) * 1.5, '#9CC890'));
 export const egg = solid('M0-100C30-100 42-56 40-36Q36 0 0 0T-40-36C-42-56-30-100 0-100Z', shell, speckles, 6);
 export const eggCup = solid('M-40-40l13 10l13-12l14 12l14-12l13 12l13-10Q38 0 0 0T-40-40Z', shell, speckles, 6);

@@ -4,7 +4,7 @@ import { beams, dice, halo, oval, slab, times } from 'art/places/brush';
 import { cloud } from 'art/places/nature';
 
 export const bone = '#FBEFD2';
-export const stone = '#E6D6BC';
+const stone = '#E6D6BC';
 export const gold = '#F0B94A';
 const iron = '#27555E';
 const across = (y: number, tall: number, paint: string) => <rect y={y} width={1130} height={tall} fill={paint} />;

@@ -12,7 +12,7 @@ const planet = (x: number, y: number, r: number, colour: string, pattern: string
   wire(x, y) + put(solid(oval(0, 0, r), colour, pattern, 5), { x, y });
 const hoop = put(limb('M-40-6Q-76 2-58 12Q0 26 58 12Q76 2 40-6', colours.pink, 10), { turn: -12 });
 
-export const saturn: Hider = {
+const saturn: Hider = {
   at: [170, 440],
   who: pupil(0, { hair: 'bald', skull: 'round', skin: 'tan' }),
   spot: [0, 20, 120, 130],
@@ -43,7 +43,7 @@ export const saturn: Hider = {
   before: put(hoop, { y: 66, scale: 0.8 }),
 };
 
-export const tongue: Hider = {
+const tongue: Hider = {
   at: [500, 540],
   who: pupil(1, { hair: 'bob' }),
   spot: [-74, 20, 150, 110],
@@ -75,7 +75,7 @@ const bat = (x: number) =>
       wings(82),
     { x },
   );
-export const batChild: Hider = {
+const batChild: Hider = {
   at: [716, 396],
   who: pupil(3, { hair: 'pigtails', skin: 'light' }),
   spot: [36, 76, 96, 170],
@@ -120,7 +120,7 @@ const helmet = (face: string) =>
     stroke('M-26-18q4-12 16-15', 5, '#FFFFFF'),
   ) +
   stroke(oval(0, -10, 36, 30), 4);
-export const astronaut: Hider = {
+const astronaut: Hider = {
   at: [990, 410],
   who: pupil(2, { hair: 'tuft' }),
   spot: [0, 24, 130, 180],
@@ -171,7 +171,7 @@ const warrior = (x: number) =>
       }),
     { x },
   );
-export const clayChild: Hider = {
+const clayChild: Hider = {
   at: [146, 868],
   who: pupil(4, { hair: 'topknot', skull: 'chubby' }),
   spot: [0, -96, 92, 190],
@@ -186,7 +186,7 @@ export const clayChild: Hider = {
 };
 
 const steel = '#C5CDE2';
-export const knight: Hider = {
+const knight: Hider = {
   at: [366, 868],
   who: pupil(5, { hair: 'braids', hairColour: '#E8843A', skin: 'light' }),
   spot: [0, -116, 110, 230],
@@ -223,7 +223,7 @@ const wing = (colour: string, second: string) =>
 const feelers = both(stroke('M4 0Q6-16 16-20', 2.5) + dot(16, -20, 4));
 const butterfly = (x: number, y: number, scale: number, colour: string, second: string) =>
   put(wing(colour, second) + put(feelers, { y: -26 }) + limb('M0-22V30', '#6B5490', 12), { x, y, scale });
-export const butterflyChild: Hider = {
+const butterflyChild: Hider = {
   at: [664, 690],
   who: pupil(7, { hair: 'pixie' }),
   spot: [36, 14, 130, 140],
@@ -252,7 +252,7 @@ const jar = solid(
   5,
 );
 const handles = both(limb('M30-78L54-62L40-40', china, 11));
-export const vase: Hider = {
+const vase: Hider = {
   at: [846, 868],
   who: pupil(6, { hair: 'bowl', skull: 'round' }),
   spot: [26, -76, 104, 160],
@@ -284,7 +284,7 @@ const wrapped = (d: string) =>
     ),
     5,
   );
-export const mummy: Hider = {
+const mummy: Hider = {
   at: [984, 868],
   who: pupil(8, { hair: 'spiky' }),
   spot: [0, -84, 96, 170],

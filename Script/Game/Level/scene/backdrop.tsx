@@ -1,7 +1,9 @@
-import { scrollWidth } from 'art';
 import { Node } from 'engine/scene';
 import type { NodeData } from 'jsx';
 import { placeSize } from './place';
+
+/** How wide a strip is, unless it says otherwise. */
+const scrollWidth = 1500;
 
 interface BackdropProps {
   /** What a `ScrollingBackdrop` knows it by. */
