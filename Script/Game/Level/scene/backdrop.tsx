@@ -8,7 +8,7 @@ const scrollWidth = 1500;
 interface BackdropProps {
   /** What a `ScrollingBackdrop` knows it by. */
   name: string;
-  /** Counts from the stage's upper left corner, and ends at `width` as it begins: `scrolling('street')`. */
+  /** Counts from the stage's upper left corner, and ends at `width` as it begins: `painted(light, where, draw, { scroll: width })`. */
   art: string;
   width?: number;
   density?: number;
