@@ -1,8 +1,7 @@
 /** The game's own beginning, the same in every shell. */
-import bundles, { levels } from 'virtual:bundles';
+import bundles from 'virtual:bundles';
 import { assets, stage } from 'engine';
 import { connect } from './Game/connect';
-import { LevelManager } from './Game/Level/LevelManager';
 import { loadLetters, loadStartTexts } from './Game/texts';
 
 /** `open` shows the first scene. It comes after the letters: words that stood there before them would jump. */
@@ -11,7 +10,6 @@ export async function begin(open: (letters: Promise<void>) => void) {
   const letters = loadLetters();
   await loadStartTexts();
   connect();
-  LevelManager.getInstance().setBuiltLevels(levels);
   open(letters);
 }
 

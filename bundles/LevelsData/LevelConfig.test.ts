@@ -58,10 +58,9 @@ describe('the catalogue', () => {
   });
 });
 
-describe('the lists, with every level built', () => {
+describe('the lists', () => {
   beforeEach(() => {
     installConfig(builtInConfig());
-    lists.setBuiltLevels(null);
     lists.initSubGameMap();
     user.clickId = '';
     user.curLevelTypeId = GameType.NEW_LEVEL;
@@ -95,8 +94,10 @@ describe('the lists, with every level built', () => {
     expect(idsOf(GameType.FIND_FAULT_FOR_PICTURE)).toHaveLength(13);
   });
 
-  it('leave out levels that are not built, in the lists, on the way to the next and when asked', () => {
-    lists.setBuiltLevels([4096, 7004, 4070]);
+  it('leave out banned levels, in the lists, on the way to the next and when asked', () => {
+    const config = builtInConfig();
+    config.config.p1.banList = GameData.levels.flatMap(({ id }) => ([4096, 7004, 4070].includes(id) ? [] : String(id)));
+    installConfig(config);
     lists.initLevelData();
     expect(idsOf(GameType.NEW_LEVEL)).toEqual([4096, 7004, 4070]);
     expect(lists.getNextLevelId(4096)).toBe(7004);

@@ -54,7 +54,7 @@ export async function buildPackage(host: Host, order: Order): Promise<string> {
       configFile: false,
       logLevel: 'warn',
       resolve: { tsconfigPaths: true },
-      plugins: order.plugins,
+      plugins: [order.levels && listingOnly(order.levels), order.plugins],
       build: { outDir, emptyOutDir: true, reportCompressedSize: false },
     },
   };
@@ -62,6 +62,15 @@ export async function buildPackage(host: Host, order: Order): Promise<string> {
   await buildApp(plan);
   return reportOn(outDir);
 }
+
+/** A package with a few levels offers no others. */
+const listingOnly = (levels: number[]): Plugin => ({
+  name: 'listing-only',
+  transform: {
+    filter: { id: /LevelsData\/catalogue\.ts$/ },
+    handler: (code) => `${code}\ncatalogue.splice(0, Infinity, ...catalogue.filter(({ id }) => [${levels}].includes(id)));`,
+  },
+});
 
 /** The web game with another beginning. */
 async function buildApp({ entry, has, vite, isHurried }: Plan) {

@@ -1,4 +1,4 @@
-/** Opens any popup over its level, or over an empty stage while that isn't built: `?scene=SignedIn` names one of the cases. */
+/** Opens any popup over its level: `?scene=SignedIn` names one of the cases. */
 
 import { EventManager } from 'Script/Core/Event/EventManager';
 import { SysEvent } from 'Script/Core/Event/SysEvent';
@@ -7,7 +7,6 @@ import { PopupConfig } from 'Script/Game/Config/PopupConfig';
 import { GameData, GameStatus } from 'Script/Game/Data/GameData';
 import { GameUser } from 'Script/Game/Data/GameUser';
 import { LevelManager } from 'Script/Game/Level/LevelManager';
-import { levels } from 'virtual:bundles';
 import { stage } from 'engine';
 import { openTheatre } from 'engine/web/start';
 import { cases } from './cases';
@@ -18,7 +17,6 @@ const { popup, options, user, data } = cases[new URLSearchParams(location.search
 await openTheatre(document.querySelector('canvas') as HTMLCanvasElement);
 await prepareStage(() => {
   Object.assign(GameUser.getInstance(), { curLevelId: 4098, unlockLevelAll: {}, unlockKey: 0, prompt: 0, ...user });
-  if (!levels.includes(GameUser.getInstance().curLevelId)) return open();
   EventManager.getInstance().regisEvent(SysEvent.EVENT_SYS_LEVEL_TEXTURE_READY, () => stage.canvas?.scheduleOnce(open, 0.5), GameData);
   LevelManager.getInstance().loadSceneToLevel();
 });

@@ -85,9 +85,8 @@ export function scenes(has?: (level: number) => boolean): Plugin {
   async function moduleCalled(name: string): Promise<string | undefined> {
     const bundles = library.bundles();
     if (name === table) {
-      const levels = bundles.flatMap(({ scenes }) => scenes.flatMap(({ level }) => level ?? []));
       const indexes = bundles.map(({ name }) => `${JSON.stringify(name)}: () => ${load(indexOf + name)}`).join(', ');
-      return `export const levels = ${JSON.stringify(levels)};\nexport default { ${indexes} };`;
+      return `export default { ${indexes} };`;
     }
     if (name === texts) {
       const tables = languages.map((language) => `${language}: () => ${load(languageOf + language)}`).join(', ');

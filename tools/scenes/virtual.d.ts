@@ -2,8 +2,6 @@
 declare module 'virtual:bundles' {
   const bundles: import('engine').BundleTable;
   export default bundles;
-  /** Ids of the levels that have a scene. */
-  export const levels: number[];
 }
 
 /** The words that the game needs before a level is entered, by language code; a level brings its own. */

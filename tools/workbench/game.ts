@@ -15,14 +15,14 @@ import type { LevelBase } from 'Script/Game/Level/base/LevelBase';
 import { LevelManager } from 'Script/Game/Level/LevelManager';
 import { ServerManager } from 'Script/Game/Manager/ServerManager';
 import { loadLetters, loadStartTexts } from 'Script/Game/texts';
-import bundles, { levels } from 'virtual:bundles';
+import bundles from 'virtual:bundles';
 import { assets, engine, InputBlocker, log, Node, stage } from 'engine';
 import { Frames } from 'engine/driver/frames';
 import { createPlayer } from 'engine/driver/player';
 import { levelPlayer, type Player } from './player';
 import { runningLevel } from './sight';
 
-export { levels, runningLevel };
+export { runningLevel };
 
 export type Outcome = 'won' | 'lost' | undefined;
 
@@ -57,7 +57,6 @@ export async function openGame(): Promise<Player> {
   connect();
   PolyglotManager.getInstance().loadChinese();
   PolyglotManager.getInstance().initByLabel();
-  LevelManager.getInstance().setBuiltLevels(levels);
   assets.useBundles(bundles);
   void loadLetters();
   for (const bundle of needed) assets.loadBundle(bundle, (error) => error && log.error(`The bundle "${bundle}" can't be loaded`, error));
@@ -118,7 +117,7 @@ export async function enter(id: number): Promise<LevelBase> {
   const unlisted = GameData.unlistedLevels.find((level) => level.id === id);
   if (unlisted) LevelManager.getInstance().admitScene(`${unlisted.bundle}_${id}`);
   const record = LevelManager.getInstance().getLevelById(id);
-  if (!record) throw new Error(`There is no record of a level ${id}, or its folder holds no scene.`);
+  if (!record) throw new Error(`There is no record of a level ${id}.`);
   GameUser.getInstance().curLevelId = id;
   Object.assign(asked, { outcome: undefined, popups: [], hasFailed: false });
   await sceneLoads(`${record.bundle}_${id}`, record.bundle, game);

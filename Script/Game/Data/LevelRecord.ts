@@ -27,5 +27,5 @@ export interface LevelRecord {
   stepTipsMax?: number;
 }
 
-/** The levels that can be played now: all but the banned and those that aren't built. The level manager keeps it up to date. */
+/** The levels that can be played now: all but the banned. The level manager keeps it up to date. */
 export const playableLevels = new Map<number, LevelRecord>();

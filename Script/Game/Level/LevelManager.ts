@@ -35,12 +35,6 @@ export class LevelManager {
 
   /** The level outside the lists that is being played. */
   private guest: LevelRecord | undefined;
-  private builtLevels: ReadonlySet<number> | null = null;
-
-  /** The build tells which levels of the catalogue exist; the others are left out like banned ones. Null stands for all. */
-  setBuiltLevels(ids: Iterable<number> | null): void {
-    this.builtLevels = ids && new Set(ids);
-  }
 
   // ---- Building the lists.
 
@@ -62,7 +56,7 @@ export class LevelManager {
     this.levelsMapById.clear();
     for (const level of GameData.levels) {
       const isIn = (list?: string[]) => !!list?.includes(String(level.id));
-      if (isIn(banList) || this.builtLevels?.has(level.id) === false) continue;
+      if (isIn(banList)) continue;
       level.isHot = isIn(hotList);
       level.isNew = isIn(newList);
       this.levelsMapById.set(level.id, level);
@@ -172,7 +166,7 @@ export class LevelManager {
 
   /** A level that no list offers gets its record, and is the current one, from when its scene is named until another is. */
   admitScene(name: string): boolean {
-    const isOutside = ({ id }: LevelRecord) => !this.levelsMapById.has(id) && this.builtLevels?.has(id) !== false;
+    const isOutside = ({ id }: LevelRecord) => !this.levelsMapById.has(id);
     this.guest = [...GameData.levels, ...GameData.unlistedLevels].find((level) => sceneName(level) === name && isOutside(level));
     if (this.guest) GameUser.getInstance().curLevelId = this.guest.id;
     return !!this.guest;

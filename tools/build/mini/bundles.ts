@@ -80,7 +80,6 @@ export function miniBundles(depot: Depot, packs: string[]): Plugin {
     const bundles = library.bundles();
     if (name === 'virtual:bundles') {
       return `import { files } from ${text(resolve('engine/mini/files.ts'))};
-        export const levels = ${text(bundles.flatMap(({ scenes }) => scenes.flatMap(({ level }) => level ?? [])))};
         export default ${record(await Promise.all(bundles.map(bundleCode)))};`;
     }
     if (name === 'virtual:texts') {
