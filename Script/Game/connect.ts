@@ -33,6 +33,7 @@ export function connect() {
   stage.onLaunch(() => ImageManager.getInstance().letGo());
   // Those that are open go with the scene.
   stage.onLaunch(() => PopupManager.getInstance().releaseClosed());
+  PopupManager.getInstance().isWaitedFor = (info) => info !== PopupConfig.ClickPopup;
   PopupManager.getInstance().loadFailedCallback = (info) => {
     const isMissed = info !== PopupConfig.ClickPopup && info !== PopupConfig.AdLoadingPopup;
     if (isMissed) ToastManager.getInstance().show(t('added.load_failed'));

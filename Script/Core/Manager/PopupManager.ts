@@ -40,6 +40,8 @@ export class PopupManager {
   /** Around every load; nothing can be touched meanwhile. */
   loadStartCallback = () => ShieldingLayer.loadBegins();
   loadFinishCallback = () => ShieldingLayer.loadEnds();
+  /** False for a mere ornament: fingers go on while it loads. */
+  isWaitedFor = (_info: PopupInfo) => true;
   /** Somebody waited for this popup in vain. */
   loadFailedCallback = (_info: PopupInfo) => {};
 
@@ -188,14 +190,15 @@ export class PopupManager {
   }
 
   private load(info: PopupInfo): Promise<Prefab | null> {
-    this.loadStartCallback();
+    const shields = this.isWaitedFor(info);
+    if (shields) this.loadStartCallback();
     return new Promise((settle) => {
       let isOver = false;
       const end = (prefab: Prefab | null) => {
         if (isOver) return;
         isOver = true;
         engine.clearTimer(timer);
-        this.loadFinishCallback();
+        if (shields) this.loadFinishCallback();
         if (!prefab) this.loadFailedCallback(info);
         settle(prefab);
       };
