@@ -1,7 +1,10 @@
 import { AudioName } from 'Script/Game/Config/GameConfig';
 import { LevelDoorLast } from 'Script/Game/Level/money/LevelDoorLast';
 import { type LevelUseMoneyConnectors, level } from 'Script/Game/Level/money/LevelUseMoney';
+import { saidBy } from 'Script/Game/Level/money/saidBy';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+
+const mend = saidBy('womanSay', 3199);
 
 /** She is moving out, her husky has eaten the attic, and the landlord has brought his family to count the damage. */
 @level('LevelRaver31_3199')
@@ -70,7 +73,7 @@ export class LevelRaver31_3199 extends LevelDoorLast {
 
   *inspection() {
     this.show('halo');
-    this.skeleton('husky').setAnimation('innocent');
+    this.loop('husky', 'innocent');
     yield this.speak('womanSay', 'level3199.sound14');
     this.open({ hide: 'bigDoor2', show: 'bigDoorOpen' });
     yield 0.1;
@@ -80,8 +83,8 @@ export class LevelRaver31_3199 extends LevelDoorLast {
 
   *charge() {
     this.skeleton('qinqiSp').paused = false;
-    this.skeleton('zhaodengSp').setAnimation('gloat');
-    this.skeleton('tenant').setAnimation('ruined');
+    this.loop('zhaodengSp', 'gloat');
+    this.loop('tenant', 'ruined');
     this.show('bill');
     yield this.subtitle('level3199.sound13');
     this.gameFail();
@@ -91,21 +94,17 @@ export class LevelRaver31_3199 extends LevelDoorLast {
   *repay() {
     const seconds = this.subtitle('level3199.sound12');
     this.show('splendour');
-    this.skeleton('tenant').setAnimation('glad');
+    this.loop('tenant', 'glad');
     yield 1.4;
     this.hide('zhaodengSp.beam');
-    this.skeleton('zhaodengSp').setAnimation('weep');
-    this.skeleton('tenant').setAnimation('aghast');
-    this.skeleton('husky').setAnimation('gobble');
+    this.loop('zhaodengSp', 'weep');
+    this.loop('tenant', 'aghast');
+    this.loop('husky', 'gobble');
     this.swap(['qinqiSp', 'bone'], ['mourners', 'deposit']);
     this.playSoundAsync('撒钱');
     yield seconds - 1.4;
     this.gameVictory();
   }
-}
-
-function mend(name: string, changeNodes: string[], line: string, answerIndex: number): LevelUseMoneyConnectors {
-  return { name, changeNodes, sayNode: 'womanSay', soundName: `level3199.${line}`, answerIndex };
 }
 
 /** What no spanner helps: she says why, and keeps it. */

@@ -134,7 +134,7 @@ export class LevelRaver32_3291 extends LevelDragRules {
     this.playSoundAsync(fart);
     yield this.animate('ballSp', 'yujiaqiu');
     this.nodeOf('ballSp').setPosition(163, -431);
-    this.skeleton('ballSp').setAnimation('yujiaqiu2');
+    this.loop('ballSp', 'yujiaqiu2');
   }
 
   *water1Func() {
@@ -201,7 +201,7 @@ export class LevelRaver32_3291 extends LevelDragRules {
     this.playSoundAsync('长屁');
     this.gameVictory(this.speak('manEndSay', 'level3291.sound26'));
     yield this.animate('coachAlone', 'hiss');
-    this.skeleton('coachAlone').setAnimation('empty');
+    this.loop('coachAlone', 'empty');
     this.show('leaving');
   }
 }

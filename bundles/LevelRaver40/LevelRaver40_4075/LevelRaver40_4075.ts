@@ -1,6 +1,6 @@
 import { GameData } from 'Script/Game/Data/GameData';
 import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
-import { type Playing, type Point, PolygonCollider, pointInPolygon, type Story, type TouchEvent, tween } from 'engine';
+import { type Playing, type Point, PolygonCollider, pointInPolygon, type Story, type TouchEvent } from 'engine';
 import { actionConfig, type Step } from './steps';
 
 const woodpecker = 'level4096.answer15';
@@ -42,10 +42,7 @@ export class LevelRaver40_4075 extends LevelActionTable {
     this.toAndFro('#2', { opacity: 0 }, { opacity: 255 }, 1);
     this.pulse('#xuanwo', 1.2, 1);
     this.bob('#chuang1', 2, 0.5);
-    for (const light of ['light1', 'light2'])
-      tween(this.nodeOf(light))
-        .repeatForever(tween().by(0.5, { angle: 360 }))
-        .start();
+    for (const light of ['light1', 'light2']) this.keepTurning(light, 0.5);
   }
 
   // ---------------------------------------------------------------- the bridge
@@ -89,10 +86,10 @@ export class LevelRaver40_4075 extends LevelActionTable {
 
   private *stepUp() {
     this.calm('girlAll');
-    this.skeleton('girlSpine').setAnimation('animation2');
+    this.loop('girlSpine', 'animation2');
     this.scaleTo('girlAll', farOff * (1 - 0.015 * this.articleNum), 0.5);
     yield this.moveTo('girlAll', this.currentX + 50, this.currentY - 10, 0.5);
-    this.skeleton('girlSpine').setAnimation('animation');
+    this.loop('girlSpine', 'animation');
     this.adjustPos('syrupGirl', 'syrup');
   }
 
@@ -103,7 +100,7 @@ export class LevelRaver40_4075 extends LevelActionTable {
     this.playSoundAsync('砸晕');
     this.swap('stone', 'stars');
     this.isCrocodile = true;
-    this.skeleton('crocodileSpine').setAnimation('animation2');
+    this.loop('crocodileSpine', 'animation2');
   }
 
   crocodileAll1End(drag: Drag) {
@@ -182,7 +179,7 @@ export class LevelRaver40_4075 extends LevelActionTable {
     this.nodeOf('birdNode').zIndex = this.drag('birdNode').zIndex;
     this.playSoundAsync(woodpecker);
     this.nodeOf('birdNode').setPosition(x, y);
-    this.skeleton('birdSpine').setAnimation('animation');
+    this.loop('birdSpine', 'animation');
     yield 2;
     this.hide('birdNode');
     this.stopAudioAsync(woodpecker);
@@ -205,10 +202,10 @@ export class LevelRaver40_4075 extends LevelActionTable {
   }
 
   private *prowl(x: number, y: number, seconds: number) {
-    this.skeleton('leopardSpine').setAnimation('animation');
+    this.loop('leopardSpine', 'animation');
     this.scaleTo('leopardAll', farOff, seconds);
     yield this.moveTo('leopardAll', x, y, seconds);
-    this.skeleton('leopardSpine').setAnimation('animation3');
+    this.loop('leopardSpine', 'animation3');
   }
 
   syrupStart = () => this.liftOff('syrup', 'girlSpine.mz_1');
@@ -230,7 +227,7 @@ export class LevelRaver40_4075 extends LevelActionTable {
     this.swap('leopardAll', 'catAll');
     this.fadeTo('sunburst', 255, 0.4);
     this.playSoundAsync('猫叫');
-    this.skeleton('girlSpine').setAnimation('smitten');
+    this.loop('girlSpine', 'smitten');
     yield 0.8;
     this.show('queue');
   }
@@ -262,7 +259,7 @@ export class LevelRaver40_4075 extends LevelActionTable {
   private *pounce() {
     const { x, y } = this.nodeOf('girlAll');
     yield* this.prowl(x - 179, y + 21, 1);
-    this.skeleton('leopardSpine').setAnimation('idle');
+    this.loop('leopardSpine', 'idle');
     yield* this.maul();
   }
 

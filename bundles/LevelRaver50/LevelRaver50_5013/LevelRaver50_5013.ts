@@ -170,7 +170,7 @@ export class LevelRaver50_5013 extends LevelProgressCounter {
   private *forge() {
     this.swap('chuizi', 'chuizi2');
     this.playSoundAsync('咚咚咚');
-    for (const angle of [60, 0, 60, 0, 60, 0]) yield this.turnTo('chuizi2', angle, 0.2);
+    yield* this.turnThrough('chuizi2', [60, 0], 0.2, 3);
     this.swap(['chuizi2', '#dz', 'dzScope'], 'dz1');
   }
 
