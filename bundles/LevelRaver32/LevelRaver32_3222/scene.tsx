@@ -10,8 +10,8 @@ const him = spot(160, 1000 - pond.dangle);
 const pads = [-250, 0, 250];
 const card = [210, 230] as const;
 
-const bench = { art: pond.bench, name: 'bench' };
-const lantern = { art: pond.lantern, name: 'lantern' };
+const bench = { art: pond.bench, name: 'bench', density: 1.2 };
+const lantern = { art: pond.lantern, name: 'lantern', density: 1 };
 const lilyPad = { art: pond.lilyPad, name: 'lilyPad' };
 const lotus = { art: pond.lotus, name: 'lotus' };
 
@@ -49,8 +49,8 @@ const Pair = ({ one, other, x, caption }: { one: number; other: number; x: numbe
 );
 
 const level = (
-  <Level name="LevelRaver32_3222" place={scenery(pond.night, 0.68)}>
-    <Node name="fireflies" at={spot(375, 570)} picture={{ art: pond.fireflies, density: 0.45 }} components={[pops(0.6)]} hidden />
+  <Level name="LevelRaver32_3222" place={scenery(pond.night, 0.66)}>
+    <Node name="fireflies" at={spot(375, 570)} picture={{ art: pond.fireflies, density: 0.4 }} components={[pops(0.6)]} hidden />
     <Node name="leftLantern" at={spot(62, 180)} picture={lantern} components={[rocks(2, 1.6)]} />
     <Node name="rightLantern" at={spot(688, 160)} picture={lantern} components={[rocks(2, 1.9)]} />
     <Node name="seat" at={spot(375, 1000)} picture={bench} />
@@ -69,7 +69,7 @@ const level = (
     <Node name="family" at={[0, -552]} components={[pops()]} hidden>
       <Lotuses x={0} y={40} />
       {pond.family.map((art, i) => (
-        <Node name={`relative${i}`} at={[pads[i], 0]} picture={art} components={[rocks(5, 0.4 + i / 10)]} />
+        <Node name={`relative${i}`} at={[pads[i], 0]} picture={{ art, density: 1.25 }} components={[rocks(5, 0.4 + i / 10)]} />
       ))}
     </Node>
 
@@ -98,15 +98,15 @@ const level = (
     </Node>
 
     {/* A minute earlier. Inside it, places count from the stage's upper left corner. */}
-    <Node name="#bj" at={spot(0, 0)} picture={scenery(pond.sunset, 0.6)}>
+    <Node name="#bj" at={spot(0, 0)} picture={scenery(pond.sunset, 0.55)}>
       <Node name="sunnySeat" at={[375, -1000]} picture={bench} />
       <Lotuses x={375} y={-1176} />
       <Pads x={375} y={-1212} />
       <Figure name="poet" at={[180, pond.dangle - 1000]} rig={pond.reciting} animation="talk" />
-      <Node name="lady" at={[490, -1000]} picture={{ art: pond.lady, density: 1.1 }} components={[breathes(1.015)]} />
+      <Node name="lady" at={[490, -1000]} picture={{ art: pond.lady, density: 1.05 }} components={[breathes(1.015)]} />
       <Node name="unmasked" at={[490, -1000]} picture={{ art: toad.asToad, density: 0.8 }} hidden />
     </Node>
-    <Node name="yan" at={spot(490, 720)} picture={pond.smoke} hidden />
+    <Node name="yan" at={spot(490, 720)} picture={{ art: pond.smoke, density: 0.8 }} hidden />
 
     <Speaker name="manSay" at={spot(190, 440)} figure="man1" />
     <Speaker name="womanSay" at={spot(450, 366)} mouth="wideMouth" />
