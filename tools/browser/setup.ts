@@ -24,6 +24,8 @@ export function launching() {
   const args = [
     '--use-angle=swiftshader',
     '--enable-unsafe-swiftshader',
+    // Putting the page together on a make-believe card costs five times what the game's own drawing does.
+    '--disable-gpu-compositing',
     '--disable-background-networking',
     '--disable-component-update',
     '--disable-sync',
