@@ -1,7 +1,7 @@
 import { assets } from '../assets/assets';
 import { engine } from '../clock/clock';
 import { timeSlack } from '../clock/frame';
-import { turn } from './turn';
+import { rest, turn } from './turn';
 
 /** Sixtieths on average, as a phone has them: what only works when two times end in the same frame must fail here too. */
 const lengths = [16.1, 20.9, 11.3, 16.9, 32.7, 8.3, 14.2, 18.8, 9.1, 17.7, 17.4].map((milliseconds) => milliseconds / 1000);
@@ -43,7 +43,7 @@ export class Frames {
     while (assets.isLoading) {
       if (performance.now() - asked > patience * 1000) throw new Error('Something has been loading for too long.');
       engine.advance(0);
-      await turn();
+      await rest();
     }
   }
 
