@@ -308,6 +308,22 @@ describe('pictures', () => {
     expect([found, asked]).toEqual([['cover', undefined], 1]);
   });
 
+  test('all who miss a picture wait for one list, which is asked for again after a failure', async () => {
+    let asked = 0;
+    const morePictures = async () => {
+      if (++asked === 1) throw new Error('offline');
+      return { a: picture('a'), b: picture('b') };
+    };
+    assets.useBundles({ res: async () => index({ morePictures }) });
+    const res = await open('res');
+    for (const round of [1, 2]) {
+      for (const path of ['a', 'b']) res.load(path, 'frame', note(path));
+      await settle();
+      expect(asked).toBe(round);
+    }
+    expect(calls).toEqual(['a failed: offline', 'b failed: offline', 'a ok', 'b ok']);
+  });
+
   test('what is given up on its way is freed when it arrives, unless it is wanted again', async () => {
     const [a, b] = ['s', 't'].map((sheet) => new Texture(sheet, picture(sheet)));
     for (const texture of [a, b]) {

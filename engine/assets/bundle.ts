@@ -38,6 +38,7 @@ export class Bundle {
   private readonly fonts = new Map<string, Font>();
   private readonly trees = { prefab: new Map<string, Prefab>(), scene: new Map<string, SceneAsset>() };
   private opening: Promise<void> | undefined;
+  private learning: Promise<void> | undefined;
 
   /** With `open` the index is fetched when it is first needed; until then the bundle knows of nothing. */
   constructor(
@@ -65,7 +66,7 @@ export class Bundle {
   loadFolder<T extends AssetType>(folder: string, type: T, done?: Loaded<AssetTypes[T][]>, progress?: Progress): void {
     const all = async () => {
       await this.ready();
-      if (this.index.morePictures) await this.learnPictures();
+      if (this.index.morePictures) await this.learnPictures(this.index.morePictures);
       const paths = this.paths(type).filter((path) => path.startsWith(`${folder}/`) || folder === '');
       let finished = 0;
       const load = async (path: string) => {
@@ -151,13 +152,22 @@ export class Bundle {
     const known = this.known(path, type);
     if (known) return loaded<Asset>(known) as AssetTypes[T] | Promise<AssetTypes[T]>;
     if (type === 'prefab' || type === 'scene') return this.fetchTree(path, type).then(loaded<Asset>) as Promise<AssetTypes[T]>;
-    if ((type === 'frame' || type === 'texture') && this.index.morePictures) return this.learnPictures().then(() => this.fetch(path, type));
+    const { morePictures } = this.index;
+    if ((type === 'frame' || type === 'texture') && morePictures)
+      return this.learnPictures(morePictures).then(() => this.fetch(path, type));
     throw new Error(`Bundle "${this.name}" has no ${type} "${path}".`);
   }
 
-  private async learnPictures() {
-    const more = await this.index.morePictures?.();
-    if (this.index.morePictures) this.index = { ...this.index, pictures: { ...this.index.pictures, ...more }, morePictures: undefined };
+  /** One request for all who wait: on a bad line each would try again by itself, and together they would fill it. */
+  private learnPictures(list: NonNullable<BundleIndex['morePictures']>): Promise<void> {
+    this.learning ??= list()
+      .then((more) => {
+        this.index = { ...this.index, pictures: { ...this.index.pictures, ...more }, morePictures: undefined };
+      })
+      .finally(() => {
+        this.learning = undefined;
+      });
+    return this.learning;
   }
 
   private async fetchTree<T extends 'prefab' | 'scene'>(path: string, type: T): Promise<AssetTypes[T]> {
