@@ -42,6 +42,19 @@ it('is won all the same, and its popup comes with the network', async () => {
   expect([isShown(player, 'GameWinPopup'), user.completeLevel, user.curPlotId]).toEqual([true, [4098], 1]);
 });
 
+it('says so when the home does not come, and the way there stays open', async () => {
+  isOnline = true;
+  level.gameVictory();
+  await player.wait(2);
+  vi.spyOn(BundleManager.getInstance(), 'loadBundleScene').mockImplementationOnce((_name, _scene, done) =>
+    done?.(new Error('offline'), null),
+  );
+  await press(player, 'plotProgress/home');
+  expect(isShown(player, 'Toast') && player.text('Toast')).toBe('资源加载失败');
+  await press(player, 'plotProgress/home');
+  expect(stage.sceneName).toBe('StartScene');
+});
+
 it.each([
   ['btnTips', 'StepByStepTipsPopup2', 0],
   ['btnBack', 'BackPopup', 1],

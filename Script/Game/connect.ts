@@ -6,6 +6,7 @@ import { setLevelPhrases } from 'Script/Core/I18n/phraseKeys';
 import { t } from 'Script/Core/I18n/translate';
 import { ImageManager } from 'Script/Core/Manager/ImageManager';
 import { PopupManager } from 'Script/Core/Manager/PopupManager';
+import { SceneManager } from 'Script/Core/Manager/SceneManager';
 import { ToastManager } from 'Script/Core/Manager/ToastManager';
 import { LocalStorageUtils } from 'Script/Core/Utils/LocalStorageUtils';
 import { stage } from 'engine';
@@ -37,6 +38,10 @@ export function connect() {
   PopupManager.getInstance().loadFailedCallback = (info) => {
     const isMissed = info !== PopupConfig.ClickPopup && info !== PopupConfig.AdLoadingPopup;
     if (isMissed) ToastManager.getInstance().show(t('added.load_failed'));
+  };
+  // The home is fetched only when the player asks for it.
+  SceneManager.getInstance().loadFailedCallback = (name) => {
+    if (name === SceneConfig.StartScene.name) ToastManager.getInstance().show(t('added.load_failed'));
   };
   LocalStorageUtils.getInstance().onceNothingIsKept(tellNothingIsKept);
 }

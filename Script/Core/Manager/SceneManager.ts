@@ -18,6 +18,8 @@ export class SceneManager {
   private _popNameList: PopupInfo[] = [];
   private _curPopupInfo: PopupInfo | null = null;
   private _isPopupShow = false;
+  /** Somebody still waits for this scene, in vain. */
+  loadFailedCallback = (_name: string) => {};
 
   constructor() {
     EventManager.getInstance().regisEvent(SysEvent.EVENT_SYS_POPUP_SHOW, this.onPopupShow, this);
@@ -59,6 +61,7 @@ export class SceneManager {
 
   private failed(name: string, error: Error | null, done?: Done) {
     log.error('SceneManager 加载场景失败,', name, error);
+    if (!this.isOutdated(name)) this.loadFailedCallback(name);
     done?.(false);
   }
 
