@@ -1,9 +1,13 @@
-import { Label, seedRandom } from 'engine';
+import { RandomUtils } from 'Script/Core/Utils/RandomUtils';
+import { Label, random, seedRandom } from 'engine';
 import { begin, onStage } from 'tools/samples/sample';
 import { writeDigit } from 'tools/samples/scribe';
 import { sums } from 'tools/samples/sums';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { LevelCalculation } from './LevelCalculation';
+
+// It also reads the clock, which no seed holds still; and one first question in fifty has the answer 7.
+vi.spyOn(RandomUtils, 'rand').mockImplementation(random);
 
 /** From the top: how high each row lies, and what it asks. */
 const column = (level: LevelCalculation) =>
