@@ -26,8 +26,11 @@ const countTextures = `{
   };
 }`;
 
-/** The more often something has run, the more of it the browser compiles: that is no leak of ours. */
-const withoutCompiler = '--js-flags=--no-opt --no-maglev --no-sparkplug';
+/**
+ * The more often something has run, the more of it the browser compiles: that is no leak of ours. And it drops the bytecode of
+ * what has not run for half a minute, so that a slow machine would measure less than a fast one: here every collection does.
+ */
+const withoutCompiler = '--js-flags=--no-opt --no-maglev --no-sparkplug --stress-flush-code';
 
 async function measure({ page }: Seat) {
   const memory = await page.context().newCDPSession(page);
