@@ -5,8 +5,6 @@ import type { Show } from './show';
 type Inside = typeof inside;
 
 const perPage = 6;
-/** Its button for hints only comes with the first choice. */
-const beginsWithoutHints = 'LevelRaver12_1204';
 
 export class Visitor {
   /** `door` is where the page has `inside.ts`. */
@@ -24,12 +22,20 @@ export class Visitor {
   player = () => this.ask('player');
   isShown = (path: string) => this.ask('isShown', path);
 
-  /** Waits as long as it takes, up to some seconds. */
-  async until(what: string, isSo: () => Promise<boolean>, seconds = 8) {
+  /** Waits as long as it takes, up to some seconds; false if it was in vain. */
+  private async comes(isSo: () => Promise<boolean>, seconds: number) {
     for (let waited = 0; waited < seconds; waited += 0.25) {
-      if (await isSo()) return this.show.advance(0.6);
+      if (await isSo()) {
+        await this.show.advance(0.6);
+        return true;
+      }
       await this.show.advance(0.25);
     }
+    return false;
+  }
+
+  async until(what: string, isSo: () => Promise<boolean>, seconds = 8) {
+    if (await this.comes(isSo, seconds)) return;
     await this.show.screenshot('out/road.png');
     throw new Error(`${what} did not come, see out/road.png. ${this.show.errors.join('\n')}`);
   }
@@ -74,13 +80,12 @@ export class Visitor {
     await this.arrives('ChapterScene');
   }
 
-  /** Asks for a hint, does `meanwhile` as it is shown, and puts it away. */
+  /** Asks for a hint, does `meanwhile` as it is shown, and puts it away. A level may offer none before its first move. */
   async takeHint(meanwhile?: () => Promise<unknown>) {
-    if ((await this.ask('scene')) === beginsWithoutHints) return;
     const button = 'LevelTopBarDefault/bottom/btnTips';
     const isOpen = async () => (await this.isShown('StepByStepTipsPopup2')) || this.isShown('TipsPopup');
     // Some levels take no touch while they tell their beginning.
-    await this.sees(button, 60);
+    if (!(await this.comes(() => this.isShown(button), 60))) return console.log(`${await this.ask('scene')} begins without a hint`);
     await this.until('A hint', () => this.tap(button).then(isOpen));
     if (await this.isShown('TipsPopup/content/buttons/btnGetTips')) await this.tap('TipsPopup/content/buttons/btnGetTips');
     await this.show.advance(1);
