@@ -23,8 +23,7 @@ export class LevelRaver50_5006 extends LevelMusicWord {
       for (const [i, word] of dealOut(t(line), keys.length).entries()) {
         const label = this.label(this.nodeOf(keys[i]).children[0]);
         label.text = word;
-        if (/[a-z]/i.test(t(line))) label.size = 20;
-        else if (word.length > 1) label.size = 28;
+        if (word.length > 1 || /[a-z]/i.test(word)) label.size = 28;
       }
     }
   }
