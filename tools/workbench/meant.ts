@@ -20,6 +20,8 @@ export interface Meant {
   clock?: true;
   /** The node of another place that the story goes to, for which it may weigh more. The same place by night or rebuilt is none. */
   secondPlace?: string;
+  /** The node that the script pans or zooms, as a camera would: seen from near it may weigh more, too. */
+  camera?: string;
 }
 
 /** The end of a fault's message. */

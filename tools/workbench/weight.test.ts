@@ -22,6 +22,7 @@ test.each([
   ['stays where it is', empty(20), {}, {}, 1],
   ['shows its place by night', place('blue'), {}, {}, 1],
   ['changes its place', place('blue'), { children: [{ name: 'jetty' }] }, { secondPlace: 'jetty' }, 0],
+  ['is seen from near', empty(20), { children: [{ name: 'set' }] }, { camera: 'set' }, 0],
   ['pans', empty(20), { width: 1500 }, {}, 0],
   ['starts zoomed', empty(20), { scaleX: 0.8 }, {}, 0],
 ])('54 MB in a level that %s', async (_what, second, view, meant, faults) => {

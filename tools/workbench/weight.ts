@@ -69,21 +69,19 @@ export async function weigh(named: Record<string, Drawing>, nodes: NodeData[], m
 
 export const limitsOf = ({ isRoomy }: Pick<Weight, 'isRoomy'>) => (isRoomy ? limits.roomy : limits.usual);
 
-/** Pictures don't tell a second place from the first by night, so the level has to say it. */
-export function isRoomy(nodes: NodeData[], { secondPlace }: Meant): boolean {
+/** Pictures don't tell a second place from the first by night, nor what the script will do, so the level has to say it. */
+export function isRoomy(nodes: NodeData[], { secondPlace, camera }: Meant): boolean {
   const has = (wanted: (node: NodeData) => boolean, among = nodes): boolean =>
     among.some((node) => wanted(node) || has(wanted, node.children ?? []));
-  if (secondPlace && !has(({ name }) => name === secondPlace))
-    throw new Error(`\`meant.secondPlace\`: no node is called "${secondPlace}".`);
-  return !!secondPlace || has(pansOrZooms) || has(isEpisode);
+  const told = Object.entries({ secondPlace, camera }).filter(([, node]) => node);
+  for (const [entry, node] of told)
+    if (!has(({ name }) => name === node)) throw new Error(`\`meant.${entry}\`: no node is called "${node}".`);
+  return told.length > 0 || has(pansOrZooms);
 }
 
 /** Only then has the background a size or a scale of its own. */
 const pansOrZooms = ({ name, width, height, scaleX = 1 }: NodeData) =>
   name === 'bg' && (width !== placeSize[0] || height !== placeSize[1] || scaleX !== 1);
-
-/** The story has a camera, which pans, zooms and cuts to other places. */
-const isEpisode = ({ components = [] }: NodeData) => components.some(({ type }) => type.startsWith('LevelRaver12_'));
 
 async function picturesOn({ picture, regions }: Sheet) {
   const { data: alpha, info } = await sharp(picture).ensureAlpha().extractChannel('alpha').raw().toBuffer({ resolveWithObject: true });
@@ -106,7 +104,7 @@ export function weightInWords(weight: Weight): string {
 
 export function overweight(weight: Weight): string[] {
   const most = limitsOf(weight);
-  const unless = weight.isRoomy ? '' : ` A second place has more room. ${unlessMeant('secondPlace')}`;
+  const unless = weight.isRoomy ? '' : ` A second place or a camera has more room. ${unlessMeant('secondPlace')}`;
   return [
     ...(weight.kb > most.kb ? [`Its pictures take more than ${most.kb} KB: draw fewer, or give large ones a lower density.${unless}`] : []),
     ...(weight.mb > most.mb

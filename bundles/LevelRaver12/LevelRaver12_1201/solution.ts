@@ -1,4 +1,4 @@
-import type { Player } from 'tools/workbench';
+import type { Meant, Player } from 'tools/workbench';
 
 export default async ({ drag, slide, tap, until }: Player) => {
   await tap('handTouch');
@@ -16,4 +16,9 @@ export default async ({ drag, slide, tap, until }: Player) => {
   await slide('keyTouch', 'up');
   await drag('keyNode', '#bxg');
   await tap('8');
+};
+
+export const meant: Meant = {
+  // The camera follows the search into every corner.
+  camera: 'sceneRoot',
 };

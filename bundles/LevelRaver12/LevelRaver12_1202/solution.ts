@@ -1,4 +1,4 @@
-import type { Player } from 'tools/workbench';
+import type { Meant, Player } from 'tools/workbench';
 
 export default async ({ slide, tap, until }: Player) => {
   await until('perspectiveMirror');
@@ -20,4 +20,9 @@ export default async ({ slide, tap, until }: Player) => {
   await tap('#shexiangtou');
   await tap('#jiankong1');
   await tap('bigMask1');
+};
+
+export const meant: Meant = {
+  // The camera comes closer with each of the opening's shots.
+  camera: 'scene1',
 };

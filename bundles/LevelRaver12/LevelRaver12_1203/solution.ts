@@ -1,4 +1,4 @@
-import type { Player } from 'tools/workbench';
+import type { Meant, Player } from 'tools/workbench';
 
 export async function reachGorge({ tap, until }: Player) {
   for (const spot of ['1', '2', '3', '4']) await tap(spot);
@@ -26,4 +26,9 @@ export default async (player: Player) => {
 export const lose = async (player: Player) => {
   await reachGorge(player);
   await player.drag('#bj3-zzw', 'mqcTouchArea');
+};
+
+export const meant: Meant = {
+  // From the garage over the road to the gorge.
+  secondPlace: 'scene3',
 };

@@ -1,4 +1,4 @@
-import type { Player } from 'tools/workbench';
+import type { Meant, Player } from 'tools/workbench';
 
 export default async ({ drag, tap, slide }: Player) => {
   await drag('balloonDrag', 'balloonConnector');
@@ -22,4 +22,9 @@ export default async ({ drag, tap, slide }: Player) => {
 export const lose = async ({ drag }: Player) => {
   await drag('balloonDrag', 'balloonConnector');
   await drag('hongshuDrag', 'womanConnector');
+};
+
+export const meant: Meant = {
+  // The date begins in a kitchen.
+  secondPlace: 'kitchen',
 };

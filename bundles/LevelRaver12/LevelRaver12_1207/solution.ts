@@ -1,4 +1,4 @@
-import type { Player } from 'tools/workbench';
+import type { Meant, Player } from 'tools/workbench';
 
 export default async ({ drag, slide }: Player) => {
   const spendOn = (thing: string) => drag('moneyOneTouchNode', `${thing}Connector`);
@@ -14,4 +14,9 @@ export default async ({ drag, slide }: Player) => {
 
 export const lose = async ({ drag }: Player) => {
   await drag('moneyOneTouchNode', 'doorConnector');
+};
+
+export const meant: Meant = {
+  // In the end the farm has a pool.
+  secondPlace: 'poolside',
 };

@@ -1,4 +1,4 @@
-import type { Player } from 'tools/workbench';
+import type { Meant, Player } from 'tools/workbench';
 
 export default async ({ tap, slide, until }: Player) => {
   const examine = async (area: string) => {
@@ -23,4 +23,9 @@ export default async ({ tap, slide, until }: Player) => {
   await examine('yanjiangArea');
   await tap('handNode');
   await tap('feetNode');
+};
+
+export const meant: Meant = {
+  // From the roof to their empire.
+  secondPlace: 'empire',
 };
