@@ -34,3 +34,15 @@ test('the chief comes back to her place, and can be carried only once', async ()
   }
   expect([level.actionNum, level.isShown('girlAll'), places()]).toEqual([1, true, before]);
 });
+
+test('while she is down in the hall, nobody is at her desk to be given anything', async () => {
+  await game.slide('girlTouch', 'up');
+  await game.wait(1);
+  await game.drag('facepiece', 'girlConnector');
+  await game.wait(1.5);
+  await game.drag('girlAll', 'manConnector');
+  while (level.mask?.active) await game.wait(0.1);
+  expect(level.isShown('girlAll')).toBe(false);
+  await game.drag('gun', 'girlConnector');
+  expect([level.isShown('gun'), level.actionNum]).toEqual([true, 2]);
+});

@@ -131,8 +131,9 @@ export class LevelRaver40_4094 extends LevelActionTable {
     this.play(this.examine('Facepiece', (test) => this.workOn(test)));
   }
 
+  /** Not while she is down in the hall. */
   private isTakenByChief(drag: Drag, look: string): boolean {
-    if (!this.droppedOn(drag, 'girlConnector')) return false;
+    if (!this.isShown('girlAll') || !this.droppedOn(drag, 'girlConnector')) return false;
     this.hide(drag.currentTarget);
     this.initGirl(look);
     return true;
