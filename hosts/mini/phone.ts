@@ -82,15 +82,16 @@ export class Phone {
     await this.stroke(await this.game.pointOf(node));
   }
 
-  /** In a level that is wider than the screen. */
-  async panTo(node: string) {
+  /** Taps it in a level that is wider than the screen. */
+  find = async (node: string) => {
     const { width, height } = this.setup.device;
     for (let swipes = 0; swipes < 4; swipes++) {
       const aside = (await this.game.pointOf(node)).x - width / 2;
-      if (Math.abs(aside) < width * 0.45) return;
+      if (Math.abs(aside) < width * 0.45) break;
       await this.stroke(...[0.4, 0.2, 0, -0.2].map((share) => ({ x: width * (0.5 + share * Math.sign(aside)), y: height * 0.3 })));
     }
-  }
+    await this.tap(node);
+  };
 
   private async stroke(...way: Point[]) {
     for (const [step, point] of way.entries()) {

@@ -7,6 +7,7 @@ import { parse } from 'acorn';
 import { type Browser, chromium } from 'playwright-core';
 import sharp from 'sharp';
 import { filesIn } from 'tools/build/mini/sizes';
+import { winFirstLevel } from 'tools/release/first-level';
 import { afterAll, afterEach, beforeAll, describe, expect, inject, test } from 'vitest';
 import { type Admin, start as startAdmin } from '../admin/server';
 import { Phone } from '../mini/phone';
@@ -76,10 +77,7 @@ async function winsAndKeeps(phone: Phone) {
   await phone.enter(4096);
   // Labels on a bare background would not pass.
   expect((await sharp(await phone.screenshot()).stats()).entropy).toBeGreaterThan(6);
-  for (let animal = 1; animal <= 19; animal++) {
-    await phone.panTo(String(animal));
-    await phone.tap(String(animal));
-  }
+  await winFirstLevel(phone.find);
   await phone.sees('GameWinPopup');
   const suffixes = new Set((await downloads(phone)).map((url) => extname(url)));
   await phone.restart();

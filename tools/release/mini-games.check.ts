@@ -15,6 +15,7 @@ import { afterAll, beforeAll, describe, expect, it, onTestFinished } from 'vites
 import { launching } from '../browser/setup';
 import { filesIn, weigh } from '../build/mini/sizes';
 import { buildPackage } from '../build/package';
+import { winFirstLevel } from './first-level';
 import { folder } from './folder';
 
 /** Nobody can look into a release. This one is built like WeChat's, but with the probe, and uses the released server. */
@@ -50,10 +51,7 @@ async function findWay() {
   await phone.handset.wait(3);
   await phone.tap('levelItem');
   await phone.begins(4096);
-  for (let animal = 1; animal <= 19; animal++) {
-    await phone.panTo(String(animal));
-    await phone.tap(String(animal));
-  }
+  await winFirstLevel(phone.find);
   await phone.sees('GameWinPopup');
   await phone.close();
   return phone.deeds;

@@ -11,6 +11,7 @@ import { launching } from '../browser/setup';
 import { Show } from '../browser/show';
 import { filesIn } from '../build/mini/sizes';
 import { readBundles } from '../scenes/folders';
+import { winFirstLevel } from './first-level';
 import { folder } from './folder';
 
 const allLevels = readBundles('.').flatMap(({ scenes }) => scenes.flatMap(({ level }) => level ?? []));
@@ -28,18 +29,17 @@ afterAll(() => Promise.all([browser?.close(), server?.close()]));
 
 const pointOf = (show: Show, node: string) => show.page.evaluate((node) => window.theatre!.pointOf(node), node);
 
-async function findAnimals(show: Show) {
+/** Taps it in a level that is wider than the screen. */
+async function find(show: Show, node: string) {
   const { width } = show.page.viewportSize()!;
-  for (let animal = 1; animal <= 19; animal++) {
-    for (let swipes = 0; swipes < 4; swipes++) {
-      const aside = (await pointOf(show, String(animal)))!.x - width / 2;
-      if (Math.abs(aside) < width * 0.45) break;
-      await show.drag({ x: 375 + 300 * Math.sign(aside), y: 930 }, { x: 375 - 150 * Math.sign(aside), y: 930 });
-      await show.advance(0.5);
-    }
-    await show.tap(String(animal));
+  for (let swipes = 0; swipes < 4; swipes++) {
+    const aside = (await pointOf(show, node))!.x - width / 2;
+    if (Math.abs(aside) < width * 0.45) break;
+    await show.drag({ x: 375 + 300 * Math.sign(aside), y: 930 }, { x: 375 - 150 * Math.sign(aside), y: 930 });
     await show.advance(0.5);
   }
+  await show.tap(node);
+  await show.advance(0.5);
 }
 
 describe.each([
@@ -75,7 +75,7 @@ describe.each([
     await look('list');
     await show.tap('levelItem');
     await look('level');
-    await findAnimals(show);
+    await winFirstLevel((animal) => find(show, animal));
     await show.advance(10);
     await show.screenshot(`out/release/${target}-won.png`);
     expect(await pointOf(show, 'GameWinPopup')).toBeTruthy();
