@@ -33,3 +33,17 @@ test('money on the pit buys the floor while the baby rides above it', async () =
   await pay('#keng');
   expect(home.isShown('#dib2')).toBe(true);
 });
+
+test('the boy roars to the end, also as the last of all', async () => {
+  const { player, home, pay } = await begin();
+  for (const zone of ['grandmaConnector', 'yupengConnector', 'shuiguanConnector', 'kuaidiConnector', 'matsaiConnector']) await pay(zone);
+  await player.drag('matongsai2', 'mtsConnector');
+  for (const zone of ['baobaoConnector', '#keng', 'dongliConnector', 'chuangConnector', 'bareWall']) await pay(zone);
+  await player.tap('windowClickNode');
+  await pay('windowConnector');
+  await pay('boyClothConnector');
+  await player.wait(1);
+  expect([home.moneyIndex, home.gameEnd]).toEqual([-1, false]);
+  await player.wait(5);
+  expect(home.gameEnd).toBe(true);
+});

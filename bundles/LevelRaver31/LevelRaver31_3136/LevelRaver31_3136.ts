@@ -106,13 +106,12 @@ export class LevelRaver31_3136 extends LevelUseMoney {
   // ---------------------------------------------------------------- the boy
 
   yupengConnectorEnd() {
-    this.boy.passEvent = false;
+    Object.assign(this.boy, { passEvent: false, soundName: 'level3136.sound12' });
   }
 
   boyClothConnectorEnd() {
     if (this.boy.passEvent) return void this.subtitle(rescueFirst);
     this.swap('boyCloth1', 'boyCloth2');
-    this.subtitle('level3136.sound12');
   }
 
   // ---------------------------------------------------------------- a little dance for everything new
