@@ -76,24 +76,26 @@ export class LevelRaver32_3264 extends LevelMate7 {
   /** It counts when its line has been said. */
   private deed(line = '') {
     this.after(line ? this.subtitle(line) : 0, () => this.addAndCheckNum());
-    if (++this.deeds === this.totalNum) this.rideOff();
+    if (++this.deeds === this.totalNum) this.play(this.rideOff());
   }
 
   addAndCheckNum() {
     this.addProgressNumNode(++this.addNum);
-    if (this.addNum === this.totalNum) this.gameVictory();
   }
 
-  private rideOff() {
+  /** All of it is seen, also where the last deed has no line. */
+  private *rideOff() {
     this.decide();
     this.swap('dragScrollView', ['speed', 'overtaker']);
     this.playSoundAsync('摩托');
     this.loop('headlamp', 'purrs');
     this.moveBy('bike', 30, 0, 0.3);
     this.toAndFro('bike', { angle: 3.5 }, { angle: 2 }, 0.3);
-    this.moveBy('overtaker', 460, 0, 2.5);
     const round = () => tween().by(0.5, { angle: -360 });
     for (const wheel of ['backWheel', 'frontWheel']) this.forever(wheel, round());
     this.forever('wind', tween().set({ x: 400 }).to(0.4, { x: -400 }));
+    yield this.moveBy('overtaker', 460, 0, 2.5);
+    while (this.addNum < this.totalNum) yield;
+    this.gameVictory();
   }
 }
