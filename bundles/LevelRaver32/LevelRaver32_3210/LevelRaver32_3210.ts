@@ -55,6 +55,7 @@ export class LevelRaver32_3210 extends LevelSnapshot {
     this.playSoundAsync('bling');
   }
 
-  /** The sun will not keep. */
-  *admire() {}
+  *admire() {
+    yield 1.5;
+  }
 }
