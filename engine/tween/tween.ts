@@ -111,6 +111,12 @@ export class Tween {
     return this;
   }
 
+  /** Plays so many seconds of it now, without waiting for its turn. What stands or is over does nothing. */
+  advance(seconds: number): this {
+    this.run?.advance(seconds);
+    return this;
+  }
+
   get running(): boolean {
     return this.run !== undefined && !this.run.isOver;
   }

@@ -1,7 +1,7 @@
 import type { Named } from 'Script/Core/UI/Base/LevelTouches';
 import { GameEvent } from 'Script/Game/Event/GameEvent';
 import { SpeechFrame } from 'Script/Game/Tool/SpeechFrame';
-import { type Node, type Playing, type Story, type Tween, tween } from 'engine';
+import { type Playing, type Story, tween } from 'engine';
 import type { Extendable } from './Extendable';
 import { withPropDrags } from './propDrags';
 import { withTopBar } from './topBar';
@@ -17,7 +17,6 @@ export interface Framing {
 export function withStory<Base extends Extendable>(base: Base) {
   abstract class Episode extends withTopBar(withPropDrags(base)) {
     private readonly movingMouths = new Map<string, Playing>();
-    private readonly cameraMoves = new Map<Node, Tween>();
 
     /** Takes back the move that lost. */
     gameLevelResurgence() {}
@@ -74,28 +73,17 @@ export function withStory<Base extends Extendable>(base: Base) {
 
     // ---------------------------------------------------------------- directing
 
-    /** At once, or as a move of the camera. Either ends the move before it, whose last frame would undo a cut. */
+    /** At once, or as a move of the camera. */
     frameTo(picture: Named, framing: Framing, seconds = 0): number {
-      const node = this.nodeOf(picture);
-      this.cameraMoves.get(node)?.stop();
-      if (seconds)
-        this.cameraMoves.set(
-          node,
-          tween(node)
-            .to(seconds, { ...framing })
-            .start(),
-        );
-      else Object.assign(node, framing);
-      return seconds;
+      if (seconds) return this.glide(picture, seconds, { ...framing });
+      Object.assign(this.nodeOf(picture), framing);
+      return 0;
     }
 
     /** One of the scene's covers fades in, everything changes behind it, and it fades out. */
     *cutTo(cover: Named, change: () => void, fadeIn = 0.4, fadeOut = fadeIn): Story {
       if (!this.isShown(cover)) Object.assign(this.nodeOf(cover), { active: true, opacity: 0 });
       yield this.fadeTo(cover, 255, fadeIn);
-      // A story goes on up to a frame before its movement has ended.
-      this.calm(cover);
-      this.nodeOf(cover).opacity = 255;
       change();
       yield this.fadeTo(cover, 0, fadeOut);
     }

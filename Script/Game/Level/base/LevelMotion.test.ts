@@ -20,6 +20,36 @@ test('what is flipped keeps its face and its feet while it grows', async () => {
   expect([cat.scaleX, cat.scaleY]).toEqual([-2, 2]);
 });
 
+test('who has waited for a movement finds it ended, whatever the frames did', async () => {
+  const { level, player } = await rehearse<Trial>('LevelRaver12_1234', [thing('cat'), thing('dog')]);
+  const [cat, dog] = [level.nodeOf('cat'), level.nodeOf('dog')];
+  const seen: number[] = [];
+  function* walk() {
+    for (const x of [10, 20, 30]) {
+      yield level.moveTo('cat', x, 0, 0.11);
+      seen.push(cat.x);
+    }
+    yield level.moveBy('cat', 10, 0, 0.11);
+    // Nothing of the way is left to push it on.
+    cat.x = 0;
+  }
+  level.play(walk());
+  level.after(level.fadeTo('dog', 0, 0.11), () => seen.push(dog.opacity));
+  await player.wait(1);
+  expect([seen, cat.x]).toEqual([[10, 0, 20, 30], 0]);
+});
+
+test('a movement that stood while its node was hidden is not cut short by others', async () => {
+  const { level, player } = await rehearse<Trial>('LevelRaver12_1234', [thing('cat', 0, 0, { active: false })]);
+  level.moveTo('cat', 100, 0, 1);
+  level.after(0.9, () => level.show('cat'));
+  level.after(1.2, () => {});
+  await player.wait(1.3);
+  expect(level.nodeOf('cat').x).toBeLessThan(50);
+  await player.wait(0.7);
+  expect(level.nodeOf('cat').x).toBe(100);
+});
+
 test('of pictures that take turns one is seen, from the first moment on', async () => {
   const wings = ['up', 'down'];
   const { level, player } = await rehearse<Trial>(

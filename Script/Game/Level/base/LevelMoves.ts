@@ -3,7 +3,7 @@ import type { Named } from 'Script/Core/UI/Base/LevelTouches';
 import { ActionUtils } from 'Script/Core/Utils/ActionUtils';
 import { CCUtils } from 'Script/Core/Utils/CCUtils';
 import { SpineUtils } from 'Script/Core/Utils/SpineUtils';
-import { type Node, type Playing, type Point, type Story, tween } from 'engine';
+import { type Node, type Playing, type Point, type Story, type Tween, tween } from 'engine';
 import { AudioName } from '../../Config/GameConfig';
 import { ToolDrag } from '../../Tool/ToolDrag';
 import type { Drag } from './LevelHands';
@@ -33,11 +33,6 @@ export abstract class LevelMoves extends LevelMotion {
   /** Plays a scene that unfolds in time. It waits while the level is hidden, and ends with it. */
   play(story: Story): Playing {
     return this.playStory(story);
-  }
-
-  /** One call, so many seconds from now. */
-  after(seconds: number, then: () => void) {
-    this.scheduleOnce(then, seconds);
   }
 
   /** In the speaker's bubble, or as the "subtitle"; answers with its length. */
@@ -234,17 +229,17 @@ export abstract class LevelMoves extends LevelMotion {
 
   /** Rubs to and fro on the spot. */
   wipe(tool: Named, times = 3, by = 50): number {
-    return strokes(this.nodeOf(tool), { x: by }, times, AudioName.wipe);
+    return this.begin(strokes(this.nodeOf(tool), { x: by }, times, AudioName.wipe));
   }
 
   /** Swings down, again and again. */
   hammer(tool: Named, times = 3, angle = -40): number {
-    return strokes(this.nodeOf(tool), { angle }, times, AudioName.smashWood);
+    return this.begin(strokes(this.nodeOf(tool), { angle }, times, AudioName.smashWood));
   }
 
   /** Snaps at something. */
   cut(tool: Named, times = 3, angle = 12): number {
-    return strokes(this.nodeOf(tool), { angle }, times, AudioName.scissorCut);
+    return this.begin(strokes(this.nodeOf(tool), { angle }, times, AudioName.scissorCut));
   }
 
   /** `<Scissors>` leave the hand and cut at this place. They stay there until `sendHome`. */
@@ -269,12 +264,11 @@ export abstract class LevelMoves extends LevelMotion {
 }
 
 /** A tool at work: each stroke takes 0.3 seconds and is heard. */
-function strokes(tool: Node, stroke: Record<string, number>, times: number, sound: string): number {
+function strokes(tool: Node, stroke: Record<string, number>, times: number, sound: string): Tween {
   const back = Object.fromEntries(Object.entries(stroke).map(([field, by]) => [field, -by]));
   const once = tween()
     .call(() => AudioManager.getInstance().playSound(sound))
     .by(0.15, stroke)
     .by(0.15, back);
-  tween(tool).repeat(times, once).start();
-  return times * 0.3;
+  return tween(tool).repeat(times, once);
 }
