@@ -61,13 +61,8 @@ export function withPropDrags<Base extends Extendable>(base: Base) {
     private isOnTarget(drag: Drag, target: Named, endCondition: boolean) {
       if (!this.dropChain) return endCondition && this.droppedOn(drag, target);
       if (this.isAnim || !this.isShown(target)) return false;
-      return this.droppedOn(drag, target) || (endCondition && this.checkRopeArea(drag, this.dropChain));
-    }
-
-    private checkRopeArea({ location, startLocation }: Drag, chain: Named) {
-      // The chain grows past things that are still to be used: a tap on one of them hangs nothing on it.
-      if (Math.hypot(location.x - startLocation.x, location.y - startLocation.y) < this.leastCarry) return false;
-      return this.nodeOf(chain).children.some((piece) => piece.active && this.checkInRect(location, piece, chainMargin));
+      if (this.droppedOn(drag, target)) return true;
+      return endCondition && this.nodeOf(this.dropChain).children.some((piece) => this.droppedOn(drag, piece, chainMargin));
     }
   }
   return PropDrags;

@@ -129,10 +129,10 @@ export abstract class LevelHands extends LevelCurtain {
   }
 
   /** The drop test of nearly every level: the zone is shown, and the finger let go over it. */
-  droppedOn(event: Drag, zone: Named): boolean {
+  droppedOn(event: Drag, zone: Named, extra?: Size | Point): boolean {
     const { location, startLocation } = event;
-    if (this.leastCarry && Math.hypot(location.x - startLocation.x, location.y - startLocation.y) < this.leastCarry) return false;
-    return this.nodeOf(zone).active && this.checkInRect(location, zone);
+    const way = Math.hypot(location.x - startLocation.x, location.y - startLocation.y);
+    return way >= this.leastCarry && this.nodeOf(zone).active && this.checkInRect(location, zone, extra);
   }
 }
 
