@@ -1,18 +1,9 @@
-import { engine, random } from 'engine';
-
-/** Without exponent: 1.5e-7 becomes "0.00000015". */
-function plainNotation(value: number): string {
-  const [digits, exponent] = String(value).split('e-');
-  if (!exponent) return digits;
-  const sign = value < 0 ? '-' : '';
-  return `${sign}0.${'0'.repeat(Number(exponent) - 1)}${digits.replace(/[-.]/g, '')}`;
-}
+import { random } from 'engine';
 
 export class RandomUtils {
-  /** From 0 up to, but without, 1: the far digits of a sine. */
+  /** From 0 up to, but without, 1. */
   static rand(): number {
-    const digits = plainNotation(Math.sin(engine.now() + 100 * random())).slice(6);
-    return digits ? Number(`0.${digits}`) : 0;
+    return random();
   }
 
   /** A whole number; both ends can come up. */

@@ -1,4 +1,4 @@
-import { seedRandom } from 'engine';
+import { engine, seedRandom } from 'engine';
 import { expect, it } from 'vitest';
 import { RandomUtils } from './RandomUtils';
 import { StringUtils } from './StringUtils';
@@ -24,4 +24,13 @@ it('draws whole numbers evenly, both ends included', () => {
   for (let draw = 0; draw < 8000; draw++) counts[RandomUtils.randInt(0, 3)]++;
   for (const count of counts) expect(count).toBeGreaterThan(1800);
   expect(RandomUtils.randInt(5, 5)).toBe(5);
+});
+
+it('draws the same again from the same seed, whatever the clock says', () => {
+  const draws = [1, 2].map((time) => {
+    engine.now = () => time;
+    seedRandom(7);
+    return [RandomUtils.rand(), RandomUtils.randInt(0, 1000), RandomUtils.randFloat(3, 4)];
+  });
+  expect(draws[0]).toEqual(draws[1]);
 });

@@ -1,13 +1,9 @@
-import { RandomUtils } from 'Script/Core/Utils/RandomUtils';
-import { Label, random, seedRandom } from 'engine';
+import { Label, seedRandom } from 'engine';
 import { begin, onStage } from 'tools/samples/sample';
 import { writeDigit } from 'tools/samples/scribe';
 import { sums } from 'tools/samples/sums';
-import { expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { LevelCalculation } from './LevelCalculation';
-
-// It also reads the clock, which no seed holds still; and one first question in fifty has the answer 7.
-vi.spyOn(RandomUtils, 'rand').mockImplementation(random);
 
 /** From the top: how high each row lies, and what it asks. */
 const column = (level: LevelCalculation) =>
@@ -20,6 +16,7 @@ const expected = ({ subjectConfig, subjectIndex }: LevelCalculation) =>
   subjectConfig.slice(subjectIndex, subjectIndex + 4).map(({ x, y }, i) => `${-150 * i}: ${x} X ${y} =`);
 
 test('fifty handwritten answers win; what is wrong stays until it is rubbed out', async () => {
+  // One first question in fifty has the answer 7.
   seedRandom(4);
   const { level, player, popups } = await begin(LevelCalculation, sums);
   async function write(digits: string) {
