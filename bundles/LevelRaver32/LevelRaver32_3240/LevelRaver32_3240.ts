@@ -2,7 +2,7 @@ import { SpineUtils } from 'Script/Core/Utils/SpineUtils';
 import { AudioName } from 'Script/Game/Config/GameConfig';
 import { LevelDragRules, level, type TouchNodeDo } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
-import { type Node, Skeleton, type Story } from 'engine';
+import { type Node, type Point, Skeleton, type Story } from 'engine';
 
 /** A test for ghosts. */
 interface ShowAndHideDo {
@@ -51,6 +51,12 @@ export class LevelRaver32_3240 extends LevelDragRules {
     this.suspects = [...this.nodeOf('womanAll').children];
     this.allTouchCheck('womanConnector');
     this.speak('manSay', 'level3240.sound9');
+  }
+
+  /** The first idea is to point at one of them. It cuts no verdict short. */
+  touchEndEvent(location: Point) {
+    const isTalking = this.speaker('manSay').sayFrame?.active;
+    if (!isTalking && !this.isDecided && this.checkInRect(location, 'womanConnector')) this.speak('manSay', 'level3240.added1');
   }
 
   pullShoeOff() {

@@ -1,0 +1,25 @@
+import { log } from 'engine';
+import { enter, openGame } from 'tools/workbench/game';
+import { expect, test } from 'vitest';
+import type { LevelRaver32_3240 } from './LevelRaver32_3240';
+
+test('pointing at a bride is answered, proves nothing and cuts no verdict short', async () => {
+  log.print = undefined;
+  const game = await openGame();
+  const level = (await enter(3240)) as LevelRaver32_3240;
+  const bubble = () => (level.speaker('manSay').sayFrame?.active ? game.text('manSay') : '');
+  const opening = bubble();
+  await game.tap('womanLegTouchNode');
+  expect(bubble()).toBe(opening);
+
+  await game.wait(8);
+  await game.tap('womanLegTouchNode');
+  const refusal = bubble();
+  expect([!!refusal, refusal === opening, level.speedNum]).toEqual([true, false, 0]);
+
+  await game.drag('yanDrag', 'womanConnector');
+  await game.tap('womanLegTouchNode');
+  expect(bubble()).not.toBe(refusal);
+  await game.wait(8);
+  expect(level.speedNum).toBe(1);
+});
