@@ -96,6 +96,8 @@ const level = (
       <Figure name="dogl" at={team} rig={riders.wolf} animation="run" hidden />
       <Figure name="bearEnd" at={[376, -92]} rig={riders.draughtBear} animation="run" {...appears} />
     </Node>
+    <Item name="rod" at={spot(606, 1004)} picture={sled.rod} />
+    <Figure name="fox" at={spot(570, 1166)} rig={riders.fox} without={['hat']} animation="run" />
     {/* Each of the two has a cloud and a place to be fed, which follow from the seat to the road. */}
     <Node name="herPlace" at={spot(150, 890)}>
       <Node name="maFart" at={[90, 150]} hidden>
@@ -116,9 +118,7 @@ const level = (
     <Item name="rocket" at={spot(112, 1018)} turn={10} picture={sled.rocket}>
       <Node name="#o7" at={[-78, 0]} picture={sled.flame} hidden />
     </Item>
-    <Item name="rod" at={spot(606, 1004)} picture={sled.rod} />
     <Figure name="tortoise" at={spot(126, 1140)} rig={riders.tortoise} without={['hat']} animation="run" />
-    <Figure name="fox" at={spot(570, 1166)} rig={riders.fox} without={['hat']} animation="run" />
     <Node name="hats" hidden>
       <Node name="beanie" at={spot(256, 620)} picture={put(riders.beanie, { scale: 0.55 })} />
       <Node name="furHat" at={spot(366, 630)} picture={put(riders.flapHat, { scale: 0.55 })} />
