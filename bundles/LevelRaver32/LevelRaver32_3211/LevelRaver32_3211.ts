@@ -226,7 +226,7 @@ export class LevelRaver32_3211 extends LevelMate7 {
     this.loop('cow', 'dances');
     this.loop('mountainFace', 'beams');
     this.playSoundAsync('充电');
-    yield 0.6;
+    yield 1.6;
     this.gameVictory();
   }
 
