@@ -8,18 +8,28 @@ interface Modules {
 
 const firstScreens = ['LoadingScene', 'HallScene', 'ClickPopup'].map((name) => `bundles/${name}/${name}.ts`);
 
-/** What no level of the catalogue needs comes with whoever does. PixiJS's index names `earcut`, and hardly uses it. */
+/**
+ * These join the engine when they are loaded, which must happen once: a level's own file runs with each of its starts.
+ * PixiJS's index names `earcut`, and hardly uses it.
+ */
+const additions = {
+  drawing: /engine\/(drawing\/|pixi\/drawing-parts)|node_modules\/earcut\//,
+  physics: /engine\/physics\/(?!physics)|node_modules\/planck\//,
+};
+
+/** What no level of the catalogue needs comes with whoever does. */
 const rare = [
-  /engine\/(drawing\/|pixi\/drawing-parts|physics\/(?!physics))/,
-  /node_modules\/earcut\//,
+  ...Object.values(additions),
   /engine\/(driver\/|web\/(by-hand|audio\/perform))/,
   /Script\/Game\/Tool\/(Calculation\/|ToolScrape)/,
   /Script\/Game\/Level\/(connecting|quiz)\//,
   /\/Level(DramaBase2|DialogueBase[2457]|SpeechChain|FindFaultBaseDrama|PokeBalloon)\.ts/,
 ];
 
+const isIn = (files: RegExp, id: string) => files.test(id.replaceAll('\\', '/'));
+
 /** What the first screen needs comes in one file, what levels and popups share in another, not in a hundred small ones. */
-export function fewFiles(entry: string, more: typeof additions = []) {
+export function fewFiles(entry: string, apart: Record<string, RegExp> = {}) {
   const first = [entry, ...firstScreens].map((file) => resolve(file));
   const neededAtOnce = new Set<string>();
   function fileOf(id: string, modules: Modules): string | null {
@@ -29,18 +39,13 @@ export function fewFiles(entry: string, more: typeof additions = []) {
       for (const other of modules.getModuleInfo(id)?.importedIds ?? []) visit(other);
     };
     first.forEach(visit);
-    if (first.includes(id) || rare.some((files) => files.test(id.replaceAll('\\', '/')))) return null;
+    if (first.includes(id) || rare.some((files) => isIn(files, id))) return null;
     if (neededAtOnce.has(id)) return 'game';
     return /[\\/](engine|Script)[\\/]/.test(id) ? 'play' : null;
   }
+  const more = Object.entries(apart).map(([name, files]) => ({ name, test: (id: string) => isIn(files, id) }));
   return { includeDependenciesRecursively: false, groups: [{ name: fileOf, debugName: 'few files' }, ...more] };
 }
-
-/** These join the engine when they are loaded, which must happen once: a level's own file runs with each of its starts. */
-const additions = [
-  { name: 'drawing', test: /engine[\\/](drawing[\\/]|pixi[\\/]drawing-parts)|node_modules[\\/]earcut[\\/]/ },
-  { name: 'physics', test: /engine[\\/]physics[\\/](?!physics)|node_modules[\\/]planck[\\/]/ },
-];
 
 /** For a browser, or an app that shows a page. */
 export const forPages = (entry: string): BuildOptions => ({
