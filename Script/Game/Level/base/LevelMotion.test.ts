@@ -1,12 +1,16 @@
-import { engine } from 'engine';
+import { AudioManager } from 'Script/Core/Audio/AudioManager';
+import { audio, engine } from 'engine';
 import { rehearse, text, thing } from 'tools/workbench/rehearsal';
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { LevelDramaBase, level } from './LevelDramaBase';
 
 @level('LevelRaver12_1234')
 class Trial extends LevelDramaBase {}
 
-afterEach(() => engine.reset());
+afterEach(() => {
+  engine.reset();
+  vi.restoreAllMocks();
+});
 
 test('what is flipped keeps its face and its feet while it grows', async () => {
   const { level, player } = await rehearse<Trial>('LevelRaver12_1234', [thing('cat', 0, 0, { scaleX: -0.5, scaleY: 0.5 })]);
@@ -96,4 +100,21 @@ test('what fades away is hidden only at the end, and can fade in again', async (
   expect(ghost.active).toBe(false);
   await player.wait(level.fadeIn('ghost', 1) + 0.1);
   expect([ghost.active, ghost.opacity]).toEqual([true, 255]);
+});
+
+test('the noise of a tool ends with the work, also when it arrives later', async () => {
+  const { level, player } = await rehearse<Trial>('LevelRaver12_1234', [], { lines: { sound1: 1 } });
+  vi.spyOn(level, 'skeleton').mockReturnValue({ setAnimation() {} } as never);
+  const arrivals: (() => void)[] = [];
+  vi.spyOn(AudioManager.getInstance(), 'playSound').mockImplementation((_name, loop, _volume, begun) => {
+    arrivals.push(() => begun?.(audio.playEffect(level.audioComponent.audiosClip[0], loop), 1));
+  });
+  level.work('sawSpine', 'saw', 2);
+  level.work('otherSaw', 'saw', 2);
+  arrivals[0]();
+  await player.wait(1.5);
+  expect(audio.playing()).toHaveLength(1);
+  await player.wait(1);
+  arrivals[1]();
+  expect(audio.playing()).toEqual([]);
 });

@@ -3,7 +3,7 @@ import type { Named } from 'Script/Core/UI/Base/LevelTouches';
 import { ActionUtils } from 'Script/Core/Utils/ActionUtils';
 import { CCUtils } from 'Script/Core/Utils/CCUtils';
 import { SpineUtils } from 'Script/Core/Utils/SpineUtils';
-import { type Node, type Playing, type Point, type Story, type Tween, tween } from 'engine';
+import { audio, type Node, type Playing, type Point, type Story, type Tween, tween } from 'engine';
 import { AudioName } from '../../Config/GameConfig';
 import { ToolDrag } from '../../Tool/ToolDrag';
 import type { Drag } from './LevelHands';
@@ -216,15 +216,28 @@ export abstract class LevelMoves extends LevelMotion {
   /** A tool that is a figure, snapping scissors for instance: it moves and is heard for so many seconds, then both stop. */
   work(figure: Named, sound: string, seconds: number, animation = 'animation'): number {
     const skeleton = this.skeleton(figure);
-    const sounds = AudioManager.getInstance();
     skeleton.paused = false;
     skeleton.setAnimation(animation);
-    sounds.playSound(sound, true);
+    const endNoise = this.beginNoise(sound);
     this.after(seconds, () => {
       skeleton.paused = true;
-      sounds.stopByName(sound);
+      endNoise();
     });
     return seconds;
+  }
+
+  /** Over a slow network it may arrive when the work is done, or the level is left, and would never end. */
+  private beginNoise(sound: string): () => void {
+    let noise = -1;
+    let isOver = false;
+    AudioManager.getInstance().playSound(sound, true, 1, (id) => {
+      noise = id;
+      if (isOver || !this.isValid) audio.stop(id);
+    });
+    return () => {
+      isOver = true;
+      audio.stop(noise);
+    };
   }
 
   /** Rubs to and fro on the spot. */
