@@ -88,6 +88,7 @@ export class LevelRaver32_3241 extends LevelPhotoFix {
     this.snap('level3241.sound11');
     this.show('photo');
     yield this.fadeTo('photo', 255, 0.5);
+    yield 1.2;
     this.gameVictory();
   }
 }
