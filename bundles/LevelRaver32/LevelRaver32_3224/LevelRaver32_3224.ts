@@ -33,6 +33,8 @@ export class LevelRaver32_3224 extends LevelActionTable {
     cardigan: stash(9, 'grandmaClothMoneyClickNode', ['grandmaCloth']),
   };
   actionMax = 10;
+  /** His last question is short, and her answer is worth a look. */
+  endDelay = 1;
 
   /** The money found so far. */
   speedNum = 0;
@@ -50,7 +52,10 @@ export class LevelRaver32_3224 extends LevelActionTable {
     this.reveals('dogTouchNode', () => this.shooDog());
     this.reveals('tvTouchNode', () => this.pushTv());
     this.reveals('beiziTouchNode', () => this.liftQuilt());
-    this.reveals('doorTouchNode', () => this.open({ hide: 'door' }));
+    this.reveals('doorTouchNode', () => {
+      this.open({ hide: 'door' });
+      this.yieldsToTaps('matongConnector', 'matongSai0', 0, 16);
+    });
     this.reveals('cabinetClickNode', () => this.open({ hide: 'cabinet', show: ['cabinetOpen', 'cabinetMoneyClickNode'] }));
     this.reveals('lighTouchNode', () => this.tipLamp());
     this.reveals('windowClickNode', () => this.openWindow());
@@ -59,6 +64,8 @@ export class LevelRaver32_3224 extends LevelActionTable {
       this.playEffect(AudioName.openClothes);
       this.swap(['grandmaClothTouchNode', 'cardigan'], ['grandmaCloth', 'grandmaClothMoneyClickNode']);
     });
+    // Everything else opens by a tap: here the tool stirs.
+    this.yieldsToTaps('wallConnector', 'swing', 0, 16);
   }
 
   /** One tap; then it is out of the way of the money. */
@@ -129,6 +136,7 @@ export class LevelRaver32_3224 extends LevelActionTable {
   chuiziEnd(drag: Drag) {
     if (!this.droppedOn(drag, 'wallConnector')) return;
     this.pin('chuizi');
+    this.hide('wallConnector');
     const broken = () => this.swap(['chuizi', 'crack'], ['wallMoney', 'wallOpen', 'wallMoneyClickNode']);
     ActionUtils.hummerAnimation(this.nodeOf('chuizi').children[0], -40, 40, 0, broken, 3);
   }
