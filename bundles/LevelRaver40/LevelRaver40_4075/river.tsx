@@ -1,9 +1,9 @@
 /** The river at sunset, the bridge that has only its ropes, and the noodle shop on the far bank. */
-import { both, box, clear, colours, fill, limb, put, shape, solid, stroke, thing, wash } from 'art';
+import { both, box, clear, colours, fill, limb, put, shape, solid, stroke, thing, unlined, wash } from 'art';
 import { band, brushwork, discs, halo, times, vignette } from 'art/places/brush';
 import { painted } from 'art/places/light';
-import { mountains, sky } from 'art/places/nature';
-import { bush, grass, tree, woods } from 'art/places/plants';
+import { hill, mountains, sky } from 'art/places/nature';
+import { bush, foliage, grass, tree } from 'art/places/plants';
 import { reeds } from 'art/places/sights';
 
 const farShore = 'M-175 590Q40 606 230 590T560 596T925 586';
@@ -28,17 +28,82 @@ const frond = (x: number, y: number, turn: number, length: number) =>
     { x, y, turn },
   );
 
+/** Each a step lower, and full of sky. */
+const riceTerraces = () =>
+  times(4, (i) => {
+    const y = 418 + i * 15;
+    const dyke = `M-175 ${y + 16}Q40 ${y - 22 + i * 3} 300 ${y + 8}T620 ${y - 4}T925 ${y + 10}`;
+    return (
+      <>
+        <path d={`${dyke}V520H-175Z`} fill={i % 2 ? '#FFBE98' : '#F7E08A'} />
+        {stroke(dyke, 5, '#6FA85A')}
+      </>
+    );
+  });
+
+const posies: [colour: string, x: number, y: number][] = [
+  ['#FF8FB0', 300, 568],
+  ['#FFFFFF', 322, 575],
+  ['#FFD34E', 346, 568],
+  ['#FF8FB0', 650, 566],
+  ['#FFFFFF', 672, 573],
+  ['#FFD34E', 732, 562],
+  ['#FFFFFF', 22, 580],
+  ['#FF8FB0', 292, 500],
+  ['#FFFFFF', 648, 500],
+];
+const posy = ([colour, x, y]: (typeof posies)[number]) => (
+  <>
+    {stroke(`M${x} ${y}v12M${x} ${y + 9}l-9 -5M${x} ${y + 9}l9 -5`, 3, '#4F8A48')}
+    <path
+      d={discs([
+        [x - 5, y, 4.5],
+        [x + 5, y, 4.5],
+        [x, y - 6, 4.5],
+      ])}
+      fill={colour}
+    />
+  </>
+);
+
+/** From the bridge a path leads to the shop, and away over the hills. */
+const farBank = () => (
+  <>
+    <path d={`${farShore}V480Q560 462 300 478T-175 470Z`} fill={wash(['#D8D870', '#93C054', '#5F9A4A'])} />
+    {brushwork(-175, 490, 1100, 90, ['#F2F0A0', '#4F8A48'], { count: 26, length: 60, thick: 5, strength: 0.4, seed: 7 })}
+    <path
+      d="M440 594C440 556 400 550 330 550H200V520H330C450 520 540 500 552 468Q556 446 606 436H618Q588 450 588 470C588 510 566 548 612 594Z"
+      fill={wash(['#FFE9B8', '#F2CB8E'])}
+    />
+    {times(6, (i) => (
+      <ellipse cx={462 + i * 8 + (i % 2) * 66} cy={582 - i * 12} rx={15 - i} ry={5} fill={clear('#C98A58', 0.45)} />
+    ))}
+    {foliage(
+      [
+        [-40, 484, 34],
+        [10, 476, 26],
+        [296, 484, 20],
+        [324, 490, 14],
+        [840, 480, 30],
+      ],
+      '#4FA05A',
+    )}
+    {posies.map(posy).join('')}
+  </>
+);
+
 export const valley = painted('evening', 'outdoors', () => (
   <>
     {sky({ horizon: 440, clouds: 2 })}
     {halo(470, 330, 240, '#FFE9A6', 0.9) + <circle cx="470" cy="340" r="66" fill="#FFF3C0" />}
     {mountains(450, 190, '#9A78C8', { far: 0.4, seed: 3, count: 6 })}
-    {woods(470, 70, '#4E9F6A', { far: 0.3 })}
+    {hill(436, 60, '#7FB86A', { far: 0.3, seed: 6 })}
+    {riceTerraces()}
     {band(560, 460, wash(['#58C4C0', '#2A93B0', '#1F6F9E']))}
     {halo(500, 660, 220, '#FFD98A', 0.55, 90)}
     {brushwork(-175, 610, 1100, 360, ['#FFE9C0', '#B6F5F0'], { count: 26, length: 110, thick: 5, strength: 0.4 })}
     {stroke(farShore, 30, clear('#E4FAFF', 0.5)) + stroke(farShore, 18, '#A8683F')}
-    <path d={`${farShore}V462H-175Z`} fill={wash(['#D9B85E', '#A8B850'])} />
+    {farBank()}
     {tree(770, 500, 260, { kind: 'palm' })}
     {stroke(nearShore, 26, clear('#E4FAFF', 0.6))}
     <path d={`${nearShore}V1534H-175Z`} fill={wash(['#F7CE84', '#E0995C', '#B86F52'])} />
@@ -103,6 +168,19 @@ export const glints = (shift: number) =>
     clear('#FFFFFF', 0.7),
   );
 
+const paperLantern = (
+  <>
+    {unlined(halo(126, -142, 62, '#FFB25A', 0.7))}
+    {stroke('M126 -184V-166', 4)}
+    {solid(
+      'M110 -166H142Q160 -142 142 -118H110Q92 -142 110 -166Z',
+      '#FF6A4A',
+      stroke('M118 -166Q108 -142 118 -118M134 -166Q144 -142 134 -118', 3, '#FFC04F'),
+      4,
+    )}
+    {stroke('M126 -118V-102', 5, '#FFC04F')}
+  </>
+);
 /** Stands on 0, 0; its window's middle lies 112 higher. */
 export const shop = (
   <>
@@ -114,6 +192,7 @@ export const shop = (
     )}
     {solid(box(-52, -300, 26, 70, 4), '#B9805E', '', 4) + shape(box(-58, -310, 38, 14, 4), '#95603F', 4)}
     {thing('noodles', { x: 50, y: -244, size: 84 })}
+    {both(paperLantern)}
   </>
 );
 const frame = box(-88, -66, 176, 132, 6);
