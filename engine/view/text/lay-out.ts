@@ -35,6 +35,8 @@ export interface TextBlock {
 
 /** May not begin a line: closing marks, and the small letters and dashes of Japanese. */
 const notFirst = /^[\s、。，．,.!！?？:：;；)）\]］}｝」』】》〉”’…‥～〜~ー–—%％・·ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ々]/u;
+/** After a blank it begins a word: "Grow! …Is that it?" */
+const silence = /^[.…]$/;
 /** May not end one. */
 const notLast = /[(（[［{｛「『【《〈“‘$￥¥]$/u;
 /** Written without blanks, so it breaks between any two letters. */
@@ -55,7 +57,7 @@ export function breakable(text: string): string[] {
       last !== '' &&
       (joining ||
         joins.test(letter) ||
-        notFirst.test(letter) ||
+        (notFirst.test(letter) && !(silence.test(letter) && /\s$/.test(last))) ||
         notLast.test(last) ||
         (/\d$/.test(last) && ideograph.test(letter)) ||
         !(ideograph.test(letter) || ideograph.test(last) || /\s$/.test(last)));

@@ -21,6 +21,7 @@ test.each([
   ['Japanese small letters stay', 'ちょっと', 60, ['ちょっ', 'と']],
   ['Latin by words', 'give him the key', 90, ['give him', 'the key']],
   ['Vietnamese by words', 'Đưa chìa khóa', 100, ['Đưa chìa', 'khóa']],
+  ['before a silence that begins a word', 'Grow longer! …Is that it?', 140, ['Grow longer!', '…Is that it?']],
   ['mixed', '按OK键', 40, ['按', 'OK', '键']],
   ['no number from what it counts', '赤ちゃん14人を', 110, ['赤ちゃん', '14人を']],
   ['a word longer than a line', 'aaaaaaaa', 50, ['aaaa', 'aaaa']],
