@@ -19,8 +19,9 @@ import '../../Tool';
 
 /**
  * The running level. What it can do stands in the classes below it, one thing each: `LevelMoves` what scripts tell their
- * stories with, `LevelMotion` how things move, `LevelHands` drags and drops, `LevelCurtain` scene cuts, `LevelVoice` sound and speech, `LevelClock` time
- * and steps, `LevelStage` nodes and pictures, `BaseLevel` the scene itself, `LevelTouches` taps and swipes.
+ * stories with, `LevelMotion` how things move, `LevelHands` drags and drops, `LevelCurtain` scene cuts, `LevelPace` who waits
+ * for what, `LevelVoice` sound and speech, `LevelClock` time and steps, `LevelStage` nodes and pictures, `BaseLevel` the scene
+ * itself, `LevelTouches` taps and swipes.
  */
 export abstract class LevelBase extends LevelMoves {
   leveData: LevelRecord | undefined;

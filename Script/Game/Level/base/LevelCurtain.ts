@@ -1,10 +1,10 @@
 import { Label, log, type Node, tween } from 'engine';
-import { LevelVoice } from './LevelVoice';
+import { LevelPace } from './LevelPace';
 
 type Cue = (() => void) | undefined;
 
 /** The black curtain of scene cuts. */
-export abstract class LevelCurtain extends LevelVoice {
+export abstract class LevelCurtain extends LevelPace {
   /** On at once, and off again. */
   showBlack(text = '', duration = 1) {
     const black = this.curtain(text);
@@ -42,8 +42,7 @@ export abstract class LevelCurtain extends LevelVoice {
     const black = this.curtain(text);
     if (!black) return 0;
     black.opacity = 0;
-    tween(black).to(fadeIn, { opacity: 255 }).start();
-    return fadeIn;
+    return this.timed(tween(black).to(fadeIn, { opacity: 255 }));
   }
 
   hideBlackNode(fadeOut = 1): number {
@@ -52,8 +51,7 @@ export abstract class LevelCurtain extends LevelVoice {
     const gone = () => {
       black.active = false;
     };
-    tween(black).to(fadeOut, { opacity: 0 }).call(gone).start();
-    return fadeOut;
+    return this.timed(tween(black).to(fadeOut, { opacity: 0 }).call(gone));
   }
 
   private curtain(text: string): Node | null {

@@ -43,6 +43,15 @@ test('who has waited for a movement finds it ended, whatever the frames did', as
   expect([seen, cat.x]).toEqual([[10, 0, 20, 30], 0]);
 });
 
+test('a scene changes when the curtain is all the way down', async () => {
+  const { level, player } = await rehearse<Trial>('LevelRaver12_1234', []);
+  const black = level.black!;
+  const seen: number[] = [];
+  level.play(level.changeScene(() => seen.push(black.opacity), '', 0.11));
+  await player.wait(1);
+  expect([seen, black.active]).toEqual([[255], false]);
+});
+
 test('a movement that stood while its node was hidden is not cut short by others', async () => {
   const { level, player } = await rehearse<Trial>('LevelRaver12_1234', [thing('cat', 0, 0, { active: false })]);
   level.moveTo('cat', 100, 0, 1);

@@ -1,5 +1,5 @@
 import type { Named } from 'Script/Core/UI/Base/LevelTouches';
-import { engine, type Goals, Label, type Playing, Skeleton, Sprite, type Story, type Tween, tween } from 'engine';
+import { type Goals, Label, type Playing, Skeleton, Sprite, type Story, tween } from 'engine';
 import { ToolDrag } from '../../Tool/ToolDrag';
 import { ToolSpeak } from '../../Tool/ToolSpeak';
 import { LevelHands } from './LevelHands';
@@ -12,45 +12,6 @@ type Part = ToolDrag | ToolSpeak | Label | Skeleton | Sprite;
  */
 export abstract class LevelMotion extends LevelHands {
   private readonly rolling = new Map<Label, Playing>();
-  /** What moves, and the time at which it has to be over. */
-  private readonly moving = new Map<Tween, number>();
-
-  // ---------------------------------------------------------------- waiting
-
-  playStory(story: Story): Playing {
-    return super.playStory(this.inTime(story));
-  }
-
-  private *inTime(story: Story): Story {
-    for (const seconds of story) {
-      const due = engine.time + (seconds ?? 0);
-      yield seconds;
-      this.endMoves(due);
-    }
-  }
-
-  /** One call, so many seconds from now. */
-  after(seconds: number, then: () => void) {
-    const due = engine.time + seconds;
-    this.scheduleOnce(() => this.endMoves(due), seconds);
-    this.scheduleOnce(then, seconds);
-  }
-
-  /** Answers with its seconds: who waits for them finds it ended. */
-  protected begin(movement: Tween): number {
-    this.moving.set(movement.start(), engine.time + movement.duration);
-    return movement.duration;
-  }
-
-  /** Within a frame movements have their turn after stories: one that is due would still lack its last step. */
-  private endMoves(due: number) {
-    for (const [movement, end] of this.moving) {
-      if (end > due && movement.running) continue;
-      this.moving.delete(movement);
-      // Less than nothing, if it stood while it was hidden: then it takes its own time.
-      movement.advance(Math.max(0, end - engine.time + engine.dt));
-    }
-  }
 
   // ---------------------------------------------------------------- parts of nodes
 
@@ -84,7 +45,7 @@ export abstract class LevelMotion extends LevelHands {
   }
 
   moveBy(named: Named, x: number, y: number, seconds: number): number {
-    return this.begin(tween(this.nodeOf(named)).by(seconds, { x, y }));
+    return this.timed(tween(this.nodeOf(named)).by(seconds, { x, y }));
   }
 
   turnTo(named: Named, angle: number, seconds: number): number {
@@ -117,7 +78,7 @@ export abstract class LevelMotion extends LevelHands {
 
   /** A filled picture grows or is wiped away: a bar, a beam, a stain. */
   fillTo(named: Named, seconds: number, goal: { fillRange: number } | { fillStart: number }): number {
-    return this.begin(tween(this.part(named, Sprite)).to(seconds, goal));
+    return this.timed(tween(this.part(named, Sprite)).to(seconds, goal));
   }
 
   /** From one angle to the next, each in so many seconds: `yield* this.turnThrough('needle', [-15, 15], 0.2, 3)`. */
@@ -135,7 +96,7 @@ export abstract class LevelMotion extends LevelHands {
 
   /** To any state: `glide('door', 0.3, { scaleX: 0.2 })`. */
   glide(named: Named, seconds: number, goals: Goals): number {
-    return this.begin(tween(this.nodeOf(named)).to(seconds, goals));
+    return this.timed(tween(this.nodeOf(named)).to(seconds, goals));
   }
 
   /** A figure's movement; for so many seconds, or as long as it lasts. */

@@ -242,17 +242,17 @@ export abstract class LevelMoves extends LevelMotion {
 
   /** Rubs to and fro on the spot. */
   wipe(tool: Named, times = 3, by = 50): number {
-    return this.begin(strokes(this.nodeOf(tool), { x: by }, times, AudioName.wipe));
+    return this.timed(strokes(this.nodeOf(tool), { x: by }, times, AudioName.wipe));
   }
 
   /** Swings down, again and again. */
   hammer(tool: Named, times = 3, angle = -40): number {
-    return this.begin(strokes(this.nodeOf(tool), { angle }, times, AudioName.smashWood));
+    return this.timed(strokes(this.nodeOf(tool), { angle }, times, AudioName.smashWood));
   }
 
   /** Snaps at something. */
   cut(tool: Named, times = 3, angle = 12): number {
-    return this.begin(strokes(this.nodeOf(tool), { angle }, times, AudioName.scissorCut));
+    return this.timed(strokes(this.nodeOf(tool), { angle }, times, AudioName.scissorCut));
   }
 
   /** `<Scissors>` leave the hand and cut at this place. They stay there until `sendHome`. */

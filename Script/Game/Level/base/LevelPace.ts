@@ -1,0 +1,43 @@
+import { engine, type Playing, type Story, type Tween } from 'engine';
+import { LevelVoice } from './LevelVoice';
+
+/** Stories, callbacks, and the movements that they wait for. */
+export abstract class LevelPace extends LevelVoice {
+  /** What moves, and the time at which it has to be over. */
+  private readonly moving = new Map<Tween, number>();
+
+  playStory(story: Story): Playing {
+    return super.playStory(this.inTime(story));
+  }
+
+  private *inTime(story: Story): Story {
+    for (const seconds of story) {
+      const due = engine.time + (seconds ?? 0);
+      yield seconds;
+      this.endMoves(due);
+    }
+  }
+
+  /** One call, so many seconds from now. */
+  after(seconds: number, then: () => void) {
+    const due = engine.time + seconds;
+    this.scheduleOnce(() => this.endMoves(due), seconds);
+    this.scheduleOnce(then, seconds);
+  }
+
+  /** Answers with its seconds: who waits for them finds it ended. */
+  protected timed(movement: Tween): number {
+    this.moving.set(movement.start(), engine.time + movement.duration);
+    return movement.duration;
+  }
+
+  /** Within a frame movements have their turn after stories: one that is due would still lack its last step. */
+  private endMoves(due: number) {
+    for (const [movement, end] of this.moving) {
+      if (end > due && movement.running) continue;
+      this.moving.delete(movement);
+      // Less than nothing, if it stood while it was hidden: then it takes its own time.
+      movement.advance(Math.max(0, end - engine.time + engine.dt));
+    }
+  }
+}
