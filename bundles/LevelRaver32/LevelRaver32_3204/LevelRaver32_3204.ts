@@ -68,6 +68,6 @@ export class LevelRaver32_3204 extends LevelSnapshot {
   }
 
   *admire() {
-    yield 1;
+    yield 1.5;
   }
 }

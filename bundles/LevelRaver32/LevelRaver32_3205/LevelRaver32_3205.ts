@@ -71,7 +71,7 @@ export class LevelRaver32_3205 extends LevelSnapshot {
     print.opacity = 0;
     print.setPosition(x - 100, y + 100);
     this.show(print);
-    this.glide(print, 0.5, { x, y, opacity: 255 });
-    yield 1;
+    yield this.glide(print, 0.5, { x, y, opacity: 255 });
+    yield 1.5;
   }
 }
