@@ -75,10 +75,16 @@ describe('at once', () => {
     expect([await answer, stage.sceneName, open()]).toEqual([PopupShowResult.Fail, 'Next', []]);
   });
 
-  it('a load that never ends lets go of the fingers', () => {
+  it('a load that never ends lets go of the fingers; it has not failed while the player was away', () => {
+    let now = engine.now();
+    engine.now = () => now;
     void manager.showAtOnce(ask('Lost'));
-    const later = engine.now() + 8000;
-    engine.now = () => later;
+    engine.setShown(false);
+    now += 60_000;
+    engine.setShown(true);
+    engine.advance(0);
+    expect(shields).toEqual(['up']);
+    now += 8000;
     engine.advance(0);
     expect(shields).toEqual(['up', 'down']);
   });

@@ -1,9 +1,10 @@
-import { engine, instantiate, log, Node, type Prefab, stage } from 'engine';
+import { instantiate, log, Node, type Prefab, stage } from 'engine';
 import { Instance } from '../Data/Instance';
 import { BasePopup } from '../UI/Base/BasePopup';
 import type { PopupInfo } from '../UI/infos';
 import { type PopupParams, PopupShowResult, PopupShowType } from '../UI/PopupParams';
 import { ShieldingLayer } from '../UI/ShieldingLayer';
+import { afterWaiting } from '../Utils/patience';
 import { TimeUtils } from '../Utils/TimeUtils';
 import { BundleManager } from './BundleManager';
 
@@ -197,12 +198,12 @@ export class PopupManager {
       const end = (prefab: Prefab | null) => {
         if (isOver) return;
         isOver = true;
-        engine.clearTimer(timer);
+        stopWaiting();
         if (shields) this.loadFinishCallback();
         if (!prefab) this.loadFailedCallback(info);
         settle(prefab);
       };
-      const timer = engine.setTimer(() => end(null), patience * 1000);
+      const stopWaiting = afterWaiting(patience, () => end(null));
       void this._loadPrefab(info).then(end);
     });
   }

@@ -8,7 +8,8 @@ import { SceneManager } from 'Script/Core/Manager/SceneManager';
 import { PlatformManager } from 'Script/Core/Platform/PlatformManager';
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { PlatformUtils } from 'Script/Core/Utils/PlatformUtils';
-import { engine, instantiate, log, type Node, stage, system } from 'engine';
+import { afterWaiting } from 'Script/Core/Utils/patience';
+import { instantiate, log, type Node, stage, system } from 'engine';
 import { GameConfig, GameType, type SubGameEntry, SubGameList } from '../Config/GameConfig';
 import { PrefabConfig } from '../Config/PrefabConfig';
 import { SceneConfig } from '../Config/SceneConfig';
@@ -144,24 +145,13 @@ export class LevelManager {
 
   /** False from the player's choice until he sees the level, or the list again: as long as the cover has a reason. */
   isLevelSeen = false;
-  /** The timer of a level whose scene does not run yet. From then on the level itself waits for its pictures. */
-  private waiting = 0;
+  /** Ends the wait for a level whose scene does not run yet. From then on the level itself waits for its pictures. */
+  private waiting: (() => void) | undefined;
   private entries = 0;
 
-  /** Not while the player is elsewhere: a level that came meanwhile is not late. */
-  private wait(milliseconds: number) {
-    const end = engine.present + milliseconds;
-    const isOver = () => {
-      const left = end - engine.present;
-      if (left > 0) this.wait(left);
-      else this.levelFailed(LevelLoadErrorType.TIME_OUT);
-    };
-    this.waiting = engine.setTimer(isOver, milliseconds);
-  }
-
   private stopWaiting() {
-    engine.clearTimer(this.waiting);
-    this.waiting = 0;
+    this.waiting?.();
+    this.waiting = undefined;
   }
 
   /** A level that no list offers gets its record, and is the current one, from when its scene is named until another is. */
@@ -180,7 +170,7 @@ export class LevelManager {
     const scene = sceneName(level);
     this.isLevelSeen = false;
     this.stopWaiting();
-    this.wait(GameConfig.loadTimeOut * 1000);
+    this.waiting = afterWaiting(GameConfig.loadTimeOut, () => this.levelFailed(LevelLoadErrorType.TIME_OUT));
     const entry = ++this.entries;
     SceneManager.getInstance().changeScene(scene);
     const parent = ShieldingLayer.node();
