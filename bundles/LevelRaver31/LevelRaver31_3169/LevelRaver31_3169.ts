@@ -33,8 +33,14 @@ export class LevelRaver31_3169 extends LevelStackClimb {
     this.pangxieX1 = this.nodeOf('pangxieDrag').x;
     this.pangxieX2 = this.pangxieX1 - 100;
     this.pangxieAnim();
-    this.play(this.talk(['womansay', 'level3169.sound2'], ['subtitle', 'level3169.sound1']));
+    this.play(this.callForHelp());
     this.giveItemsTo('tiziConnector');
+  }
+
+  *callForHelp() {
+    yield this.speak('womansay', 'level3169.sound2');
+    // Nobody has to be told twice.
+    if (!this.tiId && !this.isDecided) this.subtitle('level3169.sound1');
   }
 
   // ---------------------------------------------------------------- the beasts
@@ -108,7 +114,9 @@ export class LevelRaver31_3169 extends LevelStackClimb {
 
   climbed() {
     this.loop('womanSp', 'animation');
-    if (!this.isDecided) this.speak('womansay', 'level3169.sound3');
+    if (this.isDecided) return;
+    this.hush('subtitle');
+    this.speak('womansay', 'level3169.sound3');
   }
 
   allActionsDone() {
