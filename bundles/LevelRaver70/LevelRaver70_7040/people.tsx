@@ -61,7 +61,10 @@ export const man = alive(he, {
   idle: looking('begging', 0),
   talk: { ...talking, steps: talking.steps.map((step) => ({ face: 'happy', ...step })) },
 });
-export const straining = alive({ ...he, face: 'angry', eyes: 'tight', tint: 'red', extra: 'sweat' }, { animation: trembling });
+export const straining = alive(
+  { ...he, face: 'angry', eyes: 'tight', tint: 'red', extra: 'sweat' },
+  { animation: trembling, talk: between(0.2, { head: -2, mouth: 'small' }, { head: 2, mouth: 'talk' }) },
+);
 /** One heave too many, and they have changed places. The rope came with him. */
 export const exhausted = rigOf(
   {

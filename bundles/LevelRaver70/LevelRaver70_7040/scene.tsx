@@ -112,7 +112,7 @@ const level = (
     <Zone name="ropeNode1" at={spot(ropeX, ropeY)} size={[150, 200]} anchor={[0.5, 1]} />
     <Zone name="girlConnector" at={spot(412, 1030)} size={[220, 560]} />
     <Zone name="snakeConnector" at={spot(132, 1130)} size={[210, 230]} hidden />
-    <Speaker name="manSay" at={spot(430, 510)} figure="manState2" hangs leans="right" widest={410} />
+    <Speaker name="manSay" at={spot(430, 510)} figure={['manState2', 'straining']} hangs leans="right" widest={410} />
     <Speaker name="girlSay" at={spot(440, 836)} figure="faceState1" leans="right" widest={400} />
     <Node name="bgMask" size={[1100, 1734]} blocks hidden />
   </Level>
