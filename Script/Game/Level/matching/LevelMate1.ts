@@ -68,6 +68,6 @@ export class LevelMate1 extends LevelMateBase {
       tween(node)
         .to(reveal, { ...connector.position })
         .start();
-    this.after(0.5, () => this.isAllMatched() && this.gamePass());
+    if (this.isAllMatched()) this.after(0.5, () => this.gamePass());
   }
 }

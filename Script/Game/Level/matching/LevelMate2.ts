@@ -13,6 +13,6 @@ export class LevelMate2 extends LevelMateBase {
     this.say(mate);
     this.countMatch();
     if (mate.showImageName) this.show(mate.showImageName);
-    this.after(0.5, () => this.isAllMatched() && this.gamePass());
+    if (this.isAllMatched()) this.after(0.5, () => this.gamePass());
   }
 }

@@ -1,7 +1,7 @@
 import { engine, seedRandom } from 'engine';
 import type { ComponentData, NodeData } from 'jsx';
 import { item, rehearse, text, thing } from 'tools/workbench/rehearsal';
-import { afterEach, describe, expect, test } from 'vitest';
+import { afterEach, describe, expect, test, vi } from 'vitest';
 import { Strip, StripItem } from '../scene';
 import { LevelMate1 } from './LevelMate1';
 import { LevelMate2 } from './LevelMate2';
@@ -78,6 +78,18 @@ test('what must be changed first goes home until it is', async () => {
   await player.drag('egg', 'egg_1Connector');
   await player.wait(1.1);
   expect([level.isShown('egg'), level.isShown('chick'), popups]).toEqual([false, true, ['GameWinPopup']]);
+});
+
+test('an ending plays once, however soon the last thing follows the one before', async () => {
+  const passed = vi.fn();
+  class Pair extends LevelMate2 {
+    gamePass = passed;
+  }
+  const nodes = ['a', 'b'].flatMap((name, i) => [mate(name, i * 200, 0), thing(`${name}_1Connector`, i * 200, 300)]);
+  const { player } = await play(Pair, nodes);
+  for (const name of ['a', 'b']) await player.drag(name, `${name}_1Connector`);
+  await player.wait(1);
+  expect(passed).toHaveBeenCalledTimes(1);
 });
 
 test.each([1, 2, 3, 4, 5, 6])('things in the wrong slots, shuffle %i: every swap costs a step, a right one stays', async (seed) => {
