@@ -69,6 +69,7 @@ const level = (
       ))}
       <Node name="binFront" picture={chores.binFront} />
     </Reach>
+    <Item name="rubbish3" at={spot(666, 1056)} picture={chores.rubbish[2]} touch={[120, 96]} />
     <Node name="table" at={spot(616, 1236)} picture={things.table} />
     <Reach name="#pzi" at={spot(616, 1146)} picture={things.plate} touch={[236, 170]} />
     <Node name="fruits" at={spot(616, 1146)}>
@@ -97,12 +98,11 @@ const level = (
     <Item name="jmcleantool" at={spot(480, 790)} turn={14} picture={chores.duster} touch={[130, 150]} />
     <Item name="killbug" at={spot(698, 568)} picture={chores.bugSpray} touch={[96, 140]} />
     <Item name="tuoba" at={spot(384, 650)} turn={-6} picture={chores.mop} touch={[110, 250]} touchAt={[0, 30]} hidden />
-    <Item name="fruit1" at={spot(610, 692)} picture={things.fruit[0]} touch={[100, 100]} />
+    <Item name="fruit1" at={spot(610, 702)} picture={things.fruit[0]} touch={[100, 100]} />
     <Item name="fruit2" at={spot(276, 424)} picture={things.fruit[1]} touch={[110, 100]} />
     <Item name="fruit3" at={spot(424, 410)} picture={things.fruit[2]} touch={[100, 100]} />
     <Item name="rubbish1" at={spot(452, 1226)} picture={chores.rubbish[0]} />
     <Item name="rubbish2" at={spot(214, 1240)} picture={chores.rubbish[1]} />
-    <Item name="rubbish3" at={spot(666, 1056)} picture={chores.rubbish[2]} touch={[120, 96]} />
 
     {/* The places of her moves are counted from here. */}
     <Node name="moves" at={spot(345, 817)}>
