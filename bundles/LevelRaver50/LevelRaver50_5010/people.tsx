@@ -79,6 +79,25 @@ export const guard = speaking({ ...officer, face: 'happy', pose: 'shrug', scale:
 export const armedGuard = speaking({ ...officer, ...holding(put(stick, { turn: -14 }), 'angry'), scale: 0.8 });
 export const proudGuard = person({ ...officer, ...holding(put(stick, { turn: -8 }), 'laughing'), scale: 0.9 });
 
+/** All of them out in the street, each with what they came down for. */
+const outside = (who: Person['who'], art = '', more: Partial<Person> = {}) =>
+  person({
+    who,
+    face: 'laughing',
+    pose: { arms: [{ to: 'above' }, { to: 'hip' }], hands: ['fist', 'fist'] },
+    holds: { left: art },
+    scale: 0.5,
+    ...more,
+  });
+export const neighbours = {
+  proudMuscles: outside('bruno', '', { pose: { arms: [{ to: 'high' }, { to: 'high' }], hands: ['fist', 'fist'] }, face: 'smug' }),
+  betterLight: outside('lola', thing('phone', { size: 110, y: -36 }), { face: 'cheeky' }),
+  noHomework: outside('milo', '', { pose: 'cheer', scale: 0.6 }),
+  safeCarrier: piece('safe', { scale: 0.4, y: -234 }) + outside('edna', '', { top: { kind: 'apron' }, face: 'angry', pose: 'cheer' }),
+  bargainHunter: outside('kim', thing('cabbage', { size: 150, y: -50 })),
+  rescuedPizza: outside('ivan', thing('pizza', { size: 140, y: -50 })),
+};
+
 const he: Person = { who: 'otto', hair: 'wild', hairColour: '#33283A', top: { kind: 'striped', colour: '#FFFFFF', second: '#E0344B' } };
 const prowling: Person = { ...he, ...holding(thing('scissors', { size: 190, turn: 180, y: -60 }), 'evil') };
 export const barber = { name: 'barber', art: person({ ...prowling, scale }) };

@@ -26,6 +26,19 @@ const flat = (wall: string) =>
     </>
   ));
 
+/** Pavement, kerb and road before the house. */
+const street = painted('day', 'outdoors', () => (
+  <>
+    <rect x={-175} y={70} width={1100} height={160} fill="#CFC8DE" />
+    {times(9, (i) => (
+      <rect x={-120 + i * 130} y={84} width={5} height={120} fill="#B4ABC9" />
+    ))}
+    <rect x={-175} y={206} width={1100} height={26} fill="#F0EAF6" />
+    <rect x={-175} y={232} width={1100} height={460} fill="#77709C" />
+    {times(6, (i) => slab(-150 + i * 190, 330, 110, 18, '#E4DDF0', { round: 4 }))}
+  </>
+));
+
 /** Storey 1 is the top one, where she lives. */
 const Storey = ({ number, wall, furniture, children }: { number: number; wall: string; furniture: string; children?: unknown }) => (
   <Node name={`${number}L`} at={[0, number === 1 ? 0 : -730 - (number - 2) * 700]}>
@@ -76,7 +89,7 @@ const building = (
       {neighbour('#fz', '#zui6', people.gamer)}
     </Storey>
     <Storey number={8} wall="#DCE8EC" furniture={piece('lift', { x: 640, scale: 0.62, y: -26 })}>
-      <Node name="street" picture={{ art: <rect x={-175} y={70} width={1100} height={600} fill="#8D96B8" />, density: 0.1 }} />
+      <Node name="street" picture={{ art: street, density: 0.5 }} />
       <Node name="#ban1" at={home} picture={people.guard.still} components={[breathes()]}>
         <Node name="#zui7" picture={people.guard.talking} hidden />
       </Node>
@@ -93,11 +106,12 @@ const building = (
 const win = (
   <Speaker name="win" at={spot(375, 500)} hidden>
     <Node name="street" at={[-375, 500]} picture={scenery(place('city-street'), 0.8)} />
-    <Node name="savedGirl" at={[-215, -540]} picture={people.savedGirl} components={[breathes()]} />
-    <Node name="proudGuard" at={[30, -480]} picture={people.proudGuard} components={[breathes()]} />
-    <Node name="beatenBarber" at={[215, -590]} picture={people.beatenBarber}>
-      <Node name="stars" at={[0, 385]} picture={effect('stars', { scale: 0.8 })} components={[rocks(10, 0.2)]} />
-    </Node>
+    {Object.entries(people.neighbours).map(([name, art], i) => (
+      <Node name={name} at={[[-318, -206, -106, 122, 226, 326][i], -370]} picture={art} components={[breathes(1.02, 0.4 + i / 10)]} />
+    ))}
+    <Node name="savedGirl" at={[-225, -660]} picture={people.savedGirl} components={[breathes()]} />
+    <Node name="proudGuard" at={[10, -630]} picture={people.proudGuard} components={[breathes()]} />
+    <Node name="beatenBarber" at={[215, -680]} picture={people.beatenBarber} />
   </Speaker>
 );
 
@@ -107,7 +121,7 @@ const scuffle = effect('dust', { scale: 3.2 }) + effect('impact', { scale: 1.4 }
 const level = (
   <Level name="LevelRaver50_5010" place={scenery(place('sky'), 0.6)} clock={false} front={[<Replies />, win]}>
     {building}
-    <Node name="stairwell" picture={{ art: <rect x={366} y={-867} width={190} height={1734} fill={brick} />, density: 0.5 }} />
+    <Node name="stairwell" picture={{ art: <rect x={376} y={-867} width={180} height={1734} fill={brick} />, density: 0.5 }} />
     <Node name="girl" at={spot(106, 790)} picture={people.girl.still}>
       <Node name="#zui" picture={people.girl.talking} hidden />
     </Node>
@@ -125,4 +139,4 @@ const level = (
 export default level;
 
 export const cover = photo(level, { at: spot(375, 650), tall: 560 });
-export const end = { art: drawn([win], { show: ['win'] }), cut: [0, 110, 660] as const };
+export const end = { art: drawn([win], { show: ['win'] }), cut: [0, 212, 680] as const };
