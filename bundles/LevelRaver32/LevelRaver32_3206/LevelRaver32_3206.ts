@@ -202,8 +202,7 @@ export class LevelRaver32_3206 extends LevelDragRules {
     this.fangpiAnim(true);
     this.playSoundAsync('长屁');
     this.swap([...standing, 'woman', 'herShadow', 'xsDrag', 'dog1'], ['womanFp', 'womanInFp', 'fog']);
-    this.turnTo('needle', -900, 1.5);
-    yield 1;
+    yield this.turnTo('needle', -900, 1.5);
     this.gameVictory();
   }
 }
