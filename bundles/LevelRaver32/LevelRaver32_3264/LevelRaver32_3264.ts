@@ -1,7 +1,7 @@
 import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type Drag, LevelMate7, level } from 'Script/Game/Level/matching/LevelMate7';
 import { ToolMate } from 'Script/Game/Tool/ToolMate';
-import { tween } from 'engine';
+import { Edges, tween } from 'engine';
 
 /** What comes with a rider: the porter has a cape on her bags, grandad could do with it, and the man in white is cold. */
 const comesWith: Record<number, string[]> = {
@@ -87,6 +87,7 @@ export class LevelRaver32_3264 extends LevelMate7 {
   private *rideOff() {
     this.decide();
     this.swap('dragScrollView', ['speed', 'overtaker']);
+    this.lowerSubtitle();
     this.playSoundAsync('摩托');
     this.loop('headlamp', 'purrs');
     this.moveBy('bike', 30, 0, 0.3);
@@ -97,5 +98,11 @@ export class LevelRaver32_3264 extends LevelMate7 {
     yield this.moveBy('overtaker', 460, 0, 2.5);
     while (this.addNum < this.totalNum) yield;
     this.gameVictory();
+  }
+
+  /** To where the strip was, off the overtaker. */
+  private lowerSubtitle() {
+    const edges = this.nodeOf('subtitle').getComponent(Edges);
+    if (edges) edges.bottom = 20;
   }
 }

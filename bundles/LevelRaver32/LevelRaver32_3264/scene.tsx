@@ -66,7 +66,7 @@ const stage = (
         <Node name="pf" at={onBike(166, 456)} picture={capeAtRest} components={[pops(), rocks(8, 0.5)]} hidden />
       </Node>
     </Node>
-    <Node name="overtaker" at={spot(120, 1296)} hidden>
+    <Node name="overtaker" at={spot(120, 1224)} hidden>
       <Node name="turtle" picture={road.turtleTaxi} components={[pops(), rocks(4, 0.15)]} />
     </Node>
     <Item name="pifengDrag" at={spot(166, 456)} picture={capeAtRest} touch={[110, 120]} opacity={0} hidden />
@@ -120,7 +120,7 @@ export const end = whole(
     ...complete,
     show: [...complete.show, 'speed', 'overtaker'],
     turned: { img17: 180, bike: 3 },
-    moved: { bike: [30, 0], overtaker: [790, 196] },
+    moved: { bike: [30, 0], overtaker: [790, 124] },
     plays: { headlamp: 'purrs' },
   }),
 );
