@@ -141,8 +141,11 @@ export const cover = photo(level, {
   moved: { childStartAll: [0, 235] },
 });
 export const end = photo(level, {
-  at: spot(375, 750),
-  tall: 900,
+  at: spot(375, 815),
+  tall: 690,
+  // Above their heads there is no room for the whole screen.
+  scaled: { news: [0.62, 0.62] },
+  moved: { news: [-170, -110] },
   hide: ['sceneNode1', 'temptedMother'],
   show: ['sceneNode3', 'crownedMother', 'joy'],
 });

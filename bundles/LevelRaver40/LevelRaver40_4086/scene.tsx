@@ -172,6 +172,8 @@ const used = [
   '#n-3-1',
   'needle',
   'lemonade',
+  'pilatory',
+  'cosmetics',
   ...['eyes', 'brows', 'mouth'].map((slot) => `face2_1Face.${slot}`),
 ];
 const dazzling = [
@@ -187,4 +189,4 @@ const dazzling = [
   '#guizi-kai',
   '#guizi-kai-2',
 ];
-export const end = photo(level, { at: spot(375, 770), tall: 780, hide: used, show: dazzling, plays: { bgSpine: 'animation' } });
+export const end = photo(level, { at: spot(375, 757), tall: 690, hide: used, show: dazzling, plays: { bgSpine: 'animation' } });

@@ -198,10 +198,11 @@ const evening = (
 const level = <Level name="LevelRaver40_4089">{[quarrel, swapped, evening]}</Level>;
 export default level;
 
-export const cover = photo(level, { at: spot(375, 850), tall: 720 });
+export const cover = photo(level, { at: spot(375, 835), tall: 690 });
 export const end = photo(level, {
-  at: spot(375, 840),
-  tall: 820,
+  at: spot(375, 812),
+  tall: 690,
+  moved: { baby: [0, 80] },
   hide: ['sceneNode1'],
   show: ['sceneNode3', 'gameTureNode', 'openDoorEnd', 'manEndAll_2', 'love'],
 });
