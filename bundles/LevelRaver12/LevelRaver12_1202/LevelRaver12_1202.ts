@@ -255,8 +255,18 @@ export class LevelRaver12_1202 extends withFinds(LevelHaggleBasePerspectiveMirro
     this.subtitle('level1202.sound40');
     this.playSoundAsync('跳起来', true);
     this.moveBy('tiaoSpine', 1100, 0, 3);
+    this.play(this.closeTheCase());
     yield this.moveBy('ruyanChongSpine', 1100, 0, 3);
     this.stopAudioAsync('跳起来');
     this.gameVictory(0);
+  }
+
+  /** She takes the stage, and fails to see who has taken the bed. */
+  private *closeTheCase(): Story {
+    yield 1.5;
+    this.moveTo('qingcheng', 150, -600, 0.5);
+    yield this.scaleTo('qingcheng', 1.1, 0.5);
+    this.playSoundAsync('咻');
+    this.show('snoop');
   }
 }

@@ -76,6 +76,9 @@ const plainRoom = (
     <Figure name="beiziNode" at={at.glass} rig={things.covered} />
     <Node name="cocktail" at={at.drip} picture={things.cocktail} hidden />
     <Node name="leftovers" at={spot(400, 790)} picture={things.leftovers} hidden />
+    <Node name="snoop" at={spot(300, 1010)} components={[pops()]} hidden>
+      <Figure name="doorman" scale={0.8} rig={people.catcher} animation="animation" without={['zui_1']} />
+    </Node>
     {bed()}
     <Node name="book" at={at.chest} scale={0.85} picture={things.book} hidden />
     <Node name="#baozhen" at={at.pillow} picture={things.pillow} hidden />
@@ -171,6 +174,7 @@ export const end = photo(level, {
     'leftovers',
     'cocktail',
     'openWardrobe',
+    'snoop',
     'qunziArea',
     'herself.qcHand-1',
     'herself.qcHandDian',
