@@ -173,7 +173,7 @@ const mended = [
 ];
 export const end = photo(level, {
   at: spot(375, 738),
-  tall: 700,
+  tall: 690,
   hide: [...herFaults, ...theirFaults, ...pickedUp],
   show: [...smiling, ...mended, 'finale', 'photobomb'],
   moved: { caps: [0, 380], photobomb: [190, 720] },
