@@ -13,7 +13,7 @@ const later = `${rift}H925V-200Z`;
 
 const farmhouse = painted('morning', 'indoors', () => (
   <>
-    {room({ wall: '#EBCB94', pattern: 'bricks', floor: 'stone', floorColour: '#CFA474', horizon: 610, skirting: '#B8885A' })}
+    {room({ wall: '#A9DCC4', pattern: 'panels', floor: 'tiles', floorColour: '#F7E3BE', horizon: 640, skirting: '#FFF3D6' })}
     {slab(-175, 236, 660, 30, '#8A5A3C')}
     {slab(14, 304, 324, 308, '#8A5A3C')}
     {inside(
@@ -23,7 +23,7 @@ const farmhouse = painted('morning', 'indoors', () => (
       band(540, 80, '#E3C78A'),
     )}
     {halo(200, 980, 300, '#FFF0C0', 0.5)}
-    {rug(230, 1020, 300, '#7FB89A')}
+    {rug(228, 1016, 330, '#F2705E')}
     {clock(394, 326, 38)}
   </>
 ));
