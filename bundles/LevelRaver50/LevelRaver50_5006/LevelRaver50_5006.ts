@@ -47,6 +47,8 @@ export class LevelRaver50_5006 extends LevelMusicWord {
 
   gamePass() {
     super.gamePass();
-    this.loop('son', 'dizzy');
+    this.loop(['son', 'mum'], 'dizzy');
+    this.show('granny');
+    this.moveBy('mum', 100, 0, 0.2);
   }
 }

@@ -8,7 +8,12 @@ for (const { text, places } of sayings) for (const [i, { row, column }] of place
 
 const mum = rigOf(
   { ...stranger('nagging', { age: 'woman' }), hair: 'perm', marks: ['folds'], top: { kind: 'apron' }, face: 'suspicious', pose: 'hips' },
-  { names: { animation: 'idle', talk: 'talk' }, scale: 0.72 },
+  { names: { animation: 'idle', talk: 'talk', dizzy: { move: 'idle', face: 'dizzy' } }, scale: 0.72 },
+);
+/** Where Mum has it all from. */
+const granny = rigOf(
+  { ...stranger('granny knows best', { age: 'grandma' }), hair: 'bun', top: { kind: 'apron' }, face: 'angry', pose: 'scold' },
+  { names: { animation: 'talk' }, scale: 0.74 },
 );
 const son = rigOf(
   { ...stranger('lie-in', { age: 'man' }), hair: 'messy', hairColour: '#3A2A28', top: { kind: 'pyjamas' }, face: 'sleepy' },
@@ -39,7 +44,10 @@ const heap = [5, 4, 3, 2].flatMap((count, tier) =>
 const casing = <rect x={-360} y={-392} width={720} height={784} rx={34} {...inked('#3F8F96')} />;
 
 const level = (
-  <Level name="LevelRaver50_5006" place={place('dots')} front={<Subtitle edges={undefined} at={spot(375, 428)} />}>
+  <Level name="LevelRaver50_5006" place={place('bedroom')} front={<Subtitle edges={undefined} at={spot(375, 428)} />}>
+    <Node name="granny" at={spot(96, 606)} components={[pops()]} hidden>
+      <Figure name="scolding" rig={granny} animation="animation" flip />
+    </Node>
     <Figure name="mum" at={spot(130, 622)} rig={mum} animation="animation" />
     <Figure name="son" at={spot(622, 694)} rig={son} animation="animation" flip />
     {topics.map((topic, i) => (
@@ -54,4 +62,9 @@ export default level;
 
 const aboveTheKeys = { at: spot(375, 330), tall: 470, show: topics.map((_, i) => `topic${i + 1}`), hide: ['keyContainer'] };
 export const cover = photo(level, aboveTheKeys);
-export const end = photo(level, { ...aboveTheKeys, plays: { son: 'dizzy' } });
+export const end = photo(level, {
+  ...aboveTheKeys,
+  show: [...aboveTheKeys.show, 'granny'],
+  moved: { mum: [100, 0] },
+  plays: { son: 'dizzy', mum: 'dizzy' },
+});
