@@ -187,11 +187,12 @@ const used = [
   'girlSpine.mz_1',
 ];
 export const end = photo(stage(built, [190, 220]), {
-  at: spot(375, 584),
-  tall: 688,
+  at: spot(430, 516),
+  tall: 592,
   hide: [...used, 'noodleSpine.lmt_2'],
   show: ['#c1', 'catAll', 'sunburst', 'queue'],
-  scaled: { girlAll: [0.6, 0.6], queue: [0.8, 0.8] },
-  moved: { queue: [0, 330], bear: [-170, 0], elephant: [-190, -60], lion: [60, -20] },
+  scaled: { girlAll: [0.6, 0.6], queue: [0.6, 0.6] },
+  // On the stage they wait on the near bank, which is below the picture.
+  moved: { queue: [385, 680], bear: [-84, -20], lion: [-186, 0], elephant: [424, -50] },
   plays: { girlSpine: 'smitten' },
 });
