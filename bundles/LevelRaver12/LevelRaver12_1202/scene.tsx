@@ -179,6 +179,6 @@ export const end = photo(level, {
     'herself.qcHand-1',
     'herself.qcHandDian',
   ],
-  moved: { tiaoSpine: [200, 0], ruyanChongSpine: [200, 0] },
+  moved: { tiaoSpine: [200, 0], ruyanChongSpine: [200, 0], snoop: [20, -70] },
   plays: { herself: 'pleased', tiaoSpine: 'animation_1', ruyanChongSpine: 'animation' },
 });
