@@ -51,6 +51,18 @@ describe('the event bus', () => {
     expect([bus.hasEvent('won'), heard]).toEqual([true, []]);
   });
 
+  it('keeps no trace of the many who come and go beside one who stays', () => {
+    bus.regisEvent('won', hear('stays'));
+    for (let popup = 0; popup < 50; popup++) {
+      const guest = hear('guest');
+      bus.regisEvent('won', guest);
+      bus.removeEvent('won', guest);
+    }
+    expect(Reflect.get(bus, 'events').get('won').length).toBeLessThan(3);
+    bus.postEvent('won');
+    expect(heard).toEqual(['stays']);
+  });
+
   it('reaches listeners that register during a post, and skips those that leave', () => {
     const leaving = hear('left');
     bus.regisEvent('won', () => {

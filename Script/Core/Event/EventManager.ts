@@ -12,6 +12,8 @@ interface EventHandlerEntry {
   isSpent?: boolean;
 }
 
+type Slots = (EventHandlerEntry | null)[];
+
 /** Screens, levels, managers and hosts talk to each other through here, without knowing each other. */
 export class EventManager {
   static getInstance() {
@@ -19,9 +21,10 @@ export class EventManager {
   }
 
   /** A removed listener leaves an empty slot, so that a post under way keeps its place. */
-  private readonly events = new Map<string, (EventHandlerEntry | null)[]>();
+  private readonly events = new Map<string, Slots>();
   private postsUnderWay = 0;
-  private readonly spent: { slots: (EventHandlerEntry | null)[]; entry: EventHandlerEntry }[] = [];
+  /** Lists with slots to drop. */
+  private readonly untidy = new Set<Slots>();
   private pause = false;
   private readonly pauseNames = new Map<string, 0 | 1>();
 
@@ -47,17 +50,23 @@ export class EventManager {
       const entry = slots[index];
       if (!entry || entry.isSpent || !this.call(entry, data) || !entry.isOnce) continue;
       entry.isSpent = true;
-      this.spent.push({ slots, entry });
+      this.untidy.add(slots);
     }
-    if (--this.postsUnderWay === 0) this.dropSpent();
+    this.postsUnderWay--;
+    this.tidyUp();
   }
 
-  /** Only between posts: a list that gets shorter under a post would make it skip a listener. */
-  private dropSpent() {
-    for (const { slots, entry } of this.spent.splice(0)) {
-      const index = slots.indexOf(entry);
-      if (index >= 0) slots.splice(index, 1);
+  /**
+   * Only between posts: a list that gets shorter under a post would make it skip a listener. One empty slot stays, as the mark
+   * of a name that is known although its listeners have left one by one.
+   */
+  private tidyUp() {
+    if (this.postsUnderWay > 0) return;
+    for (const slots of this.untidy) {
+      const left = slots.filter((entry) => entry && !entry.isSpent);
+      slots.splice(0, slots.length, ...(slots.includes(null) ? [null] : []), ...left);
     }
+    this.untidy.clear();
   }
 
   private call(entry: EventHandlerEntry, data: unknown): boolean {
@@ -79,10 +88,12 @@ export class EventManager {
       if (entry?.isSpent) return;
       if (entry?.function === func && entry.target === target) {
         slots[index] = null;
+        this.untidy.add(slots);
         log.log(`删除监听 =====>>>>> ${name}`);
       } else isEmpty = false;
     });
     if (isEmpty) this.events.delete(name);
+    this.tidyUp();
   }
 
   /** Whatever is posted meanwhile is lost. */
