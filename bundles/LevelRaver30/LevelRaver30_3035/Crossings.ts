@@ -32,6 +32,7 @@ export abstract class Crossings extends LevelDramaBase {
   }
 
   private say(line: number) {
+    this.hush('clerkSay');
     this.speak('womanSay', `level3035.sound${line}`);
   }
 
