@@ -47,6 +47,11 @@ export class LevelRaver30_3069 extends LevelPhotoFix {
     if (entry === this.actionConfig.tops) this.speak('woman2', 'level3069.sound14');
   }
 
+  playSaySound(soundName?: string, sayName?: string): number {
+    if (soundName) this.hush('woman2');
+    return super.playSaySound(soundName, sayName);
+  }
+
   sayCheese() {
     super.sayCheese();
     this.play(this.fillCup());
