@@ -100,7 +100,7 @@ export class LevelRaver60_6019 extends LevelStepEngine {
   /** The gourd has a room to let. */
   private *specialProcess(npc: string, offer = '') {
     this.placeAt('gourdAt', npc);
-    this.show('huluTween');
+    this.swap('subtitle', 'huluTween');
     this.play(this.rockGourd());
     yield this.speak('huluSay', offer);
     this.hide('huluTween');
