@@ -192,6 +192,7 @@ export class LevelRaver40_4068 extends LevelActionTable {
     yield this.speak('girlSay', 'level4068.sound36');
     this.playSoundAsync('下落音效');
     for (const man of ['bestieAll', 'manAll']) tween(this.nodeOf(man)).by(0.2, { y: -300 }).to(0.5, { angle: 1080, scale: 0 }).start();
+    this.after(0.6, () => this.swap('strainedHead', ['easedHead', 'softLanding']));
     this.gameFail(1);
   }
 }

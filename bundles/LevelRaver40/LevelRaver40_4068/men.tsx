@@ -137,6 +137,8 @@ const heir: Person = {
 };
 export const coolHead = headOf({ ...heir, face: 'smug', mouth: 'frown' });
 export const sweetHead = headOf({ ...heir, eyes: 'begging', brows: 'raised', mouth: 'smile', marks: ['blush'] });
+/** Both have come down on their own clothes. */
+export const landed = [friend, heir].map((who) => person({ ...who, face: 'dizzy', crop: 'head', scale: 0.54 }));
 export const shades = (
   <>
     {limb('M-76 -12H76', gold, 9)}

@@ -31,6 +31,11 @@ const level = (
 
     <Node name="washing">
       <Node name="perch" at={corner} picture={scenery(cliff.perch, 0.8)} />
+      <Node name="softLanding" hidden>
+        {men.landed.map((head, i) => (
+          <Node name="bump" at={spot(212 + i * 350, 1196)} picture={head} components={[pops(0.15), rocks(7, 0.5 + i / 10)]} />
+        ))}
+      </Node>
       {men.trousers.map((pair, i) => (
         <Landed name={`kuzi${i + 1}`} x={136 + i * 38} y={1250 + i * i * 1.1} art={put(pair, { y: -168 })} scale={0.3} />
       ))}
