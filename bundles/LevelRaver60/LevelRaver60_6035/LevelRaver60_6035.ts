@@ -27,8 +27,9 @@ export class LevelRaver60_6035 extends LevelStepEngine {
     this.initBtnClick();
   }
 
-  /** A new line takes the last one's bubble away. */
+  /** A new line takes the last one away. */
   utter(speaker: string, line: string) {
+    this.hide('subtitle');
     for (const other of speakers) this.hush(other);
     return super.utter(speaker, line);
   }
