@@ -141,7 +141,7 @@ export class LevelRaver33_3312 extends LevelUseMoney {
     this.decide();
     this.loop('huanhuan', 'sleep');
     this.loop('emperor', 'aghast');
-    this.gameFail();
+    this.gameFail(this.getDuration('level3312.sound11'));
   }
 
   gamePass() {
