@@ -14,6 +14,8 @@ export class ToolSpeak extends Component {
   @stored sayFrame: Node | null = null;
   /** The open mouth. A level may change or clear it at any time. */
   @stored sayNode: Node | null = null;
+  /** Where the last line stood: a bubble, or the subtitle's own strip. */
+  private lastFrame: Node | null = null;
   /** The mouth of the last line, which a new one may cut off while it is open. */
   private lastMouth: Node | null = null;
   /** What a talking figure has still to do when its line is over. */
@@ -60,10 +62,15 @@ export class ToolSpeak extends Component {
     tween(frame).delay(duration).call(rest).start();
   }
 
-  /** Interrupted: the bubble goes, and the mouth shuts. */
+  get isTalking() {
+    return !!(this.lastFrame ?? this.sayFrame)?.active;
+  }
+
+  /** Interrupted: the text goes, and the mouth shuts. */
   hush() {
-    this.sayFrame?.stopTweens();
-    for (const node of [this.sayFrame, this.sayNode, this.lastMouth]) if (node) node.active = false;
+    const frame = this.lastFrame ?? this.sayFrame;
+    frame?.stopTweens();
+    for (const node of [frame, this.sayNode, this.lastMouth]) if (node) node.active = false;
     this.rest?.();
   }
 
@@ -71,6 +78,7 @@ export class ToolSpeak extends Component {
   private showFor(frame: Node, text: string, duration: number, mouth: Node | null = null) {
     frame.stopTweens();
     this.rest = undefined;
+    this.lastFrame = frame;
     frame.active = true;
     const label = frame.children[0]?.getComponent(Label);
     if (label) label.text = text;

@@ -194,6 +194,16 @@ describe('speech', () => {
     expect(bubble.active).toBe(false);
   });
 
+  test.each(['manSay', 'subtitle'])('a line of "%s" that is cut short takes its words along', async (speaking) => {
+    const { level, player } = await start([speaker('manSay'), thing('door')], { lines });
+    level.utter(speaking, 'level1234.sound1');
+    await player.wait(1);
+    level.hush(speaking);
+    expect([level.nodeOf('manSay').child('sayFrame')!, level.nodeOf('subtitle')].filter((node) => node.activeInHierarchy)).toEqual([]);
+    level.utter(speaking, 'level1234.sound2');
+    expect(player.text(speaking === 'subtitle' ? speaking : 'sayFrame')).toBe('sound2!');
+  });
+
   test('what can’t be said is logged and takes no time', async () => {
     const { level } = await start([speaker('manSay'), thing('door')], { lines });
     expect([level.speak('manSay', 'level1234.sound9'), level.speak('door', 'level1234.sound1'), level.speak('nobody', 'x')]).toEqual([

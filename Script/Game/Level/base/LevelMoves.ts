@@ -71,8 +71,9 @@ export abstract class LevelMoves extends LevelMotion {
   /** Cuts somebody's line short. */
   hush(speaker: Named) {
     const tool = this.speaker(speaker);
-    if (tool.sayFrame?.active) this.audioComponent.stopCurrentAudio();
+    if (tool.isTalking) this.audioComponent.stopCurrentAudio();
     tool.hush();
+    if (tool.node === this._subtitle) this.endTalking?.();
   }
 
   /** One line after the other: `yield* this.talk(['manSay', 'level1.sound1'], ['girlSay', 'level1.sound2'])`. */
