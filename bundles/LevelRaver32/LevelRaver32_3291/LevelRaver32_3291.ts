@@ -186,7 +186,7 @@ export class LevelRaver32_3291 extends LevelDragRules {
   }
 
   actionLost() {
-    this.gameFail(1);
+    this.gameFail(2);
   }
 
   allActionsDone() {
