@@ -88,6 +88,8 @@ export class LevelRaver31_3133 extends LevelPhotoFix {
     yield this.fadeTo('light', 255, 0.2);
     this.swap('#xiangkuang', 'dusk');
     yield this.fadeTo('light', 0, 0.2);
+    // Nothing is to lie over the finished card.
+    for (const sister of ['woman1All', 'woman2All', 'woman3All']) this.hush(sister);
     this.glide('#xiangpian', 0.5, { y: 0, opacity: 255 });
   }
 
