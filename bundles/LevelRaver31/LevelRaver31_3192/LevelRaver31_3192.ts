@@ -78,7 +78,7 @@ export class LevelRaver31_3192 extends LevelActionTable {
     if (this.isEating) return this.show('mianAdd');
     this.man.setAnimation('animation3');
     yield 1;
-    if (!this.isEating) this.man.setAnimation('animation');
+    if (!this.isEating && !this.isDecided) this.man.setAnimation('animation');
   }
 
   /** A cup is empty, and the room a little hotter. */

@@ -71,7 +71,7 @@ const level = (
     </Node>
 
     <Item name="guan" at={spot(104, 1130)} picture={things.lying(things.jar, 62, -2)} />
-    <Item name="fanqie" at={spot(524, 1108)} touch={[100, 100]} picture={things.tomato} />
+    <Item name="fanqie" at={spot(530, 1026)} touch={[100, 100]} picture={things.tomato} />
     <Item name="jiemo" at={spot(140, 1216)} picture={things.lying(things.wasabi, 76, 34, -14)} />
     <Item name="dasuanDrag" at={spot(304, 1214)} picture={things.lying(things.garlic, 50, 44)} />
     <Item name="xiaomila" at={spot(438, 1188)} picture={things.lying(things.chillies, 62, 30)} />
