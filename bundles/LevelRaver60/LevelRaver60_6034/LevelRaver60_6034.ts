@@ -9,7 +9,7 @@ const inTheSauna = '19';
 /** The owner has rung for closing time, and at once the baths look empty. */
 @level('LevelRaver60_6034')
 export class LevelRaver60_6034 extends LevelFindFaultBase {
-  payOff = 2;
+  payOff = 2.5;
 
   initGame() {
     super.initGame();
