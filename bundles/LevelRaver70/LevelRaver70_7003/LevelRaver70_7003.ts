@@ -20,6 +20,9 @@ enum Pose {
   knocked,
 }
 
+/** The complaint of one short leg. */
+const limping = 4;
+
 /** She has eight rare diseases, and he has a squeaky hammer. Whoever is wrong gets it. */
 @level('LevelRaver70_7003')
 export class LevelRaver70_7003 extends LevelDialogueBase {
@@ -35,13 +38,21 @@ export class LevelRaver70_7003 extends LevelDialogueBase {
   ];
   hp = 3;
 
+  /** What she complains of can be seen on her. The buttons need the room of those who wait. */
+  beforeShowQuestion() {
+    const i = this.answerIndex;
+    if (i > 0) this.swap([`complaint_${i - 1}`, `cause_${i - 1}`], [`complaint_${i}`, `cause_${i}`]);
+    this.nodeOf('patientStands').angle = i === limping ? 5 : 0;
+    this.moveTo('queue', 0, -640, 0.2);
+  }
+
   /** Her complaint stays up for as long as the player thinks. */
   protected ask(question: DialogueQuestion) {
     const seconds = super.ask(question);
     const { sayFrame } = this.speaker('questioner');
     if (sayFrame) {
       sayFrame.stopTweens();
-      const fallSilent = () => this.loop('patient', 'idle');
+      const fallSilent = () => this.loop('patientFace', 'idle');
       tween(sayFrame).delay(seconds).call(fallSilent).start();
     }
     return seconds;
@@ -49,6 +60,7 @@ export class LevelRaver70_7003 extends LevelDialogueBase {
 
   beforeClickAnswer({ isRight }: DialogueReply) {
     if (!isRight && this.hp === 1) this.decide();
+    this.moveTo('queue', 0, 0, 0.2);
   }
 
   deductBloodAnim(loser: RoleType) {
@@ -70,11 +82,21 @@ export class LevelRaver70_7003 extends LevelDialogueBase {
     this.playSoundAsync('砸晕');
     this.playSound('偷笑');
     this.pose(loser, Pose.knocked);
+    this.swap('waiting', this.hp > 0 && this.answerIndex === this.questions.length ? 'cured' : 'wincing');
     yield 1.8;
     this.pose(winner, Pose.standing);
     this.pose(loser, Pose.standing);
-    this.swap(striking, [raised, '#529-g-cz']);
+    this.swap([striking, 'wincing'], [raised, '#529-g-cz', ...(this.isShown('cured') ? [] : ['waiting'])]);
+    this.show(this.plaster(loser));
     if (this.hp > 0) this.deductBloodAnimComplete();
+  }
+
+  /** One for each blow. */
+  private plaster(loser: Node) {
+    const { length } = this.questions;
+    return loser === this.questioner
+      ? `patientPlaster${length - this.questionerBlood - 1}`
+      : `doctorPlaster${length - this.answererBlood - 1}`;
   }
 
   pose({ children }: Node, pose: Pose) {
@@ -94,7 +116,8 @@ export class LevelRaver70_7003 extends LevelDialogueBase {
   }
 
   winAnim() {
-    this.loop(['doctor', 'patient'], 'glad');
+    this.loop('doctorFace', 'cheer');
+    this.swap('patient', 'dazed');
     this.gameVictory(1);
   }
 }
