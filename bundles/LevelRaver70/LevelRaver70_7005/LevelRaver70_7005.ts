@@ -38,7 +38,7 @@ export class LevelRaver70_7005 extends LevelDialogueBase {
 
   showQuestion() {
     this.prepareButtons(this.current);
-    this.play(this.bothAsk(`level7005.doctorQuestion${this.answerIndex + 1}`, this.current.question, () => this.show('answers')));
+    this.play(this.bothAsk(`level7005.doctorQuestion${this.answerIndex + 1}`, this.current.question, () => this.swap('proofs', 'answers')));
   }
 
   *bothAsk(doctorsLine: string, courtiersLine: string, then: () => void) {
@@ -62,13 +62,15 @@ export class LevelRaver70_7005 extends LevelDialogueBase {
 
   beforeClickAnswer({ isRight }: Reply) {
     this.clearQuestions();
+    this.show('proofs');
     GameData.pushStepTips(this.answerIndex);
     if (!isRight) this.decide();
   }
 
   deductBloodAnim(_loser: RoleType, { angers }: Reply) {
-    if (angers) this.angryAnim(angers);
-    else this.after(1.5, () => (this.answerIndex < this.questions.length ? this.showQuestion() : this.showLastQuestion()));
+    if (angers) return this.angryAnim(angers);
+    this.show(`proof_${this.answerIndex - 1}`);
+    this.after(1.5, () => (this.answerIndex < this.questions.length ? this.showQuestion() : this.showLastQuestion()));
   }
 
   angryAnim({ speaker, figure, temper, outburst }: Asker) {
@@ -96,7 +98,7 @@ export class LevelRaver70_7005 extends LevelDialogueBase {
   }
 
   initTouchNode() {
-    this.show(['lastAnswers', 'manLeftTouchNode', 'manRightTouchNode']);
+    this.swap('proofs', ['lastAnswers', 'manLeftTouchNode', 'manRightTouchNode']);
     this.onSlide('manLeftTouchNode', MovingDir.LEFT, () => this.goWith(doctor, ['#r1-L', '#r-1-2'], '#b1'));
     this.onSlide('manRightTouchNode', MovingDir.RIGHT, () => this.goWith(courtier, ['#r1-R', '#r-1-1'], '#b2'));
     this.yieldsToTaps('manLeftTouchNode', '#r-1-2', -14, 0);
@@ -114,7 +116,7 @@ export class LevelRaver70_7005 extends LevelDialogueBase {
       this.loop(figure, 'glad');
     }
     if (!this.isShown('#b1') || !this.isShown('#b2')) return;
-    this.hide('lastAnswers');
+    this.swap('lastAnswers', 'proofs');
     GameData.pushStepTips(6);
     this.gameVictory(1);
   }

@@ -1,6 +1,7 @@
 import { breathes, Choice, Figure, Layout, Level, Node, photo, pops, Replies, Speaker, spot, Zone } from 'Script/Game/Level/scene';
 import { effect, inside, place, shadow } from 'art';
 import * as people from './people';
+import { proofs } from './proofs';
 
 const floor = 890;
 const wardAndPalace = place('hospital-room') + inside('M375 -200H925V1534H375Z', place('palace'));
@@ -54,6 +55,21 @@ const level = (
     <Zone name="manLeftTouchNode" at={spot(305, 680)} size={[140, 450]} hidden />
     <Zone name="manRightTouchNode" at={spot(445, 680)} size={[140, 450]} hidden />
 
+    <Node name="proofs">
+      {proofs.map((pair, i) => (
+        <Node name={`proof_${i}`} hidden>
+          {pair.map((art, side) => (
+            <Node
+              name={`proof_${i}_${side}`}
+              at={spot(70 + (i % 3) * 122 + side * 366, 1010 + Math.floor(i / 3) * 150)}
+              picture={art}
+              components={[pops()]}
+            />
+          ))}
+        </Node>
+      ))}
+    </Node>
+
     {temper('angryFace2', 108, 540)}
     {temper('angryFace1', 646, 620)}
 
@@ -66,9 +82,9 @@ export default level;
 
 export const cover = photo(level, { at: spot(375, 670), tall: 520 });
 export const end = photo(level, {
-  at: spot(375, 660),
-  tall: 600,
+  at: spot(375, 758),
+  tall: 680,
   hide: ['patient'],
-  show: ['#b1', '#b2'],
+  show: ['#b1', '#b2', 'proof_0', 'proof_1', 'proof_2'],
   plays: { doctor: 'glad', courtier: 'glad' },
 });
