@@ -278,6 +278,8 @@ export class LevelRaver70_7010 extends LevelActionTable {
     this.nodeOf('dragonBoatNPC').x = -920;
     this.playSoundAsync('划船');
     this.glide('dragonBoatNPC', 3, { x: 750 });
+    // They have all gone without him.
+    this.glide('overboard', 5, { x: 0, y: -300, scale: 1.6 });
     yield this.glide('#548-s-zd', 5, { x: -750 });
     this.playSound('倒喝彩');
     this.hide('bgMask');
