@@ -1,4 +1,5 @@
 import 'pixi.js/mesh';
+import './batches';
 import { Container, WebGLRenderer } from 'pixi.js';
 import { useTextures } from '../assets/assets';
 import { stage } from '../stage/stage';
