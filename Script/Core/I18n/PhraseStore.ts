@@ -13,47 +13,49 @@ function filled(phrase: string, options: PhraseOptions): string {
   return form.replace(/%\{(.*?)\}/g, (place, name: string) => (Object.hasOwn(values, name) ? String(values[name]) : place));
 }
 
+function phrasesOf(tree: PhraseTree, phrases = new Map<string, string>(), prefix = '') {
+  for (const [key, value] of Object.entries(tree)) {
+    if (typeof value === 'string') phrases.set(prefix + key, value);
+    else if (value && typeof value === 'object') phrasesOf(value, phrases, `${prefix}${key}.`);
+  }
+  return phrases;
+}
+
 /** Phrases by dotted path. A key that is missing answers for itself, so that a forgotten text shows. */
 export class PhraseStore {
-  private phrases = new Map<string, string>();
-  /** Keys that came after the table. */
-  private added: string[] = [];
+  private table = new Map<string, string>();
+  /** Those that came after the table, and go before it. */
+  private added = new Map<string, string>();
 
   constructor(tree: PhraseTree = {}) {
     this.replace(tree);
   }
 
   replace(tree: PhraseTree) {
-    this.phrases = new Map();
-    this.extend(tree);
-    this.added = [];
+    this.table = phrasesOf(tree);
+    this.retract();
   }
 
   /** Adds phrases; those of the same key give way. */
-  extend(tree: PhraseTree, prefix = '') {
-    for (const [key, value] of Object.entries(tree)) {
-      if (typeof value === 'string') {
-        if (!this.has(prefix + key)) this.added.push(prefix + key);
-        this.set(prefix + key, value);
-      } else if (value && typeof value === 'object') this.extend(value, `${prefix}${key}.`);
-    }
+  extend(tree: PhraseTree) {
+    phrasesOf(tree, this.added);
   }
 
   /** Forgets the phrases that `extend` has added to the table. */
   retract() {
-    for (const key of this.added.splice(0)) this.phrases.delete(key);
+    this.added = new Map();
   }
 
   set(key: string, phrase: string) {
-    this.phrases.set(key, phrase);
+    (this.added.has(key) ? this.added : this.table).set(key, phrase);
   }
 
   has(key: string) {
-    return this.phrases.has(key);
+    return this.added.has(key) || this.table.has(key);
   }
 
   t(key: string, options?: PhraseOptions): string {
-    const phrase = this.phrases.get(key);
+    const phrase = this.added.get(key) ?? this.table.get(key);
     if (phrase === undefined) return key;
     const text = phrase.replaceAll('\\n', '\n');
     return options === undefined ? text : filled(text, options);

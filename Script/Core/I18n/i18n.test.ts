@@ -60,8 +60,14 @@ it('words that come with a level are known in their language, and go with it', (
   expect([polyglot.t('level1.target'), polyglot.t_CN('level1.target'), polyglot.t('ui.hello')]).toEqual(['Win', '赢', 'Hello\nyou']);
   polyglot.setTranslation('level1.target', 'Lose');
   expect([polyglot.t('level1.target'), polyglot.t_CN('level1.target')]).toEqual(['Lose', '赢']);
+  polyglot.extend('zh_en', { ui: { hello: 'Hi' } });
+  expect(polyglot.t('ui.hello')).toBe('Hi');
   polyglot.retract();
-  expect([polyglot.has('level1.target'), polyglot.t_CN('level1.target'), polyglot.has('ui.hello')]).toEqual([false, 'level1.target', true]);
+  expect([polyglot.has('level1.target'), polyglot.t_CN('level1.target'), polyglot.t('ui.hello')]).toEqual([
+    false,
+    'level1.target',
+    'Hello\nyou',
+  ]);
 });
 
 it("a Chinese text finds its key among the running level's phrases and the interface's, and in no level that has gone", () => {
