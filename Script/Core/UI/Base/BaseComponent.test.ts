@@ -84,6 +84,19 @@ it('a tap within one slow frame is one', () => {
   expect(hear).toHaveBeenCalledOnce();
 });
 
+it('two fingers on a button are one tap', async () => {
+  const hear = vi.fn();
+  page.onClick(page.node, hear);
+  const at = page.node.toWorld({ x: 0, y: 0 });
+  for (const finger of [0, 1]) input.press(finger, at);
+  await player.wait(0.05);
+  for (const finger of [0, 1]) input.lift(finger);
+  await player.wait(0.05);
+  expect(hear).toHaveBeenCalledOnce();
+  await player.tap('page');
+  expect(hear).toHaveBeenCalledTimes(2);
+});
+
 it('a finger that lifts elsewhere was no tap', async () => {
   const hear = vi.fn();
   page.onClick(page.node, hear);

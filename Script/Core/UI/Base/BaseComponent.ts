@@ -42,7 +42,7 @@ export abstract class BaseComponent extends EventComponent {
 
   /** A tap counts when it lasted longer than `minPress` seconds. Binding again replaces the earlier tap. */
   onClick(node: Node | null | undefined, callback: (event: TouchEvent) => void, minPress = 0, playClick = true) {
-    if (node) onTap(node, callback, minPress, playClick);
+    if (node) onTap(node, callback, minPress, playClick, true);
     else log.error('onClick node == null');
   }
 
