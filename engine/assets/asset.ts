@@ -249,10 +249,4 @@ export class SceneAsset extends Scenery {
   letGo() {
     for (const texture of this.textures) texture.dropReference();
   }
-
-  /** Its lines go too. Effects are heard in many scenes. */
-  forget() {
-    this.release();
-    for (const clip of this.clips.values()) if (clip.data.line !== undefined) audio.forget(clip);
-  }
 }

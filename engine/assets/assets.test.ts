@@ -1,4 +1,4 @@
-import type { PictureData, SceneData } from 'jsx';
+import type { ClipData, PictureData, SceneData } from 'jsx';
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
 import {
   assets,
@@ -19,6 +19,8 @@ import {
   Texture,
   useTextures,
 } from '..';
+import { audio } from '../audio/audio';
+import type { SoundDevice } from '../audio/device';
 import { retries } from './sheets';
 
 const picture = (sheet: string): PictureData => ({ sheet, region: [0, 0, 8, 8], width: 8, height: 8, anchorX: 0.5, anchorY: 0.5 });
@@ -276,6 +278,33 @@ describe('pictures', () => {
     }
     expect(known).toEqual([true, true, false, true]);
     expect(fetched).toEqual(['a', 'b', 'a']);
+  });
+
+  test('what only a left level sounded like is forgotten', async () => {
+    const forgotten: (string | undefined)[] = [];
+    const forget = ({ effect, line }: ClipData) => forgotten.push(effect ?? line);
+    audio.device = { prepare: () => {}, forget } as Partial<SoundDevice> as SoundDevice;
+    const clips = (...names: string[]) =>
+      Object.fromEntries(names.map((name) => [`${name}1`, name.includes('!') ? { seconds: 1, line: name } : { seconds: 1, effect: name }]));
+    const level = (name: string, ...sounds: string[]) =>
+      scene(name, { clips: clips(...sounds), shared: { bundle: 'res', folder: `LevelRes/${name}` } });
+    assets.useBundles({
+      res: async () => index({ clips: clips('click'), prefabs: { popup: async () => scene('popup', { clips: clips('win') }) } }),
+      levels: async () =>
+        index({
+          scenes: { a: async () => level('a', 'boo', 'laugh', 'click', 'win', 'No!', 'Yes!'), b: async () => level('b', 'laugh', 'Yes!') },
+        }),
+    });
+    const res = await open('res');
+    await open('levels');
+    res.load('click1', 'clip');
+    res.load('popup', 'prefab');
+    for (const name of ['a', 'b']) {
+      stage.loadScene(name);
+      await settle();
+    }
+    expect(forgotten).toEqual(['boo', 'No!']);
+    audio.device = undefined;
   });
 
   test("the classes of a scene's script are known while it runs", async () => {

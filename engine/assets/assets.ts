@@ -1,3 +1,5 @@
+import { audio } from '../audio/audio';
+import { soundOf } from '../audio/device';
 import { engineReset } from '../clock/frame';
 import type { Node } from '../node/node';
 import { Prefab, type SceneAsset, Texture } from './asset';
@@ -77,7 +79,10 @@ export class Assets {
 
   /** @internal What is left of other levels goes, whether they have run or were only expected. */
   keepOnly(running: SceneAsset) {
-    for (const bundle of this.bundles.values()) bundle.forgetScenesBut(running);
+    const bundles = [...this.bundles.values()];
+    const gone = bundles.flatMap((bundle) => bundle.forgetScenesBut(running));
+    const stillHeard = new Set(bundles.flatMap(({ sounds }) => sounds.map(({ data }) => soundOf(data))));
+    for (const { clips } of gone) for (const clip of clips.values()) if (!stillHeard.has(soundOf(clip.data))) audio.forget(clip);
     forgetScenes();
     share(running);
   }

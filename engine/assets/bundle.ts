@@ -122,13 +122,23 @@ export class Bundle {
     );
   }
 
-  /** @internal Scenes that share their pictures are many and large: their data is fetched again when they are next wanted. */
-  forgetScenesBut(running: SceneAsset) {
-    for (const [name, scene] of this.trees.scene) {
-      if (scene === running || !scene.data.shared) continue;
-      this.trees.scene.delete(name);
-      scene.forget();
+  /**
+   * @internal Scenes that share their pictures are many and large: their data is fetched again when they are next wanted.
+   * Answers with those that have gone.
+   */
+  forgetScenesBut(running: SceneAsset): SceneAsset[] {
+    const gone = [...this.trees.scene.values()].filter((scene) => scene !== running && scene.data.shared);
+    for (const scene of gone) {
+      this.trees.scene.delete(scene.name);
+      scene.release();
     }
+    return gone;
+  }
+
+  /** @internal All that has been asked for here, by itself or with a tree. */
+  get sounds(): AudioClip[] {
+    const trees = [...this.trees.prefab.values(), ...this.trees.scene.values()];
+    return [...this.clips.values(), ...trees.flatMap(({ clips }) => [...clips.values()])];
   }
 
   /** A promise while the index is on its way. One that failed is tried again when something else is wanted. */

@@ -1,5 +1,9 @@
 import type { ClipData } from 'jsx';
 
+/** Clips of one answer sound the same, whatever they are called. */
+export const soundOf = ({ file, line, effect, voice, mood }: ClipData) =>
+  JSON.stringify(line === undefined ? [file, effect] : [file, line, voice, mood]);
+
 /** Only sounds; ids, ends and lengths are kept by the core's own clock. */
 export interface SoundDevice {
   /** Starts rendering ahead of need. */

@@ -1,5 +1,6 @@
 import type { ClipData } from 'jsx';
 import { sampleRate } from 'sound/curve';
+import { soundOf } from '../../audio/device';
 import { log } from '../../log/log';
 import type { Rendering } from './perform';
 import type { Answer } from './studio-worker';
@@ -15,10 +16,8 @@ interface Order {
   done(rendering: Rendering | undefined): void;
 }
 
-/** Seconds of sound that are kept for the next time; a minute takes 8 MB. */
-const room = 240;
-
-const keyOf = (clip: ClipData) => JSON.stringify([clip.file, clip.line ?? clip.effect, clip.line && [clip.voice, clip.mood]]);
+/** Seconds of sound that are kept for the next time: both tunes, or the fullest level and the screens. A minute takes 8 MB. */
+const room = 170;
 
 /** Makes or loads the sound of a clip, ahead of its cue if asked in time, and keeps what was asked for last. */
 export class Studio {
@@ -30,7 +29,7 @@ export class Studio {
 
   /** What is needed at once goes before what is only prepared. Nothing comes of a clip that can't be made. */
   take(clip: ClipData, urgent: boolean): Promise<Take | undefined> {
-    const key = keyOf(clip);
+    const key = soundOf(clip);
     const kept = this.takes.get(key);
     // Taken out and put back, it stands last in line to be thrown away.
     this.takes.delete(key);
@@ -45,7 +44,7 @@ export class Studio {
 
   /** Who still waits for it gets nothing. */
   forget(clip: ClipData): void {
-    this.takes.delete(keyOf(clip));
+    this.takes.delete(soundOf(clip));
     const place = this.orders.findIndex((order) => order.clip === clip);
     if (place >= 0) this.orders.splice(place, 1)[0].done(undefined);
   }
