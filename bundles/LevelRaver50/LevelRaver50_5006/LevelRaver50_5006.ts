@@ -35,6 +35,7 @@ export class LevelRaver50_5006 extends LevelMusicWord {
     const found = this.answerConfigs.indexOf(this.passAnswers[before]);
     this.subtitle(sayings[found].line);
     this.play(this.heapUp(`topic${found + 1}`, this.heap[before]));
+    if (this.passAnswers.length === sayings.length - 2) this.letGrannyIn();
   }
 
   /** It shows itself above the subtitle, then drops on the next free place: the heap grows from below in any order. */
@@ -48,6 +49,11 @@ export class LevelRaver50_5006 extends LevelMusicWord {
   gamePass() {
     super.gamePass();
     this.loop(['son', 'mum'], 'dizzy');
+    this.loop('listening', 'scolds');
+  }
+
+  /** She has heard enough. */
+  private letGrannyIn() {
     this.show('granny');
     this.moveBy('mum', 100, 0, 0.2);
   }

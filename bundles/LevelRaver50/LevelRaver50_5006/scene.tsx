@@ -13,7 +13,7 @@ const mum = rigOf(
 /** Where Mum has it all from. */
 const granny = rigOf(
   { ...stranger('granny knows best', { age: 'grandma' }), hair: 'bun', top: { kind: 'apron' }, face: 'angry', pose: 'scold' },
-  { names: { animation: 'talk' }, scale: 0.74 },
+  { names: { animation: { move: 'idle', face: 'suspicious' }, scolds: 'talk' }, scale: 0.74 },
 );
 const son = rigOf(
   { ...stranger('lie-in', { age: 'man' }), hair: 'messy', hairColour: '#3A2A28', top: { kind: 'pyjamas' }, face: 'sleepy' },
@@ -46,7 +46,7 @@ const casing = <rect x={-360} y={-392} width={720} height={784} rx={34} {...inke
 const level = (
   <Level name="LevelRaver50_5006" place={place('bedroom')} front={<Subtitle edges={undefined} at={spot(375, 428)} />}>
     <Node name="granny" at={spot(96, 606)} components={[pops()]} hidden>
-      <Figure name="scolding" rig={granny} animation="animation" flip />
+      <Figure name="listening" rig={granny} animation="animation" flip />
     </Node>
     <Figure name="mum" at={spot(130, 622)} rig={mum} animation="animation" />
     <Figure name="son" at={spot(622, 694)} rig={son} animation="animation" flip />
@@ -66,5 +66,5 @@ export const end = photo(level, {
   ...aboveTheKeys,
   show: [...aboveTheKeys.show, 'granny'],
   moved: { mum: [100, 0] },
-  plays: { son: 'dizzy', mum: 'dizzy' },
+  plays: { son: 'dizzy', mum: 'dizzy', listening: 'scolds' },
 });
