@@ -205,7 +205,7 @@ export class LevelRaver12_1203 extends withFinds(LevelDramaBase) {
     this.swap(['shoujiArea', 'gjySpine.pen'], 'gjySpine.mobile');
     yield this.animate('gjySpine', 'animation');
     this.loop('gjySpine', 'animation3');
-    yield this.startTalk('talkNode5', 'level1203.sound23');
+    if (!this.isDecided) yield this.heOrders();
     this.loop('gjySpine', 'animation2');
     this.swap('gjySpine.mobile', ['gjySpine.pen', '#bj3-fj']);
     this.startSound('level1203.sound24', false);
@@ -245,11 +245,20 @@ export class LevelRaver12_1203 extends withFinds(LevelDramaBase) {
     return this.topY + (end && end + 5);
   }
 
+  /** Her bubble would lie on his. */
+  private heOrders() {
+    this.linesSaid++;
+    this.hush('talkNode4');
+    this.loop('mqc3Spine', this.selectRope.length ? 'glad' : 'idle');
+    return this.startTalk('talkNode5', 'level1203.sound23');
+  }
+
   /** A later line takes her face over. */
   private *sheSays(line: string, during: string, afterwards: string) {
     const her = this.skeleton('mqc3Spine');
     const turn = ++this.linesSaid;
     her.setAnimation(during);
+    this.hush('talkNode5');
     yield this.startTalk('talkNode4', line);
     if (turn === this.linesSaid) her.setAnimation(afterwards);
   }
