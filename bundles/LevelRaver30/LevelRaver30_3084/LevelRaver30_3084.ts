@@ -25,18 +25,6 @@ export class LevelRaver30_3084 extends LevelHaggleBasePerspectiveMirror {
     this.subtitle('level3084.sound3');
   }
 
-  /** She goes on scolding while the search has begun, but only one of them is heard. */
-  subtitle(key: string, text?: string): number {
-    this.hush('manSay');
-    return super.subtitle(key, text);
-  }
-
-  speak(...line: Parameters<LevelHaggleBasePerspectiveMirror['speak']>): number {
-    this.hide('subtitle');
-    this.endTalking?.();
-    return super.speak(...line);
-  }
-
   /** The cardboard comes off, and he has an explanation. */
   propToBoxSay(answer: ToolAnswer) {
     super.propToBoxSay(answer);

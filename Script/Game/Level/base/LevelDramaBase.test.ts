@@ -204,6 +204,20 @@ describe('speech', () => {
     expect(player.text(speaking === 'subtitle' ? speaking : 'sayFrame')).toBe('sound2!');
   });
 
+  test('who is cut off by another line takes the words along; several may say the same', async () => {
+    const { level, player } = await start([speaker('manSay'), speaker('girlSay'), thing('door')], { lines });
+    const talking = () => ['manSay', 'girlSay', 'subtitle'].filter((name) => level.speaker(name).isTalking);
+    level.speak('manSay', 'level1234.sound1');
+    level.speak('girlSay', 'level1234.sound1');
+    expect(talking()).toEqual(['manSay', 'girlSay']);
+    await player.wait(1);
+    level.subtitle('level1234.sound2');
+    expect(talking()).toEqual(['subtitle']);
+    await player.wait(0.5);
+    level.speak('manSay', 'level1234.sound1');
+    expect(talking()).toEqual(['manSay']);
+  });
+
   test('what can’t be said is logged and takes no time', async () => {
     const { level } = await start([speaker('manSay'), thing('door')], { lines });
     expect([level.speak('manSay', 'level1234.sound9'), level.speak('door', 'level1234.sound1'), level.speak('nobody', 'x')]).toEqual([

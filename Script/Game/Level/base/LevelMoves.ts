@@ -6,6 +6,7 @@ import { SpineUtils } from 'Script/Core/Utils/SpineUtils';
 import { audio, type Node, type Playing, type Point, type Story, type Tween, tween } from 'engine';
 import { AudioName } from '../../Config/GameConfig';
 import { ToolDrag } from '../../Tool/ToolDrag';
+import type { ToolSpeak } from '../../Tool/ToolSpeak';
 import type { Drag } from './LevelHands';
 import { LevelMotion } from './LevelMotion';
 
@@ -72,7 +73,11 @@ export abstract class LevelMoves extends LevelMotion {
   hush(speaker: Named) {
     const tool = this.speaker(speaker);
     if (tool.isTalking) this.audioComponent.stopCurrentAudio();
-    tool.hush();
+    this.cutShort(tool);
+  }
+
+  protected cutShort(tool: ToolSpeak) {
+    super.cutShort(tool);
     if (tool.node === this._subtitle) this.endTalking?.();
   }
 

@@ -2,16 +2,20 @@ import { PolyglotManager } from 'Script/Core/I18n/PolyglotManager';
 import { phraseKeyOf } from 'Script/Core/I18n/phraseKeys';
 import { t } from 'Script/Core/I18n/translate';
 import type { Named } from 'Script/Core/UI/Base/LevelTouches';
-import { audio, log, type Node } from 'engine';
+import { audio, engine, log, type Node } from 'engine';
 import type { AnimationType } from '../../Tool/AnimationType';
 import { ToolSpeak } from '../../Tool/ToolSpeak';
 import { LevelClock } from './LevelClock';
 
 const phraseKey = /level\d{4}/;
+/** Of a line's end: the next one may begin a frame early. */
+const breath = 0.05;
 
 /** What is heard and said. Lines are chained by their length, which holds with sound off as well. */
 export abstract class LevelVoice extends LevelClock {
   private readonly _soundPlayingMap = new Map<string, number>();
+  /** The line that is heard, and those who say it. */
+  private spoken = { key: '', tools: new Set<ToolSpeak>(), until: 0 };
 
   checkIsId(name: string) {
     return phraseKey.test(name);
@@ -61,6 +65,7 @@ export abstract class LevelVoice extends LevelClock {
     if (!tool || !key) return silent('speak调用失败，ToolSpeak组件未挂载', named);
     const seconds = this.lengthOf(key, text);
     if (!seconds) return silent(`speak调用失败，未找到音频：${key}`);
+    this.takeTurn(tool, key, seconds);
     this.playSound(key);
     tool.speak(text ?? this.shownText(key), seconds, type, animation, animationAfter);
     return seconds;
@@ -81,9 +86,23 @@ export abstract class LevelVoice extends LevelClock {
     if (!tool) return silent('subtitle调用失败，ToolSpeak组件未挂载');
     const seconds = this.lengthOf(key, text);
     if (!seconds) return silent(`subtitle调用失败，未找到音频：${key}`);
+    this.takeTurn(tool, key, seconds);
     this.playSound(key);
     tool[form](text ?? this.shownText(key), seconds);
     return seconds;
+  }
+
+  /** Only one voice is heard: who is cut off by another line takes the words along. Several may say the same. */
+  private takeTurn(tool: ToolSpeak, key: string, seconds: number) {
+    const { spoken } = this;
+    const joinsIn = key === spoken.key;
+    if (!joinsIn && engine.time < spoken.until) for (const other of spoken.tools) if (other !== tool) this.cutShort(other);
+    const tools = joinsIn ? spoken.tools : new Set<ToolSpeak>();
+    this.spoken = { key, tools: tools.add(tool), until: engine.time + seconds - breath };
+  }
+
+  protected cutShort(tool: ToolSpeak) {
+    tool.hush();
   }
 
   /** With a text of its own a line's clip is named by the key itself. */

@@ -1,6 +1,4 @@
 import { t } from 'Script/Core/I18n/translate';
-import type { Node } from 'engine';
-import { ToolSpeak } from '../../Tool/ToolSpeak';
 import { LevelDramaBase } from '../base/LevelDramaBase';
 import type { Drag } from '../base/LevelHands';
 
@@ -36,23 +34,6 @@ export abstract class LevelMoneyBase extends LevelDramaBase {
   protected callTarget(name: string, ...words: unknown[]) {
     const hook = (this as unknown as Record<string, unknown>)[`${name}End`];
     if (typeof hook === 'function') hook.apply(this, words);
-  }
-
-  /** Money is spent faster than it is talked about, and a voice that is cut off takes its bubble or subtitle along. */
-  speak(...line: Parameters<LevelDramaBase['speak']>): number {
-    this.hushBubbles(this.findNode(line[0]));
-    if (this._subtitle) this._subtitle.active = false;
-    this.endTalking?.();
-    return super.speak(...line);
-  }
-
-  subtitle(key: string, text?: string): number {
-    this.hushBubbles();
-    return super.subtitle(key, text);
-  }
-
-  private hushBubbles(but?: Node | null) {
-    for (const other of this.bg.getComponentsInChildren(ToolSpeak)) if (other.node !== but) other.hush();
   }
 
   /** `named`: the clip bears `soundName` itself, and the level's own phrase is shown. */

@@ -66,11 +66,13 @@ describe('one stack', () => {
   });
 
   test('a voice that is cut off takes its words along, and the next subtitle gets its full time', async () => {
-    const { level, player } = await rehearse<OneStack>('LevelRaver12_1234', [speaker('manSay'), stack(money, 0, 1)], { lines });
+    const { level, player } = await rehearse<OneStack>('LevelRaver12_1234', [speaker('manSay'), stack(money, 0, 1)], {
+      lines: { ...lines, sound2: 2 },
+    });
     const seen = () => shown(level, 'subtitle', 'sayFrame');
     level.subtitle('level1234.sound1');
     await player.wait(1);
-    level.speak('manSay', 'level1234.sound1');
+    level.speak('manSay', 'level1234.sound2');
     expect(seen()).toEqual(['sayFrame']);
     level.subtitle('level1234.sound1');
     await player.wait(1.9);
