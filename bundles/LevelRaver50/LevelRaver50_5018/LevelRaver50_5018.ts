@@ -119,6 +119,12 @@ export class LevelRaver50_5018 extends LevelStackClimb {
 
   // ---------------------------------------------------------------- the heap, and the yarn
 
+  /** The child is no match for Granny. */
+  playSaySound(soundName?: string, sayName?: string) {
+    this.hush('girl');
+    return super.playSaySound(soundName, sayName);
+  }
+
   climbed() {
     if (this.isDecided) return;
     this.show('aroma');
@@ -129,7 +135,9 @@ export class LevelRaver50_5018 extends LevelStackClimb {
   /** Granny would go on for ever. */
   *callForYarn() {
     yield this.getDuration('level3169.sound3');
-    if (!this.isDecided) this.speak('girl', 'level5018.addedTie');
+    if (this.isDecided) return;
+    this.hush('nainai');
+    this.speak('girl', 'level5018.addedTie');
   }
 
   ballEnd(drag: Drag) {
