@@ -263,9 +263,9 @@ export class LevelRaver12_1202 extends withFinds(LevelHaggleBasePerspectiveMirro
 
   /** She takes the stage, and fails to see who has taken the bed. */
   private *closeTheCase(): Story {
-    yield 1.5;
+    yield 1.4;
     this.moveTo('qingcheng', 150, -600, 0.5);
-    yield this.scaleTo('qingcheng', 1.1, 0.5);
+    this.scaleTo('qingcheng', 1.1, 0.5);
     this.playSoundAsync('咻');
     this.show('snoop');
   }
