@@ -97,6 +97,14 @@ it('a level that does not come in time ends in the list as well, and does not pu
   expect(stage.sceneName).toBe('ChapterScene');
 });
 
+it('a level whose script has broken does not keep the player behind its cover', async () => {
+  await enter(4070);
+  const late = engine.now() + 36_000;
+  engine.now = () => late;
+  await settle();
+  expect([stage.sceneName, isCovered(), GameData.levelLoadErrorType]).toEqual(['ChapterScene', false, LevelLoadErrorType.LOAD_FAIL]);
+});
+
 it('a level that came while the player was away is not late', async () => {
   await enter(6001);
   engine.setShown(false);

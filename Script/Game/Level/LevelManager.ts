@@ -20,6 +20,8 @@ import { type LevelRecord, playableLevels } from '../Data/LevelRecord';
 import { remoteConfig } from '../Data/RemoteConfig';
 
 const allTypes = Object.values(GameType).filter((type) => typeof type === 'number');
+/** Seconds that a level has to give up by itself. */
+const grace = 5;
 const sceneName = (level: LevelRecord) => `${level.bundle}_${level.id}`;
 
 /** Knows which levels can be played, in which order each play type lists them, and how to enter one. */
@@ -145,7 +147,7 @@ export class LevelManager {
 
   /** False from the player's choice until he sees the level, or the list again: as long as the cover has a reason. */
   isLevelSeen = false;
-  /** Ends the wait for a level whose scene does not run yet. From then on the level itself waits for its pictures. */
+  /** Ends the wait for a level that is not seen yet. */
   private waiting: (() => void) | undefined;
   private entries = 0;
 
@@ -190,12 +192,19 @@ export class LevelManager {
     log.log('LevelManager begin to load scene name: ', scene, ' ,bundleName: ', bundle);
     stage.loadScene(scene, (error) => {
       this.stopWaiting();
-      if (!error) return;
+      if (!error) return this.watchOver();
       log.error('LevelManager 加载场景失败:sceneName,bundleName = ', scene, bundle);
       log.error('LevelManager 加载场景失败: error = ', error);
       this.levelFailed(LevelLoadErrorType.LOAD_FAIL);
     });
     log.log('LevelManager 加载场景完成 ', scene);
+  }
+
+  /** The level itself gives up waiting for its pictures. But one whose script has broken would stay behind its cover. */
+  private watchOver() {
+    this.waiting = afterWaiting(GameConfig.loadTimeOut + grace, () => {
+      if (!this.isLevelSeen) this.levelFailed(LevelLoadErrorType.LOAD_FAIL);
+    });
   }
 
   /** Whatever keeps a level from starting ends here: no cover stays up, and the chapter list tells the player. */
