@@ -15,6 +15,9 @@ const danceSteps = [
   [200, -50],
 ] as const;
 
+/** They like it clean, too. */
+const lodgers = ['movingIn', 'backInBed', 'backInTheBowl', 'backOnline', 'growingAgain', 'inTheCan', 'fiveStars'];
+
 /** She is the first one back after the winter break, and the dormitory has come to life. */
 @level('LevelRaver31_3170')
 export class LevelRaver31_3170 extends LevelDragRules {
@@ -27,7 +30,7 @@ export class LevelRaver31_3170 extends LevelDragRules {
     laji4: this.rubbish('laji4Drag', 'laji04'),
     paomian1: this.rubbish('paomian1'),
     paomian2: this.rubbish('paomian2Drag'),
-    fullBin: { func: () => this.say(3), showNodeArr: ['#lajitong3'], hideNodeArr: ['lajitongConnector'], tipIndex: 1 },
+    fullBin: { func: () => this.say(3), showNodeArr: ['#lajitong3', 'sated'], hideNodeArr: ['lajitongConnector', 'hungry'], tipIndex: 1 },
 
     cockroaches: { to: 'shachongjiConnector', closes: true, func: () => this.sprayCockroaches(), tipIndex: 2 },
     mice: { to: 'mouseConnector', closes: true, func: () => this.sprayMice(), tipIndex: 7 },
@@ -281,6 +284,15 @@ export class LevelRaver31_3170 extends LevelDragRules {
   allActionsDone() {
     this.swap(['womanSp.mop', 'womanSp.duster'], 'finale');
     this.startDancing('animation2');
+    this.play(this.moveBackIn());
     this.after(this.subtitle(line(15)), () => this.gameVictory());
+  }
+
+  private *moveBackIn(): Story {
+    this.swap(['#men', 'doorClickNode', '#beizi2-2', '#beizi2-2-1'], '#men2');
+    for (const lodger of lodgers) {
+      this.show(lodger);
+      yield 0.2;
+    }
   }
 }

@@ -1,12 +1,35 @@
 /** The dormitory, and what a winter has made of it. Furniture stands on 0, 0, small things lie around it. */
 import { animal, bold, both, box, dot, effect, fill, limb, piece, puff, put, shape, solid, stroke, thing } from 'art';
 import { oval, vignette } from 'art/places/brush';
-import { horizon, mud } from 'art/places/grime';
+import { dirtyFloor, dustyWall, horizon, mud } from 'art/places/grime';
 import { painted } from 'art/places/light';
-import { room } from 'art/places/rooms';
+import { pane, room, sunfall } from 'art/places/rooms';
 import { rubbish as heaps } from 'art/things/chores';
 
-export const walls = painted('day', 'indoors', () => room({ wall: '#9FE0D0', floor: 'tiles', horizon }) + vignette(0.2));
+const [rugX, rugY] = [300, 1130];
+const rug = [
+  { wide: 300, colour: '#FF8FA8' },
+  { wide: 256, colour: '#FFF3DC' },
+  { wide: 212, colour: '#FFC857' },
+  { wide: 120, colour: '#FF8FA8' },
+];
+export const walls = painted('day', 'indoors', () =>
+  [
+    room({ wall: '#9FE0D0', pattern: 'stripes', floor: 'tiles', horizon }),
+    pane(66, 262, 226, 150),
+    rug.map(({ wide, colour }) => fill(oval(rugX, rugY, wide, wide * 0.4), colour)).join(''),
+    sunfall(150, 300, { width: 220, patch: 1040 }),
+    vignette(0.2),
+  ].join(''),
+);
+
+/** Nobody knows that there is a window, but for somebody who has drawn on it. */
+const blindWindow =
+  fill(box(48, 244, 262, 204, 20), '#7E8A6A') +
+  fill(box(66, 262, 226, 150, 8), '#6B6A48') +
+  stroke('M206 318v.1M246 318v.1M200 376Q226 344 252 376', 9, '#B9C9A0');
+export const dirtyWall = blindWindow + dustyWall;
+export const muddyFloor = fill(oval(rugX, rugY, 304, 124), '#A39A7C', 0.84) + dirtyFloor;
 export const spider = stroke('M0 0V84', 4, '#F2EFE0') + animal('spider', { scale: 0.56, y: 130 });
 
 const stink = (x: number, y: number) => stroke([-20, 0, 20].map((by) => `M${x + by} ${y}q-9 -8 0 -16t0 -16`).join(''), 6, '#B9EB5A');
@@ -67,7 +90,12 @@ export const blockage =
 export const plunger = thing('plunger', { size: 104, turn: -45 });
 export const poo = thing('poo', { size: 84 });
 
-// ---------------------------------------------------------------- rubbish
+// ---------------------------------------------------------------- rubbish, and who lives on it
+
+export const binEyes = both(shape(oval(22, -82, 13, 15), '#FFFFFF', 4) + dot(20, -80, 6));
+export const hungryMouth = shape('M-16 -34Q0 -58 16 -34Z', '#5A2330', 4);
+export const satedMouth =
+  shape('M-26 -54Q0 -46 26 -54Q22 -22 0 -22T-26 -54Z', '#5A2330', 4) + shape('M6 -30Q6 -8 16 -8T22 -38Z', '#FF8FA8', 4);
 
 const noodleTub = (colour: string) =>
   limb('M4 -24L22 -50', '#FFFFFF', 12) +

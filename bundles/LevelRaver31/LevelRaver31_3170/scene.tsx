@@ -1,4 +1,5 @@
 import {
+  appears,
   breathes,
   Figure,
   Head,
@@ -14,10 +15,10 @@ import {
   spot,
   Zone,
 } from 'Script/Game/Level/scene';
-import { bold, effect, shadow } from 'art';
-import * as grime from 'art/places/grime';
+import { bold, effect, shadow, thing } from 'art';
 import * as chores from 'art/things/chores';
 import * as dorm from './dormitory';
+import * as lodgers from './lodgers';
 import * as student from './student';
 
 const cabinet = spot(470, 440);
@@ -51,8 +52,8 @@ const load = (name: string, dirty: string, clean: string) => (
 const level = (
   <Level name="LevelRaver31_3170" place={dorm.walls} front={<Meter label="weightLabel" say="level3170.weightText" width={200} />}>
     <Zone name="startConnector" size={[750, 1334]} />
-    <Node name="#qiang" at={spot(0, 0)} picture={scenery(grime.dustyWall, 0.6)} />
-    <Node name="#diban" at={spot(0, 0)} picture={scenery(grime.dirtyFloor, 0.6)} />
+    <Node name="#qiang" at={spot(0, 0)} picture={scenery(dorm.dirtyWall, 0.6)} />
+    <Node name="#diban" at={spot(0, 0)} picture={scenery(dorm.muddyFloor, 0.6)} />
     <Node name="#zhuwang" at={spot(76, 300)} picture={dorm.spider} components={[rocks(3, 1.2)]} />
 
     <Node name="bed" at={spot(184, 916)} picture={dorm.bed} />
@@ -98,7 +99,33 @@ const level = (
     <Node name="bin" at={spot(96, 1262)} picture={chores.binMouth}>
       <Node name="#lajitong2" picture={chores.binned[2]} hidden />
       <Node name="#lajitong3" picture={chores.binned[0] + chores.binned[1]} hidden />
-      <Node name="binFront" picture={chores.binFront} />
+      <Node name="binFront" picture={chores.binFront + dorm.binEyes} />
+      <Node name="hungry" picture={dorm.hungryMouth} components={[breathes(1.04, 0.6)]} />
+      <Node name="sated" picture={dorm.satedMouth} {...appears} />
+    </Node>
+
+    <Node name="finale" hidden>
+      <Node name="tidyMop" at={spot(376, 780)} turn={4} picture={chores.mop} />
+      <Node name="tidyScissors" at={spot(450, 594)} picture={thing('scissors', { size: 100, turn: 90 })} />
+      <Node name="tidyDuster" at={spot(584, 630)} picture={bold(chores.duster, 0.76)} />
+      {[spot(330, 1010), spot(640, 640), spot(120, 1010)].map((at, i) => (
+        <Node name="gleam" at={at} picture={gleam} components={[pops(), rocks(9, 0.6 + i / 10)]} />
+      ))}
+    </Node>
+    <Node name="backInBed" at={spot(184, 812)} picture={lodgers.fullBed} {...appears}>
+      <Node name="snoring" at={[110, 110]} picture={lodgers.snoring} components={[rocks(6, 0.9)]} />
+    </Node>
+    <Node name="backInTheBowl" at={spot(668, 786)} {...appears}>
+      <Node name="bather" picture={lodgers.bather} components={[rocks(8, 0.5)]} />
+    </Node>
+    <Node name="backOnline" at={spot(90, 440)} {...appears}>
+      <Node name="surfer" picture={lodgers.spider} components={[rocks(3, 0.8)]} />
+    </Node>
+    <Node name="growingAgain" at={spot(492, 724)} picture={lodgers.stew} {...appears} />
+    <Node name="inTheCan" at={spot(474, 486)} picture={lodgers.vase} {...appears} />
+    <Node name="fiveStars" at={spot(652, 410)} picture={bold(lodgers.fiveStars, 0.86)} {...appears} />
+    <Node name="movingIn" at={spot(316, 1220)} {...appears}>
+      <Node name="mice" picture={lodgers.mice} components={[breathes(1.03, 0.5)]} />
     </Node>
 
     <Node name="woman" at={spot(566, 1270)} picture={shadow(80)}>
@@ -137,11 +164,6 @@ const level = (
       <Node name="can" picture={chores.bugSpray} />
       <Node name="#penwu" at={[56, 56]} picture={dorm.mist} hidden />
     </Item>
-    <Node name="finale" hidden>
-      {[spot(120, 450), spot(640, 560), spot(290, 1080), spot(400, 720)].map((at, i) => (
-        <Node name="gleam" at={at} picture={gleam} components={[pops(), rocks(9, 0.6 + i / 10)]} />
-      ))}
-    </Node>
 
     <Zone name="womanConnector" at={spot(576, 1060)} size={[230, 450]} />
     <Zone name="lajitongConnector" at={spot(96, 1180)} size={[170, 210]} />
@@ -173,6 +195,7 @@ const thrownOut = [
   'paomian2Drag',
   'dabianDrag',
 ];
-const used = ['woman', 'tuobaDrag', 'weiqunDrag', 'jimao', 'saizi', 'jiandao'];
-const clean = ['#beizi1-2', '#beizi2-2', '#beizi2-2-1', '#waziGan1', '#matong2', '#lajitong2', '#lajitong3', 'womanSp', 'finale'];
+const used = ['woman', 'hungry', '#men', 'tuobaDrag', 'weiqunDrag', 'jimao', 'saizi', 'jiandao'];
+const returned = ['backInBed', 'backInTheBowl', 'backOnline', 'growingAgain', 'inTheCan', 'fiveStars', 'movingIn'];
+const clean = ['#beizi1-2', '#waziGan1', '#matong2', '#lajitong2', '#lajitong3', 'sated', 'womanSp', 'finale', '#men2', ...returned];
 export const end = photo(level, { at: spot(375, 944), tall: 688, hide: [...dirt, ...thrownOut, ...used], show: clean });

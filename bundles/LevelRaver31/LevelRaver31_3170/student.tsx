@@ -3,7 +3,7 @@ import { between, bold, type Movement, type Person, type Pose, put, rigOf } from
 import { inParts } from 'art/people/parts';
 import { apron, duster, mop } from 'art/things/chores';
 
-const scale = 0.78;
+const scale = 0.84;
 const she: Person = { who: 'dora', top: { kind: 'cardigan', colour: '#FF7FA5' }, scale };
 const tied = put(apron, { y: -34, scale: 0.86 });
 
