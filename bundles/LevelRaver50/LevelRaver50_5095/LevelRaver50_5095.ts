@@ -83,7 +83,7 @@ export class LevelRaver50_5095 extends LevelUseMoney1 {
     this.show(['payday', 'sparkles']);
     this.fadeTo('gleam', 255, 0.6);
     this.playSoundAsync('撒钱');
-    yield 1.4;
+    yield 0.8;
     this.playSoundAsync('Duang');
     this.swap('spKing', 'debtor');
   }
