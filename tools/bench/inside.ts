@@ -1,20 +1,17 @@
 /** Runs in the page of the built game, and plays it there. */
-import { GameData, GameStatus } from 'Script/Game/Data/GameData';
 import { LevelManager } from 'Script/Game/Level/LevelManager';
 import { enterLevel } from 'Script/Game/UI/levelRoad';
 import { engine, seedRandom, stage } from 'engine';
 import { Frames } from 'engine/driver/frames';
 import { createPlayer } from 'engine/driver/player';
+import { isOver, isShown } from '../browser/inside';
 import { levelPlayer } from '../workbench/player';
 import { runningLevel } from '../workbench/sight';
 import { solutionOf } from '../workbench/solutions';
 
 const frames = new Frames();
 const hands = createPlayer(frames);
-const isOver = () => [GameStatus.WIN, GameStatus.LOSE].includes(GameData.gameStatus);
 const player = levelPlayer(hands, frames, { isOver });
-
-const isShown = (path: string) => !!stage.canvas?.node.find(path)?.activeInHierarchy;
 
 async function until(what: string, isSo: () => unknown) {
   for (const end = engine.time + 90; !isSo(); await frames.pass(0.1)) if (engine.time > end) throw new Error(`${what} does not come.`);

@@ -1,4 +1,5 @@
 /** Runs in the page of the whole game, served or built: what a visitor can ask about it. */
+import { GameData, GameStatus } from 'Script/Game/Data/GameData';
 import { GameUser } from 'Script/Game/Data/GameUser';
 import { engine, Label, type Node, PageView, type Point, stage } from 'engine';
 import { inFrame } from 'engine/clock/frame';
@@ -14,6 +15,8 @@ const find = (path: string) => stage.canvas?.node.find(path);
 
 export const scene = () => stage.sceneName;
 export const isShown = (path: string) => !!find(path)?.activeInHierarchy;
+/** The level is won or lost. */
+export const isOver = () => [GameStatus.WIN, GameStatus.LOSE].includes(GameData.gameStatus);
 
 export function player() {
   const { completeLevel, completePlot, unlockLevel, unlockKey, signInNum, bgm, audio, curTypeLevelId, uuid } = GameUser.getInstance();

@@ -14,8 +14,10 @@ export interface Opening {
   scene?: string;
   /** The scene of a level that no list offers, entered as a person would. */
   level?: string;
-  /** In the page's points; each is one pixel. */
+  /** In the page's points. */
   size?: readonly [width: number, height: number];
+  /** Pixels for one of them. */
+  ratio?: number;
   /** As a browser names it: "zh-CN", "en" … */
   language?: string;
   /** What the page's storage holds at first. */
@@ -42,10 +44,10 @@ export class Show {
 
   static async open(
     browser: Browser | string,
-    { address, scene, level, size: [width, height] = [375, 667], language = 'zh-CN', storage = {}, prepare }: Opening,
+    { address, scene, level, size: [width, height] = [375, 667], ratio = 1, language = 'zh-CN', storage = {}, prepare }: Opening,
   ): Promise<Show> {
     const connected = typeof browser === 'string' ? await chromium.connect(browser) : browser;
-    const context = await connected.newContext({ viewport: { width, height }, deviceScaleFactor: 1, locale: language, hasTouch: true });
+    const context = await connected.newContext({ viewport: { width, height }, deviceScaleFactor: ratio, locale: language, hasTouch: true });
     await context.addInitScript((entries) => {
       for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);
     }, storage);

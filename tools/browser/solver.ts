@@ -1,5 +1,4 @@
 /** Runs in the page of the whole game: a level's solution knows where to touch, and the browser's own glass is touched. */
-import { GameData, GameStatus } from 'Script/Game/Data/GameData';
 import { engine, type Point } from 'engine';
 import { Frames } from 'engine/driver/frames';
 import { createPlayer } from 'engine/driver/player';
@@ -7,6 +6,7 @@ import { pagePoint } from 'engine/stage/points';
 import { input } from 'engine/touch/input';
 import { levelPlayer } from '../workbench/player';
 import { solutionOf } from '../workbench/solutions';
+import { isOver } from './inside';
 
 type Finger = Point & { id: number };
 
@@ -84,7 +84,6 @@ export async function solve(id: number) {
   const { now } = engine;
   const frames = new GlassFrames();
   engine.now = now;
-  const isOver = () => [GameStatus.WIN, GameStatus.LOSE].includes(GameData.gameStatus);
   frames.intercept();
   try {
     await solution.default(levelPlayer(createPlayer(frames), frames, { isOver }));

@@ -5,11 +5,11 @@
  */
 
 import { GameManager } from 'Script/Game/Manager/GameManager';
-import { resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import { chromium } from 'playwright-core';
-import { build, type Plugin, preview } from 'vite';
+import { build } from 'vite';
 import { carrying } from '../build/settings';
+import { door, serveBuilt, withDoor } from './door';
 import { outsideLists, sceneOutsideLists } from './outside';
 import { launching } from './setup';
 import { Show } from './show';
@@ -20,25 +20,16 @@ const { values } = parseArgs({
 });
 const [width, height] = values.size.split('x').map(Number);
 const outDir = '.cache/toured';
-const door = 'inside.js';
 
-/** The one difference from a release: a file more, which has the solutions and which the game never asks for. */
-const withDoor: Plugin = {
-  name: 'door',
-  buildStart() {
-    this.emitFile({ type: 'chunk', id: resolve('tools/browser/inside.ts'), fileName: door, preserveSignature: 'allow-extension' });
-  },
-};
-
-await build({ ...carrying({}), logLevel: 'warn', plugins: [withDoor], build: { outDir, emptyOutDir: true } });
-// No "spa": a missing file must not be answered with the page.
-const server = await preview({ configFile: false, appType: 'mpa', build: { outDir }, preview: { port: 0 } });
+const plugins = [withDoor('tools/browser/inside.ts')];
+await build({ ...carrying({}), logLevel: 'warn', plugins, build: { outDir, emptyOutDir: true } });
+const server = await serveBuilt(outDir);
 const browser = await chromium.launch(launching());
 const count = { won: 0, faults: 0 };
 
 async function newPlayer(level?: string) {
-  const show = await Show.open(browser, { address: server.resolvedUrls!.local[0], level, size: [width, height], language: values.lang });
-  const visitor = new Visitor(show, `/${door}`);
+  const show = await Show.open(browser, { address: server.address, level, size: [width, height], language: values.lang });
+  const visitor = new Visitor(show, door);
   await visitor.ask('watch');
   return visitor;
 }

@@ -1,22 +1,19 @@
 /** Somebody who plays the whole game in a browser, and looks before he taps. */
+import { type Ask, askAt } from './door';
 import type * as inside from './inside';
 import type { Show } from './show';
-
-type Inside = typeof inside;
 
 const perPage = 6;
 
 export class Visitor {
-  /** `door` is where the page has `inside.ts`. */
+  readonly ask: Ask<typeof inside>;
+
+  /** `file` is where the page has `inside.ts`. */
   constructor(
     readonly show: Show,
-    private readonly door = '/tools/browser/inside.ts',
-  ) {}
-
-  /** As text: what runs in the page can't be imported here. */
-  ask<Name extends keyof Inside>(name: Name, ...words: Parameters<Inside[Name]>) {
-    const question = `import('${this.door}').then((inside) => inside.${name}(...${JSON.stringify(words)}))`;
-    return this.show.page.evaluate<Awaited<ReturnType<Inside[Name]>>>(question);
+    file = '/tools/browser/inside.ts',
+  ) {
+    this.ask = askAt(show.page, file);
   }
 
   player = () => this.ask('player');
