@@ -17,11 +17,12 @@ const mostForMedianLevel = 500;
 /** In MB. */
 const mostForPopup = 12;
 
-/** All that miss their limit, and the one that comes nearest to it. */
+/** All that miss their limit, and of the others the one that comes nearest to it. */
 function worstOf(figures: Figure[], among: string): Figure[] {
   const sorted = [...figures].sort((one, other) => other.value / other.limit - one.value / one.limit);
-  const nearest = sorted.find(({ value, limit }) => value <= limit)!;
-  return [...sorted.filter(({ value, limit }) => value > limit), { ...nearest, name: `${nearest.name}, the fullest of ${among}` }];
+  const missed = sorted.filter(({ value, limit }) => value > limit);
+  const [nearest] = sorted.slice(missed.length);
+  return nearest ? [...missed, { ...nearest, name: `${nearest.name}, the fullest of ${among}` }] : missed;
 }
 
 /** The KB of a level's script and data, as they go over the line. */
