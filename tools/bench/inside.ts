@@ -42,8 +42,15 @@ async function win(id: number) {
 /** Those of the hall's first card, in their order. */
 export const list = () => LevelManager.getInstance().levelIdsMapByType.get(0)!;
 
+/** A browser compiles a solution when it begins, and keeps that for good. So each begins here, and gets as far as its first move. */
 export async function learn(ids: number[]) {
-  await Promise.all(ids.map(solutionOf));
+  const nobody = new Proxy(player, {
+    get() {
+      throw new Error('Nobody plays.');
+    },
+  });
+  const solutions = await Promise.all(ids.map(solutionOf));
+  await Promise.allSettled(solutions.map(async (solution) => solution!.default(nobody)));
 }
 
 async function press(path: string) {

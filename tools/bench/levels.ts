@@ -4,6 +4,8 @@ import type { Figure } from './figure';
 
 const few = 3;
 const many = 30;
+/** In MB: the main tune takes 13. */
+const mostForSounds = 20;
 
 /** Keeps the pixels of all that the graphics card was given and has not given back. */
 const countTextures = `{
@@ -30,7 +32,24 @@ const countTextures = `{
  * The more often something has run, the more of it the browser compiles: that is no leak of ours. And it drops the bytecode of
  * what has not run for half a minute, so that a slow machine would measure less than a fast one: here every collection does.
  */
-const withoutCompiler = '--js-flags=--no-opt --no-maglev --no-sparkplug --stress-flush-code';
+const withoutCompiler = [
+  '--js-flags=--no-opt --no-maglev --no-sparkplug --stress-flush-code',
+  // For the next visit it notes each place that it compiles, and here it compiles the same ones again and again.
+  '--disable-features=LocalCompileHints',
+];
+
+/** Keeps an eye on the samples of all sounds: they are not in the heap. */
+const countSamples = `{
+  const { copyToChannel } = AudioBuffer.prototype;
+  window.sounds = [];
+  AudioBuffer.prototype.copyToChannel = function (...words) {
+    sounds.push(new WeakRef(this));
+    copyToChannel.apply(this, words);
+  };
+}`;
+
+/** A pixel takes four bytes, and so does a sample. */
+const megabytes = (counts: number[]) => counts.reduce((sum, one) => sum + one * 4, 0) / 1e6;
 
 async function measure({ page }: Seat) {
   const memory = await page.context().newCDPSession(page);
@@ -38,25 +57,27 @@ async function measure({ page }: Seat) {
   for (let i = 0; i < 3; i++) await memory.send('HeapProfiler.collectGarbage');
   const { usedSize } = await memory.send('Runtime.getHeapUsage');
   const pixels = await page.evaluate<number[]>('[...textures.values()]');
-  return { heap: usedSize / 1e6, textures: pixels.reduce((sum, one) => sum + one * 4, 0) / 1e6 };
+  const samples = await page.evaluate<number[]>('(sounds = sounds.filter((one) => one.deref())).map((one) => one.deref().length)');
+  return { heap: usedSize / 1e6, textures: megabytes(pixels), sounds: megabytes(samples) };
 }
 
 export default async (): Promise<Figure[]> =>
-  withGame([withoutCompiler], async (open) => {
-    const seat = await open(countTextures);
+  withGame(withoutCompiler, async (open) => {
+    const seat = await open(countTextures + countSamples);
     const bare = await measure(seat);
     const levels = (await seat.ask('list')).slice(0, many);
     await seat.ask('learn', levels);
-    // The player and his solutions are no part of the game, and must not make what it keeps look smaller.
+    // The player and his solutions are no part of the game, and must not make what it keeps look smaller or larger.
     const ours = { heap: (await measure(seat)).heap - bare.heap, textures: 0 };
     // A level's pictures stay until another is ready, so the last one is the same both times.
     await seat.ask('playThrough', [...levels.slice(0, few), levels[0]]);
     const before = await measure(seat);
     await seat.ask('playThrough', [...levels.slice(few), levels[0]]);
     const after = await measure(seat);
-    return (['heap', 'textures'] as const).map((what) => {
+    const growth = (['heap', 'textures'] as const).map((what) => {
       const [first, last] = [before[what] - ours[what], after[what] - ours[what]];
       const name = `${what} after ${many} different levels (${last.toFixed(2)} MB), against ${few} (${first.toFixed(2)} MB)`;
       return { name, value: (100 * last) / first, unit: '%', limit: 105 };
     });
+    return [...growth, { name: `sounds kept after ${many} levels`, value: after.sounds, unit: 'MB', limit: mostForSounds }];
   });
