@@ -93,7 +93,8 @@ export class LevelRaver31_3133 extends LevelPhotoFix {
     this.glide('#xiangpian', 0.5, { y: 0, opacity: 255 });
   }
 
+  /** The card is to be looked at. */
   secondsToEnding() {
-    return 2;
+    return 3.5;
   }
 }

@@ -122,6 +122,11 @@ export class LevelRaver31_3136 extends LevelUseMoney {
     this.dancing = this.play(this.dance(row.name === 'dbConnector' ? 3.2 : 1.6));
   }
 
+  /** Who gets the last note without a word is still to be seen with it. */
+  gamePass({ soundName }: LevelUseMoneyConnectors) {
+    this.gameVictory(soundName ? 0.5 : 2);
+  }
+
   private *dance(seconds: number) {
     this.loop(dancers, 'party');
     yield seconds;

@@ -40,6 +40,6 @@ export class LevelRaver31_3152 extends LevelMate7 {
     this.decide();
     this.swap('dragScrollView', 'midnight');
     this.playSoundAsync('礼花+欢呼');
-    this.after(1, () => this.gameVictory());
+    this.after(2, () => this.gameVictory());
   }
 }

@@ -270,7 +270,7 @@ export class LevelRaver31_3168 extends LevelUseMoney3 {
     this.forever('jidan', tween().to(0.1, { opacity: 255 }).to(0.5, { opacity: 0 }));
     this.play(this.throwEggs());
     this.playSound('level3222.sound10');
-    yield 1;
+    yield 2;
     this.gameVictory();
   }
 

@@ -50,7 +50,7 @@ export class LevelRaver31_3169 extends LevelStackClimb {
     this.show('#zhua');
     this.playSound('吼叫');
     this.loop('laohuSp', 'animation3');
-    this.gameFail();
+    this.gameFail(1.5);
   }
 
   /** The bone is his, as long as he is awake. */
