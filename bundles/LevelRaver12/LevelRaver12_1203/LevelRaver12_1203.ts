@@ -245,10 +245,9 @@ export class LevelRaver12_1203 extends withFinds(LevelDramaBase) {
     return this.topY + (end && end + 5);
   }
 
-  /** Her bubble would lie on his. */
+  /** She stops talking to listen. */
   private heOrders() {
     this.linesSaid++;
-    this.hush('talkNode4');
     this.loop('mqc3Spine', this.selectRope.length ? 'glad' : 'idle');
     return this.startTalk('talkNode5', 'level1203.sound23');
   }
@@ -258,7 +257,6 @@ export class LevelRaver12_1203 extends withFinds(LevelDramaBase) {
     const her = this.skeleton('mqc3Spine');
     const turn = ++this.linesSaid;
     her.setAnimation(during);
-    this.hush('talkNode5');
     yield this.startTalk('talkNode4', line);
     if (turn === this.linesSaid) her.setAnimation(afterwards);
   }

@@ -119,12 +119,6 @@ export class LevelRaver50_5018 extends LevelStackClimb {
 
   // ---------------------------------------------------------------- the heap, and the yarn
 
-  /** The child is no match for Granny. */
-  playSaySound(soundName?: string, sayName?: string) {
-    this.hush('girl');
-    return super.playSaySound(soundName, sayName);
-  }
-
   climbed() {
     if (this.isDecided) return;
     this.show('aroma');
@@ -135,9 +129,7 @@ export class LevelRaver50_5018 extends LevelStackClimb {
   /** Granny would go on for ever. */
   *callForYarn() {
     yield this.getDuration('level3169.sound3');
-    if (this.isDecided) return;
-    this.hush('nainai');
-    this.speak('girl', 'level5018.addedTie');
+    if (!this.isDecided) this.speak('girl', 'level5018.addedTie');
   }
 
   ballEnd(drag: Drag) {
