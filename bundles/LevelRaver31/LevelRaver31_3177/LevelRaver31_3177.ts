@@ -47,7 +47,10 @@ export class LevelRaver31_3177 extends LevelChoiceRounds {
 
   *people1() {
     this.afterReading = () => this.speak('peopleSay', 'level3177.addedMakeUp');
-    if ((yield* this.hear({ options, right: keep })) === keep) return yield* this.refuse('shengqi', 'level3177.sound2', 'mugshot1');
+    if ((yield* this.hear({ options, right: keep })) === keep) {
+      this.swap('motherSp.mole', 'motherSp.smear');
+      return yield* this.refuse('shengqi', 'level3177.sound2');
+    }
     this.choiceRight = false;
     yield* this.letGo('level3177.sound1');
   }
@@ -57,7 +60,10 @@ export class LevelRaver31_3177 extends LevelChoiceRounds {
     for (const area of clue) this.onClick(area, () => this.isRoundOpen && this.speak('child2Say', 'level3177.addedSnacks'));
     const pick = yield* this.hear({ options, right: keep }, clue);
     this.hush('child2Say');
-    if (pick === keep) return yield* this.refuse('grandpaSQ', 'level3177.sound6', 'mugshot2');
+    if (pick === keep) {
+      this.swap('grandpaSp.cotton', 'grandpaSp.slipped');
+      return yield* this.refuse('grandpaSQ', 'level3177.sound6');
+    }
     this.choiceRight = false;
     yield* this.letGo('level3177.sound5');
   }
@@ -95,10 +101,14 @@ export class LevelRaver31_3177 extends LevelChoiceRounds {
   *endSceen() {
     const isWon = this.choiceRight && this.endChoice;
     yield this.showBlackNode('level3177.addedNextDay');
+    for (const name of ['jingcha', 'peopleSay']) this.nodeOf(name).x = 0;
+    if (isWon) {
+      this.hide(['jcAngry', 'door', 'computer', 'computerOff', ...claims.map(({ waiting }) => waiting)]);
+      this.show(['jcSmell', 'deputies', 'exhibits', 'cabinetOpen']);
+    }
     this.hideBlackNode();
-    if (isWon) this.swap('jcAngry', ['jcSmell', 'confetti']);
-    this.nodeOf('jingcha').x = this.nodeOf('peopleSay').x;
     yield this.fadeTo('jingcha', 255, 0.5);
+    if (isWon) this.show(['tower', 'confetti']);
     yield* this.verdict(['peopleSay', 'level3177.sound15'], ['peopleSay', this.choiceRight ? 'level3177.sound16' : 'level3177.sound17']);
   }
 
@@ -147,7 +157,7 @@ export class LevelRaver31_3177 extends LevelChoiceRounds {
     for (const one of [this.claim.adult, this.claim.child]) this.peopleDisappear(one);
   }
 
-  private *refuse(anger: string, line: string, mugshot?: string) {
+  private *refuse(anger: string, line: string) {
     const { adult, child, waiting } = this.claim;
     this.swap(child, [waiting, anger]);
     this.nodeOf('jingcha').opacity = 255;
@@ -155,7 +165,7 @@ export class LevelRaver31_3177 extends LevelChoiceRounds {
     this.loop(`${adult}Sp`, 'angry');
     yield seconds;
     yield* this.peopleDaizou(adult);
-    if (mugshot) this.show(mugshot);
+    if (adult !== 'baba') this.lockUp();
   }
 
   // ---------------------------------------------------------------- the knife and the baton
@@ -193,7 +203,13 @@ export class LevelRaver31_3177 extends LevelChoiceRounds {
     this.playSoundAsync('电击');
     this.swing('woman', 2, 0.05);
     yield this.speak('peopleSay', 'level3177.sound11') + 1;
-    this.swap('woman', 'mugshot3');
+    this.hide('woman');
+    this.lockUp();
+  }
+
+  /** Whoever is caught keeps the oldest piece of lost property company. */
+  private lockUp() {
+    this.swap('oldest', ['adopted', `prisoner${this.roundNum}`]);
   }
 
   // ---------------------------------------------------------------- coming and going
