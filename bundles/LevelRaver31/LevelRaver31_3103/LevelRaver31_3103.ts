@@ -33,6 +33,7 @@ export class LevelRaver31_3103 extends LevelUseMoney {
   ];
   /** How many of the two noises have been mended. */
   aduioNum = 0;
+  closingLine = { sayNode: 'richSay', soundName: 'level3103.added1' };
   /** The money lies on the floor, which takes money. */
   leastCarry = 100;
 

@@ -82,6 +82,7 @@ const level = (
 
     <Stack name="moneyOneTouchNode" at={spot(612, 1216)} piece={things.bankNote} count={12} rise={6} />
     <Speaker name="woman" at={spot(368, 590)} />
+    <Speaker name="richSay" at={spot(282, 592)} leans="left" />
   </Level>
 );
 export default level;

@@ -89,7 +89,7 @@ export class LevelRaver31_3192 extends LevelActionTable {
     if (this.isDecided) this.letAllBathe();
     else this.fadeTo('heat', (255 * this.mianNum) / this.totalNum, 0.5);
     if (this.mianNum < this.totalNum) return this.serve(0.3);
-    this.gameVictory();
+    this.gameVictory(1.5);
   }
 
   /** Whoever is no longer in his cup has one to themselves. */

@@ -124,6 +124,6 @@ export class LevelRaver31_3193 extends LevelProgressCounter {
     this.playSoundAsync('地铁关门');
     yield 1;
     this.swap(['leftDoor', 'rightDoor'], ['#ditie-guanmen-zuo', '#ditie-guanmen-you', '#ditie-kuang']);
-    this.gameVictory();
+    this.gameVictory(1.5);
   }
 }
