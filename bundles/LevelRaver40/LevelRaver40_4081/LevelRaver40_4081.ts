@@ -52,21 +52,32 @@ const wakes = (girlState: GirlState, row: Waking): Waking => ({
   ...row,
 });
 
-/** Class begins at eight. She can be woken, no trouble at all: it just never lasts. */
+/** Class begins at eight. She can be woken, no trouble at all: it just never lasts, and whatever woke her joins her in bed. */
 @level('LevelRaver40_4081')
 export class LevelRaver40_4081 extends LevelDragRules {
   allTouchNodeDo: Record<string, Waking> = {
-    AlarmClock: wakes(GirlState.AlarmClock, { item: 'alarmClock', func: () => this.playSoundAsync('闹钟') }),
+    AlarmClock: wakes(GirlState.AlarmClock, { item: 'alarmClock', func: () => this.playSoundAsync('闹钟'), showNodeArr: ['hugged'] }),
     Call: { item: 'phone', uncounted: true, func: () => this.ring() },
-    Phone: wakes(GirlState.Phone, { tap: 'phoneDetail', hideNodeArr: ['phoneDetail'], func: () => this.stopAudioAsync('微信视频电话') }),
-    Air: wakes(GirlState.Air, { item: 'control', to: 'airNode', func: () => this.chill(), scheduleTime: 0.6 }),
-    StinkySocks: wakes(GirlState.StinkySocks, { item: 'socks' }),
-    Breakfast: wakes(GirlState.Breakfast, { item: 'food', func: () => this.playSoundAsync('肚子饿咕噜') }),
+    Phone: wakes(GirlState.Phone, {
+      tap: 'phoneDetail',
+      hideNodeArr: ['phoneDetail'],
+      func: () => this.stopAudioAsync('微信视频电话'),
+      showNodeArr: ['sleeper.makeUp'],
+    }),
+    Air: wakes(GirlState.Air, {
+      item: 'control',
+      to: 'airNode',
+      func: () => this.chill(),
+      scheduleTime: 0.6,
+      showNodeArr: ['sleeper.hat'],
+    }),
+    StinkySocks: wakes(GirlState.StinkySocks, { item: 'socks', showNodeArr: ['socked'] }),
+    Breakfast: wakes(GirlState.Breakfast, { item: 'food', func: () => this.playSoundAsync('肚子饿咕噜'), showNodeArr: ['emptyPlate'] }),
     ElectricCooker: wakes(GirlState.ElectricCooker, { item: 'pot', to: 'auntAll', func: () => this.confiscate() }),
-    Book: wakes(GirlState.Book, { item: 'book' }),
-    Computer: wakes(GirlState.Computer, { sayName: 'deskSay', showNodeArr: ['#a1-1'], lingers: ['#a1-1', 3.7] }),
-    Light: wakes(GirlState.Light, { tap: 'lightTouch', showNodeArr: ['#light1', '#light2'], lingers: ['#light2', 2.5] }),
-    Man: wakes(GirlState.Man, { func: () => this.visit(), lingers: ['manAll', 2.7] }),
+    Book: wakes(GirlState.Book, { item: 'book', showNodeArr: ['bookHat'] }),
+    Computer: wakes(GirlState.Computer, { sayName: 'deskSay', showNodeArr: ['#a1-1', 'badMark'], lingers: ['#a1-1', 3.7] }),
+    Light: wakes(GirlState.Light, { tap: 'lightTouch', showNodeArr: ['#light1', '#light2', 'sleeper.glasses'], lingers: ['#light2', 2.5] }),
+    Man: wakes(GirlState.Man, { func: () => this.visit(), lingers: ['manAll', 2.7], showNodeArr: ['rose'] }),
     Poster: { item: 'pictorial', uncounted: true, func: () => this.actionFinishFail(GirlState.Poster, 'level4081.tipsText1') },
     Hammer: { item: 'hammer', uncounted: true, func: () => this.swingHammer() },
   };

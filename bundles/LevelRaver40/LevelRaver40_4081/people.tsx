@@ -1,18 +1,22 @@
 /** The sleeper, and who looks in on her. All are students, but for the warden. */
-import { between, figure, type Movement, type Person, type Pose, person, piece, poses, rigOf, stranger } from 'art';
+import { between, both, figure, fill, type Movement, type Person, type Pose, poses, rigOf, shape, stranger, unlined } from 'art';
+import { oval } from 'art/places/brush';
 
-export const quiltColour = '#FFB84D';
-const scale = 0.8;
 const she: Person = {
   who: 'hana',
   hair: 'wavy',
   top: { kind: 'pyjamas', colour: '#7FD8C4' },
   bottom: { kind: 'pyjamas', colour: '#7FD8C4' },
 };
+const makeUp =
+  unlined(both(fill(oval(52, 24, 20, 14), '#FF6B9A', 0.75))) + shape('M-24 44Q-12 32 2 40Q16 32 28 44Q18 66 2 66T-24 44Z', '#E5343F', 4);
 const speaks = { idle: 'idle', talk: 'talk' } as const;
 
-export const sleepingHead = rigOf({ ...she, crop: 'head', face: 'asleep', extra: 'none' }, { names: speaks, scale });
-export const quilt = piece('blanket', { colour: quiltColour, scale: 0.96 });
+/** What should have woken her makes her ever more comfortable: a hat, sunglasses, and the make-up for the video call. */
+export const sleepingHead = rigOf(
+  { ...she, crop: 'head', face: 'asleep', extra: 'none', hat: 'beanie', glasses: 'sun' },
+  { names: speaks, slots: { makeUp: { bone: 'face', svg: makeUp, under: 'glasses' } } },
+);
 
 /** She talks for as long as she is awake. */
 const exclaims = (face: NonNullable<Person['face']>, pose: Pose): Movement =>
@@ -24,7 +28,7 @@ const handsUp: Pose = { arms: poses.cheer.arms, hands: ['open', 'open'] };
 export const sittingUp = rigOf(
   { ...she, pose: 'ground' },
   {
-    scale,
+    scale: 0.95,
     names: {
       animation: exclaims('shocked', poses.shock),
       animation2: exclaims('furious', shakingFist),
@@ -44,20 +48,13 @@ export const atComputer = rigOf(
   { ...she, face: 'sobbing', pose: { ...poses.shock, legs: undefined, sits: 'chair' } },
   { names: speaks, scale: 0.74 },
 );
-export const inClass = rigOf({ ...she, face: 'sleepy', mouth: 'smile', pose: 'wave' }, { names: speaks, scale: 1.05 });
 
 const roommate: Person = { who: 'gina', pose: 'scold', face: 'suspicious' };
 export const leaving = rigOf(roommate, { names: speaks, scale: 0.76 });
 export const back = rigOf({ ...roommate, pose: 'shrug', face: 'smug' }, { names: speaks, scale: 0.8 });
-export const classmates = [
-  person({ ...roommate, pose: 'shock', face: 'shocked', scale: 0.8, x: -250 }),
-  person({ ...stranger('lecturer', { age: 'grandpa' }), pose: 'think', face: 'suspicious', scale: 0.8, x: 250, flip: true }),
-].join('');
 
-export const warden = rigOf(
-  { who: 'bea', top: { kind: 'cardigan', colour: '#B0507A' }, face: 'angry', pose: 'hips' },
-  { names: speaks, scale: 0.74 },
-);
+const warden: Person = { who: 'bea', top: { kind: 'cardigan', colour: '#B0507A' } };
+export const inspecting = rigOf({ ...warden, face: 'angry', pose: 'hips' }, { names: speaks, scale: 0.74 });
 
 const crush: Person = { who: 'dante', face: 'smug' };
 export const visitor = rigOf({ ...crush, pose: 'wave' }, { names: speaks, scale: 0.7 });
@@ -70,3 +67,22 @@ export const idol = figure({
   top: { kind: 'suit', colour: '#4C9BE8' },
   scale: 0.44,
 });
+
+// ---------------------------------------------------------------- in class
+
+export const inClass = rigOf(
+  { ...she, hat: 'beanie', face: 'laughing', pose: { ...poses.wave, legs: undefined, sits: 'ground' } },
+  { names: speaks, scale: 0.95 },
+);
+export const asleepToo = figure({ ...roommate, crop: 'head', face: 'asleep', extra: 'none' });
+export const lecturer = figure({ ...stranger('lecturer', { age: 'grandpa' }), pose: 'shock', face: 'shocked' });
+/** She has confiscated the breakfast as well. */
+export const fed = (cooker: string, sandwich: string) =>
+  figure({
+    ...warden,
+    face: 'eating',
+    pose: { arms: [{ to: 'belly' }, { to: 'mouth' }], hands: ['fist', 'fist'] },
+    holds: { left: cooker, right: sandwich },
+  });
+export const spent = (rose: string) =>
+  figure({ ...crush, face: 'dizzy', pose: { arms: [{ to: 'aside' }, { to: 'chest' }], hands: ['open', 'fist'] }, holds: rose });

@@ -1,23 +1,35 @@
 /** Her room. Furniture stands on 0, 0, small things lie around it. */
-import { around, bold, box, dot, effect, fill, inside, limb, piece, put, shape, solid, stroke, thing } from 'art';
+import { animal, around, bold, box, dot, effect, fill, inside, limb, piece, put, shape, solid, stroke, thing } from 'art';
 import { halo, oval, slab, vignette } from 'art/places/brush';
+import { rug } from 'art/places/furniture';
 import { type LightName, painted } from 'art/places/light';
-import { room } from 'art/places/rooms';
+import { pane, room } from 'art/places/rooms';
 import { digits } from 'art/things/digits';
-import { caller, idol, quiltColour } from './people';
+import { caller, idol } from './people';
 
+/** Outside it has long been morning. */
+const dawn = painted('morning', 'indoors', () => pane(296, 506, 160, 160, { frame: '#FFE3B8', curtain: '#F2698C' }));
 const walls = (light: LightName) =>
   painted(
     light,
     'indoors',
-    () => room({ wall: '#FFC9D6', pattern: 'dots', horizon: 890 }) + slab(520, 428, 230, 16, '#C98A58') + vignette(),
+    () =>
+      room({ wall: '#8FDDE8', pattern: 'stripes', horizon: 890, floorColour: '#E0A06A' }) +
+      dawn +
+      slab(520, 428, 230, 16, '#C98A58') +
+      rug(330, 1196, 720, '#F2698C') +
+      vignette(),
   );
 export const dim = walls('night');
 export const lit = walls('day');
 export const glare = painted('day', 'indoors', () => halo(375, 420, 620, '#FFFBE0', 0.9));
 
-export const bed = piece('bed', { colour: quiltColour, scale: 0.88 });
+export const bed = piece('bed', { colour: '#CFE4FF', scale: 0.92 });
 export const letter = (size: number) => bold(limb('M-16 -18H16L-16 18H16', '#BFE6FF', 13), size);
+
+/** He has been at it since five. */
+const crowing = animal('rooster', { pose: 'cheer', face: 'angry', scale: 0.72 }) + thing('megaphone', { size: 84, x: 44, y: -78 });
+export const rooster = put(crowing, { flip: true });
 
 // ---------------------------------------------------------------- what slides
 
@@ -27,7 +39,7 @@ const grip = (x: number, y: number) => shape(box(x, y, 14, 64, 7), '#5A4A68', 4)
 export const wardrobe =
   solid(box(-92, -390, 184, 390, 12), '#C98A58') + shape(box(-78, -372, 156, 354, 4), '#5A3A3A', 4) + limb('M-68 -190H68', '#C98A58', 14);
 export const wardrobeDoor = solid(box(-78, -372, 156, 354, 4), '#F2BE86') + grip(-64, -230) + put(arrow, { x: 10, y: -198 });
-export const openWardrobe = thing('dress', { size: 120, x: -12, y: -292 }) + solid(box(56, -372, 34, 354, 4), '#F2BE86');
+export const openWardrobe = thing('dress', { size: 120, x: -12, y: -100 }) + solid(box(56, -372, 34, 354, 4), '#F2BE86');
 
 export const doorway = shape(box(-92, -440, 184, 440, 4), '#FFF3DC') + shape(box(-80, -428, 160, 428, 2), '#FFE9A8', 4);
 export const door =
@@ -52,17 +64,16 @@ export const coldAir =
 export const lightSwitch =
   solid(box(-28, -38, 56, 76, 10), '#FFFFFF', '', 4) + shape(box(-12, -22, 24, 44, 5), '#FFCB3D', 4) + stroke('M-12 0H12', 4);
 
-export const desk = piece('table', { scale: 0.76 }) + thing('computer', { size: 150, x: -66, y: -216 });
+export const desk = piece('table', { scale: 0.76 }) + thing('computer', { size: 150, x: -86, y: -216 });
 export const examMark = shape(box(-58, -36, 116, 72, 6), '#FFFFFF', 4) + digits(59, { colour: '#F0303F', scale: 1.25 });
 export const chair = piece('chair', { colour: '#B583E0', scale: 0.74 });
 
 // ---------------------------------------------------------------- things
 
 export const socks = thing('socks', { size: 92 }) + stroke([-14, 8, 30].map((x) => `M${x} -50q-9 -8 0 -16t0 -16`).join(''), 6, '#B9EB5A');
-export const breakfast =
-  solid(oval(0, 26, 62, 16), '#FFFFFF', '', 3) +
-  thing('dumpling', { size: 62, x: -26, y: 0, turn: 40 }) +
-  thing('sandwich', { size: 68, x: 22, y: -4 });
+const plate = solid(oval(0, 26, 62, 16), '#FFFFFF', '', 3);
+export const emptyPlate = put(plate, { y: -16 }) + [-26, -8, 14, 30].map((x, i) => dot(x, 6 + (i % 2) * 6, 4, '#C98A58')).join('');
+export const breakfast = plate + thing('dumpling', { size: 62, x: -26, y: 0, turn: 40 }) + thing('sandwich', { size: 68, x: 22, y: -4 });
 export const cooker =
   stroke('M46 24q28 6 18 22', 5) +
   solid(
