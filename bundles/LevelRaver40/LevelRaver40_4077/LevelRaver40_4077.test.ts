@@ -21,6 +21,12 @@ test("another teacher's thing is refused with a cross", { timeout: 60_000 }, asy
   expect([level.mateCount, level.isShown('#error')]).toEqual([0, true]);
 });
 
+test('a thing that is worn is ticked off, and the wig costs the sheep its wool', { timeout: 60_000 }, async () => {
+  await player.slide('pageView', 'left', 300);
+  await player.drag('answer2_1', '2_1Connector');
+  expect(['done2_1', 'done2_2', 'before2', 'after2'].map((name) => level.isShown(name))).toEqual([true, false, false, true]);
+});
+
 test('who swipes on during the line gets the tick, and no page is turned for him', { timeout: 60_000 }, async () => {
   await dress(player, 1);
   await player.slide('pageView', 'left', 300);

@@ -2,6 +2,7 @@ import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { LevelMate6, level } from 'Script/Game/Level/matching/LevelMate6';
 import type { ToolMate } from 'Script/Game/Tool/ToolMate';
+import { ToolShake } from 'Script/Game/Tool/ToolShake';
 
 /** The first day of school, and six teachers have come in their long johns. */
 @level('LevelRaver40_4077')
@@ -15,17 +16,30 @@ export class LevelRaver40_4077 extends LevelMate6 {
     '6_1': { showNodes: ['#r6-1-1'], hideNodes: [] },
   };
 
+  /** The things that change whoever keeps the teacher company. */
+  infectious = ['1_6', '2_1', '3_1', '4_6', '5_5', '6_6'];
+
   initGame() {
     super.initGame();
     this.errorNode = this.nodeOf('#error');
   }
 
   /** A hint is about a whole teacher, not about one thing. */
-  doMatch() {}
+  doMatch({ mark, pairIndex }: ToolMate) {
+    this.show(`done${mark}_${pairIndex}`);
+    if (this.infectious.includes(`${mark}_${pairIndex}`)) this.swap(`before${mark}`, `after${mark}`);
+  }
 
   beforeMatchFinish({ mark }: ToolMate) {
     GameData.pushStepTips(Number(mark) - 1);
     this.swap(`sleepy${mark}`, `awake${mark}`);
+    this.play(this.wakeUp(`teacher${mark}`));
+  }
+
+  private *wakeUp(teacher: string) {
+    this.nodeOf(teacher).getComponent(ToolShake)?.stop();
+    yield this.moveBy(teacher, 0, 50, 0.12);
+    yield this.moveBy(teacher, 0, -50, 0.12);
   }
 
   beforeScrollPage({ mark }: ToolMate) {
@@ -34,5 +48,18 @@ export class LevelRaver40_4077 extends LevelMate6 {
       this.playEffect(AudioName.yes);
     });
     return 0.5;
+  }
+
+  gamePass() {
+    this.play(this.firstLesson());
+  }
+
+  private *firstLesson() {
+    this.show('finale');
+    yield 0.8;
+    this.playSoundAsync('打呼');
+    yield this.moveBy('pupils', 0, 760, 0.4);
+    yield 1.8;
+    this.gameVictory();
   }
 }

@@ -1,4 +1,4 @@
-import type { Player } from 'tools/workbench';
+import type { Meant, Player } from 'tools/workbench';
 
 export async function dress({ drag }: Player, page: number) {
   for (let pair = 1; pair <= 6; pair++) await drag(`answer${page}_${pair}`, `${page}_${pair}Connector`);
@@ -12,3 +12,5 @@ export default async (player: Player) => {
     await dress(player, page);
   }
 };
+
+export const meant: Meant = { secondPlace: 'finale' };

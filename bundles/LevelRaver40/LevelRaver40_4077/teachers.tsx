@@ -1,6 +1,7 @@
 /** The six teachers and the six things of each. What is worn stands on their feet's 0, 0. */
 import { bold, both, dot, limb, type Person, put, shape, type ThingName, thing } from 'art';
 import { inParts, type Parts } from 'art/people/parts';
+import type { Pose } from 'art/people/poses';
 
 export interface Kit {
   /** From back to front; "head" and "hand" lie over the face. */
@@ -10,29 +11,27 @@ export interface Kit {
   /** Hair that hangs behind the body. */
   behind?: string;
 }
-type Tailor = (teacher: Parts) => Kit;
+/** A garment hangs on its picture with the sleeves down, whatever the teacher does. */
+type Tailor = (teacher: Parts, hanging: Parts) => Kit;
 
 const scale = 1.16;
 const wool = '#A8D4FF';
+const down: [number, number] = [16, 14];
 
-const teacher = (who: Person, ...things: Tailor[]) => {
-  const parts = inParts({
+/** They sleep as they teach: the hands are up already, and only lack what they are to hold. */
+const teacher = (who: Person, arms: Pose['arms'], ...things: Tailor[]) => {
+  const dressed: Person = {
     ...who,
     scale,
     glasses: undefined,
     top: { kind: 'plain', colour: wool, altered: () => ({ sleeves: 4, tucked: true }) },
     bottom: { kind: 'trousers', colour: wool },
-    pose: {
-      arms: [
-        [16, 14],
-        [16, 14],
-      ],
-      hands: ['fist', 'fist'],
-    },
-  });
+  };
+  const parts = inParts({ ...dressed, pose: { arms, hands: ['fist', 'fist'] } });
+  const hanging = inParts({ ...dressed, pose: { arms: [down, down] } });
   const [x] = parts.at('footRight');
   const socks = both(shape(`M${x - 24} -34V-14Q${x - 22} -4 ${x - 10} -4H${x + 28}Q${x + 44} -16 ${x + 24} -26V-34Z`, '#FF8FB1', 5));
-  return { parts, longJohns: parts.only(/^(neck|torso|pelvis|leg|arm)/) + socks, kit: things.map((make) => make(parts)) };
+  return { parts, longJohns: parts.only(/^(neck|torso|pelvis|leg|arm|crook)/) + socks, kit: things.map((make) => make(parts, hanging)) };
 };
 
 /** The middle of what is worn at this height, small enough for the strip. */
@@ -53,9 +52,9 @@ const onHead =
 
 const top =
   (garment: Person['top'], by = 0.27, below = 0): Tailor =>
-  (parts) => {
-    const worn = parts.only(/^(torso|coat|arm)/, { top: garment });
-    return { layer: 'top', worn, icon: shrunk(worn, parts.at('hips')[1] - 80 + below, by) };
+  (parts, hanging) => {
+    const [worn, shown] = [parts, hanging].map((one) => one.only(/^(torso|coat|arm|crook)/, { top: garment }));
+    return { layer: 'top', worn, icon: shrunk(shown, parts.at('hips')[1] - 80 + below, by) };
   };
 
 const bottom =
@@ -98,6 +97,7 @@ const smock = { sleeves: 4, long: 0.2, paint: <g stroke="none">{stains.map(([x, 
 export const teachers = [
   teacher(
     { who: 'ernie' },
+    [{ to: 'aside' }, { to: 'belly', x: 20 }],
     onHead(/^glasses$/, { glasses: 'round' }, 0.5),
     top({ kind: 'robe', colour: '#6F93B8' }, 0.24, 56),
     scarf,
@@ -107,6 +107,7 @@ export const teachers = [
   ),
   teacher(
     { who: 'max' },
+    [{ to: 'high', x: -26 }, { to: 'belly' }],
     onHead(/^hair$/, { hair: 'side' }, 0.34, 56),
     top({ kind: 'striped', colour: '#FFFFFF', second: '#3F8F6B', altered: () => ({ sleeves: 4 }) }),
     bottom('trousers', '#8A93A8'),
@@ -116,6 +117,7 @@ export const teachers = [
   ),
   teacher(
     { who: 'lola', hair: 'pixie', hairColour: '#A4532F' },
+    [{ to: 'aside' }, down],
     onHead(/^hair$/, { hair: 'wavy' }, 0.28, -14),
     top({ kind: 'jacket', colour: '#FF8FB1' }),
     bottom('skirt', '#7A5FD8'),
@@ -125,6 +127,7 @@ export const teachers = [
   ),
   teacher(
     { who: 'dora' },
+    [{ to: 'chest', x: 30 }, down],
     onHead(/^glasses$/, { glasses: 'square' }, 0.5),
     top({ kind: 'suit' }),
     bottom('trousers', '#4D5C8C'),
@@ -134,15 +137,17 @@ export const teachers = [
   ),
   teacher(
     { who: 'dante', hair: 'buzz' },
+    [{ to: 'mouth', x: 6, y: -34 }, { to: 'high' }],
     onHead(/^hat$/, { hat: 'cap', hatColour: '#F2545B' }, 0.3, 76),
     top({ kind: 'hoodie', colour: '#FF9F3F' }, 0.24),
     bottom('trousers', '#3FA05F'),
     shoes('trainer', -22, -32),
-    held('Left', 'whistle', -34, 96),
-    held('Right', 'basketball', 44),
+    held('Left', 'whistle', -56, 96),
+    held('Right', 'basketball', -70),
   ),
   teacher(
     { who: 'jun', hair: 'buzz', hairColour: '#E0742F' },
+    [{ to: 'belly', x: 20 }, { to: 'high' }],
     onHead(/^hair$/, { hair: 'ringlets' }, 0.25),
     top({ kind: 'plain', colour: '#FFFFFF', altered: () => smock }),
     bottom('trousers', '#B56FC8'),
