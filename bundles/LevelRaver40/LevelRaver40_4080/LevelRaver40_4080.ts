@@ -30,6 +30,26 @@ export class LevelRaver40_4080 extends LevelMate6 {
 
   actionFinish() {
     this.addProgressNumNode(++this.actionNum);
-    if (this.actionNum === this.actionMax) this.gameVictory();
+    if (this.actionNum === this.actionMax) this.play(this.supper());
+  }
+
+  /** What the cook eats himself after fourteen famous dishes. */
+  private *supper() {
+    this.decide();
+    // Whoever has zoomed in sees it too.
+    yield this.glide(this.bg, 0.2, { x: 0, y: 0, scale: 1 });
+    this.playSoundAsync('吃光');
+    for (let dish = 1; dish <= this.actionMax; dish++) this.after(dish * 0.03, () => this.swap(`dish${dish}`, `empty${dish}`));
+    this.fadeAway('dragScrollView', 0.2);
+    this.show('courier');
+    this.moveBy('courier', 715, 0, 0.7);
+    this.swap('lidUp', 'lidDown');
+    yield this.moveBy('lid', 0, -132, 0.2);
+    this.playSoundAsync('盖上');
+    yield 0.4;
+    this.swap(['lid', 'lidDown', 'grin', 'cleaver'], ['supper', 'bite', 'burger']);
+    this.playSoundAsync('揭盖');
+    yield 1;
+    this.gameVictory();
   }
 }

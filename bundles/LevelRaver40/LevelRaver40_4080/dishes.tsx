@@ -1,11 +1,11 @@
-/** The island, its dishes, and who they are called after. */
-import { type AnimalName, animal, both, box, dot, fill, inked, person, puff, put, shape, stroke, type ThingName, thing, wash } from 'art';
-import { band, times } from 'art/places/brush';
-import { painted } from 'art/places/light';
+/** The dishes, and who they are called after. */
+import { type AnimalName, animal, both, box, dot, fill, inked, limb, person, put, shape, stroke, type ThingName, thing } from 'art';
 
-const plate = <ellipse cy={26} rx={58} ry={20} {...inked('#FFFFFF', 5)} />;
-const served = (name: ThingName, turn = 0) => plate + thing(name, { size: 80, y: -4, turn });
-const heap = (one: string) => plate + put(one, { y: -12 }) + put(one, { x: -22, y: 14 }) + put(one, { x: 22, y: 14 });
+const plate = <ellipse cy={22} rx={56} ry={17} {...inked('#FFFFFF', 5)} /> + stroke('M-36 26Q0 38 36 26', 3, '#C9D6EC');
+const served = (name: ThingName, turn = 0) => plate + thing(name, { size: 78, y: -8, turn });
+const heap = (one: string) => plate + put(one, { y: -16 }) + put(one, { x: -23, y: 8 }) + put(one, { x: 23, y: 8 });
+/** Licked clean, but for a few crumbs. */
+export const emptyPlate = plate + dot(-16, 20, 4, '#B5602F') + dot(8, 25, 3, '#B5602F') + dot(20, 17, 4, '#D9965B');
 
 const meatball = <circle r={22} {...inked('#B5602F', 5)} /> + dot(-7, -8, 5, '#E8A060');
 const bun =
@@ -17,41 +17,65 @@ const tofu =
 const mushroom = shape(box(-7, 0, 14, 20, 5), '#FFF8EC', 4) + shape('M-23 4C-22 -28 22 -28 23 4Z', '#C98A4B', 4);
 const ear = shape('M-20 14Q-14 -12 0 -22Q14 -12 20 14Q0 22 -20 14Z', '#F5D9A0', 4) + fill('M-9 10L0 -10L9 10Z', '#D9965B');
 
-/** Around 0, 0, some 84 units large. */
-const beast = (name: AnimalName, scale = 0.4) => animal(name, { scale, y: 42, face: 'happy' });
-const small = (name: ThingName) => thing(name, { size: 78 });
+type Mood = 'scared' | 'laugh';
+type Guest = (mood: Mood, scale: number) => string;
 
-export const dishes = [
-  { dish: heap(meatball), guest: beast('lion', 0.33), cell: [1, 2] },
-  { dish: served('spaghetti'), guest: small('ant'), cell: [0, 1] },
-  { dish: plate + animal('fish', { scale: 0.66, y: 32, face: 'sleepy' }), guest: small('squirrel'), cell: [2, 2] },
-  { dish: heap(thing('pepper', { size: 50 })), guest: beast('tiger', 0.33), cell: [0, 3] },
-  { dish: served('noodles'), guest: beast('dragon', 0.28), cell: [1, 0] },
-  { dish: heap(ear), guest: beast('cat'), cell: [0, 0] },
-  { dish: served('pretzel'), guest: small('butterfly'), cell: [2, 1] },
-  { dish: heap(mushroom), guest: beast('monkey', 0.35), cell: [2, 0] },
-  { dish: heap(bun), guest: beast('rabbit', 0.33), cell: [1, 1] },
-  { dish: served('stew'), guest: small('snail'), cell: [0, 4] },
-  { dish: served('pudding'), guest: beast('turtle', 0.42), cell: [1, 4] },
-  { dish: heap(tofu), guest: beast('bear', 0.33), cell: [1, 3] },
-  { dish: served('waffle'), guest: beast('bee', 0.5), cell: [2, 3] },
-  { dish: served('bacon', 40), guest: '', cell: [0, 2] },
-].map(({ cell: [column, row], ...rest }) => ({ ...rest, x: 138 + column * 237, y: 318 + row * 170 + (column === 1 ? 16 : 0) }));
+const bib =
+  shape('M-46 92Q-48 44 -20 26H20Q48 44 46 92Z', '#FFFFFF', 5) +
+  [-22, 4, 26].map((x, i) => dot(x, 62 - (i % 2) * 10, 5, '#F2545B')).join('');
 
-export const couple = (face: 'begging' | 'laughing', scale: number) =>
-  person({ who: 'otto', crop: 'bust', face, scale, x: -80 * scale }) + person({ who: 'gina', crop: 'bust', face, scale, x: 80 * scale });
+/** Around 0, 0; at a scale of 1 they fill a place at the table, and are afraid of what they are called after. */
+const head =
+  (name: AnimalName, size: number, y = 0): Guest =>
+  (face, scale) =>
+    (face === 'laugh' ? bib : '') + animal(name, { crop: 'head', face, scale: size * scale, y: y * scale });
+const whole =
+  (name: AnimalName, size: number, y: number): Guest =>
+  (face, scale) =>
+    animal(name, { face, scale: size * scale, y: y * scale + (face === 'laugh' ? 16 : 0) });
+const small =
+  (name: ThingName): Guest =>
+  (face, scale) =>
+    thing(name, { size: 106 * scale, y: face === 'laugh' ? 16 : 0 });
 
-export const boat = shape('M-104 -12H104Q90 34 56 36H-56Q-90 34 -104 -12Z', '#C98450') + stroke('M-88 10H88', 4, '#96602F');
+const rows = [410, 638, 842, 1046];
+const columns = [98, 283, 467, 652];
 
-const fields = ['#BFE39A', '#F5DC8C', '#A8DDB8', '#F7C9A0', '#D6E88F'];
-const coast = (grown: number) => dishes.map(({ x, y }) => puff(x, y + 6, 128 + grown, 92 + grown, 9, x + y));
+export const dishes: { dish: string; guest: Guest; x: number; y: number }[] = [
+  { dish: heap(meatball), guest: head('lion', 0.64), cell: [1, 1] },
+  { dish: served('spaghetti'), guest: small('ant'), cell: [0, 2] },
+  { dish: plate + animal('fish', { scale: 0.62, y: 26, face: 'sleepy' }), guest: small('squirrel'), cell: [3, 1] },
+  { dish: heap(thing('pepper', { size: 50 })), guest: head('tiger', 0.7), cell: [2, 2] },
+  { dish: served('noodles'), guest: head('dragon', 0.56), cell: [3, 0] },
+  { dish: heap(ear), guest: head('cat', 0.76, 4), cell: [0, 0] },
+  { dish: served('pretzel'), guest: small('butterfly'), cell: [2, 3] },
+  { dish: heap(mushroom), guest: head('monkey', 0.72), cell: [0, 1] },
+  { dish: heap(bun), guest: head('rabbit', 0.7, 10), cell: [3, 2] },
+  { dish: served('stew'), guest: small('snail'), cell: [0, 3] },
+  { dish: served('pudding'), guest: whole('turtle', 0.52, 40), cell: [1, 3] },
+  { dish: heap(tofu), guest: head('bear', 0.72), cell: [1, 2] },
+  { dish: served('waffle'), guest: whole('bee', 0.86, 50), cell: [3, 3] },
+  { dish: served('bacon', 40), guest: () => '', cell: [2, 1] },
+].map(({ cell: [column, row], ...rest }) => ({ ...rest, x: columns[column], y: rows[row] }));
 
-export const island = painted('day', 'outdoors', () => (
+export const couple = (face: 'scared' | 'laughing', scale: number) =>
+  person({ who: 'otto', crop: 'bust', face, scale, x: -84 * scale }) + person({ who: 'gina', crop: 'bust', face, scale, x: 84 * scale });
+
+const spoon = limb('M0 40V0', '#F4F8FF', 12) + <ellipse cy={-10} rx={11} ry={15} {...inked('#F4F8FF', 4)} />;
+const chopstick = limb('M0 40V-24', '#F5B84E', 11);
+export const cutlery = put(spoon, { x: -74, turn: -10 }) + put(chopstick, { x: 68, turn: 4 }) + put(chopstick, { x: 78, turn: 14 });
+
+/** A round table with its chair; the name of the dish hangs in front. */
+export const chair = (
   <>
-    {band(-200, 1734, wash(['#7FD4F0', '#4FB0E0']))}
-    {times(60, (i) => stroke(`M${-170 + ((i * 397) % 1060)} ${-180 + i * 29}q14 -12 28 0t28 0`, 4, '#C4EEFA'))}
-    {coast(30).map((outline) => fill(outline, '#B4EAF5'))}
-    {coast(14).map((outline) => fill(outline, '#FFF0C4'))}
-    {coast(0).map((outline, i) => fill(outline, fields[i % 5]) + stroke(outline, 3, '#FFF8E0'))}
+    {both(limb('M46 20V-84', '#C98450', 10) + dot(46, -90, 9, '#FFD35C'))}
+    {shape('M-42 -6V-70Q0 -92 42 -70V-6Z', '#7A3A62', 5) + fill('M-32 -12V-62Q0 -80 32 -62V-12Z', '#96507A')}
   </>
-));
+);
+export const table = (
+  <>
+    {shape('M-84 18Q-78 50 -72 62H72Q78 50 84 18Z', '#D9513F', 5)}
+    <ellipse cy={18} rx={86} ry={24} {...inked('#F7A44C', 5)} />
+  </>
+);
+export const sign = shape(box(-86, -19, 172, 38, 12), '#FFF8EC', 4);
