@@ -127,7 +127,18 @@ export class LevelRaver40_4078 extends LevelDialogueBase {
     this.decide();
     this.swap(['#hua', 'man'], [`girlSpine.${this.flowerName}`, '#nr22', 'hearts']);
     this.feel('glad');
-    this.after(1, () => this.gameVictory());
+    this.play(this.ascend());
+  }
+
+  *ascend() {
+    yield 0.7;
+    this.playSoundAsync('变身');
+    this.swap('herShadow', ['rays', 'cloud', 'altar']);
+    this.moveBy('cloud', 0, 70, 0.6);
+    yield this.moveBy('girlSpine', 0, 70, 0.6);
+    this.swap('neighbour', 'servant');
+    yield 1.8;
+    this.gameVictory();
   }
 
   // ---------------------------------------------------------------- her looks

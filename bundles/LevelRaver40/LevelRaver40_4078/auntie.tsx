@@ -116,6 +116,15 @@ const figure = puppet({
 
 export const girl: RigData = { ...figure, skins: { a1: { skull: 'skull.muddy' }, a3: { skull: 'skull.fresh' } } };
 
+/** As she sees herself. */
+export const goddess =
+  hair(/^hairBack$/, 'wavy') +
+  body('slim', 'long') +
+  skull() +
+  features({ face: 'laughing', mouth: 'smile' }) +
+  hair(/^hair$/, 'perm') +
+  rose('slim');
+
 /** For the cards of the last question. */
 export const garments = (['long', 'frilly', 'apron'] as const).map((outfit) =>
   inParts({ ...auntie, build: 'normal', scale: 0.52 }).body(outfits[outfit], { without: /^(legLeft|legRight|foot|neck|hairBack)/ }),

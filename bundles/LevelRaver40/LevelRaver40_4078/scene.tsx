@@ -1,6 +1,22 @@
-import { breathes, Choice, Figure, Item, Level, Node, photo, pops, rocks, Speaker, Sprite, spot, Words } from 'Script/Game/Level/scene';
+import {
+  appears,
+  breathes,
+  Choice,
+  Figure,
+  Item,
+  Level,
+  Node,
+  photo,
+  pops,
+  rocks,
+  Speaker,
+  Sprite,
+  spot,
+  Words,
+} from 'Script/Game/Level/scene';
 import { effect, ink, piece, place, shadow, thing } from 'art';
 import { girl } from './auntie';
+import { altar, cloud, poster, rays, servant } from './heaven';
 import * as things from './things';
 
 const feet = spot(375, 990);
@@ -11,8 +27,10 @@ const flame = effect('flame', { scale: 0.7 });
 
 const level = (
   <Level name="LevelRaver40_4078" place={place('living-room', { wall: '#FFD3DE', accent: '#8C6BE0' })}>
+    <Node name="rays" at={spot(375, 620)} picture={{ art: rays, density: 0.25 }} components={[rocks(8, 3)]} hidden />
     <Node name="sofa" at={spot(660, 940)} picture={piece('armchair', { colour: '#6FD9C0', scale: 0.8 })} />
-    <Node name="neighbour" at={spot(104, 1000)} picture={shadow(80)}>
+    <Node name="poster" at={spot(672, 462)} picture={{ art: poster, density: 1.2 }} />
+    <Node name="neighbour" at={spot(112, 1010)} picture={shadow(80)}>
       <Node name="suit" picture={things.neighbour.body} components={[breathes(1.01)]} />
       <Figure name="man" rig={things.neighbour.head} animation="idle" />
       <Node name="#nr22" picture={things.neighbour.smitten} hidden />
@@ -26,6 +44,11 @@ const level = (
       animation="animation0"
       without={['ns_23', 'ns_20', 'ns_47', 'ns_58', 'ns_73', 'ns_66', 'ns_75', 'glad', 'dismayed']}
     />
+    <Node name="cloud" at={spot(375, 990)} picture={{ art: cloud, density: 1 }} {...appears} />
+    <Node name="servant" at={spot(126, 1080)} {...appears}>
+      <Node name="whisk" picture={{ art: servant, density: 1 }} components={[breathes()]} />
+    </Node>
+    <Node name="altar" at={spot(420, 1170)} picture={{ art: altar, density: 1 }} {...appears} />
     <Figure name="paopaoSpine" at={feet} rig={things.foam} animation="animation" hidden />
     <Figure name="smokeYellow" at={head} rig={things.smoke('#F5E62E')} hidden />
     <Figure name="smokeWhite" at={head} rig={things.smoke('#FFFFFF')} hidden />
@@ -43,7 +66,7 @@ const level = (
         <Sprite name={`paper${i + 1}`} at={[0, -i * 56]} size={[1, 32]} anchor={[0, 0.5]} picture={things.strip} opacity={0} />
       ))}
     </Node>
-    <Node name="hearts" at={spot(560, 470)} picture={effect('hearts', { scale: 1.2 })} components={[pops(), rocks(8, 0.5)]} hidden />
+    <Node name="hearts" at={spot(176, 430)} picture={effect('hearts', { scale: 1.2 })} components={[pops(), rocks(8, 0.5)]} hidden />
     <Node name="rose" at={spot(646, 826)}>
       <Item name="#hua" picture={thing('rose', { size: 130, turn: 48 })} locked>
         <Node name="gleam" at={[0, 70]} picture={effect('sparkles', { scale: 0.6 })} components={[rocks(10, 0.4)]} hidden />
@@ -82,9 +105,10 @@ export default level;
 
 export const cover = photo(level, { at: spot(375, 690), tall: 620 });
 export const end = photo(level, {
-  at: spot(375, 680),
-  tall: 660,
+  at: spot(375, 648),
+  tall: 688,
   plays: { girlSpine: 'animation9' },
-  show: ['girlSpine.ns_47', 'girlSpine.ns_58', 'girlSpine.glad', '#nr22', 'hearts'],
-  hide: ['girlSpine.calm', 'girlSpine.ns_34', 'girlSpine.ns_38', 'man', '#hua'],
+  show: ['girlSpine.ns_47', 'girlSpine.ns_58', 'girlSpine.glad', 'hearts', 'rays', 'cloud', 'servant', 'altar'],
+  hide: ['girlSpine.calm', 'girlSpine.ns_34', 'girlSpine.ns_38', 'neighbour', 'herShadow', '#hua'],
+  moved: { girlSpine: [0, 70], cloud: [0, 70], servant: [-120, 100], altar: [290, 245] },
 });

@@ -12,9 +12,10 @@ const mud =
   solid(box(-56, -6, 112, 62, 16), '#FFFFFF') +
   solid('M-48 -6Q-44 -40 -14 -36Q0 -70 16 -38Q46 -40 48 -6Z', '#8FB08A') +
   thing('shell', { size: 44, y: 26 });
+export const lemonade = thing('cola', { size, x: -10 }) + thing('lemon', { size: 80, x: 36, y: 26 });
 const dye =
   solid('M-8 -68H8L16 -30H-16Z', '#FFFFFF') + solid(box(-32, -32, 64, 96, 14), '#F5E62E') + thing('comb', { size: 84, x: 44, y: 22 });
-const fryer =
+export const fryer =
   thing('fries', { size: 56, x: 30, y: -52 }) +
   solid(box(-52, -44, 104, 108, 30), '#4A4468') +
   shape(oval(0, -18, 13), '#7FD0FF', 4) +
@@ -26,7 +27,7 @@ const ring = (rx: number, ry: number) =>
 
 /** Three for each question. */
 export const props = [
-  [powder, thing('cola', { size, x: -10 }) + thing('lemon', { size: 80, x: 36, y: 26 }), mud],
+  [powder, lemonade, mud],
   [
     effect('impact', { scale: 0.5, x: -36, y: -20 }) + thing('gloves', { size, x: 8, turn: -16 }),
     ring(68, 44),
@@ -69,10 +70,21 @@ export const foam = puppet({
   },
 });
 
-const him = inParts({ who: 'otto', scale: 0.8, build: 'normal', top: { kind: 'suit', colour: '#2F6FB8' } });
+const him = inParts({
+  who: 'otto',
+  scale: 0.9,
+  build: 'normal',
+  top: { kind: 'suit', colour: '#2F6FB8' },
+  pose: {
+    arms: [
+      { to: 'belly', x: 4 },
+      { to: 'belly', x: 4, y: -10 },
+    ],
+  },
+});
 const head = /^(skull|tint|hair|mouth|moustache|nose|eyes|brows|extra)$/;
 export const neighbour = {
-  body: him.body() + him.only(/^(arm|hand)/),
+  body: him.body() + him.only(/^(arm|hand|crook)/),
   head: him.head({ turn: 0.6 }),
   smitten: him.only(head, { face: 'love', turn: 0.6 }),
   appalled: him.only(head, { face: 'disgusted', tint: 'green', turn: 0.6 }),
