@@ -110,5 +110,5 @@ export const end = photo(level, {
   plays: { girlSpine: 'animation9' },
   show: ['girlSpine.ns_47', 'girlSpine.ns_58', 'girlSpine.glad', 'hearts', 'rays', 'cloud', 'servant', 'altar'],
   hide: ['girlSpine.calm', 'girlSpine.ns_34', 'girlSpine.ns_38', 'neighbour', 'herShadow', '#hua'],
-  moved: { girlSpine: [0, 70], cloud: [0, 70], servant: [-120, 100], altar: [290, 245] },
+  moved: { girlSpine: [0, 70], cloud: [0, 70], servant: [-120, 100], altar: [236, 245] },
 });
