@@ -170,6 +170,7 @@ export class LevelRaver31_3170 extends LevelDragRules {
     yield this.moveBeside('jiandao', 'moguConnector', 0, 0);
     yield this.snip('jiandao', this.nodeOf('moguConnector').position);
     this.hide(['#mogu', 'jiandao']);
+    this.nodeOf('jiandao').setPosition(this.drag('jiandao').initPos);
   }
 
   private moveBeside(tool: string, target: string, right: number, up: number): number {
@@ -289,7 +290,7 @@ export class LevelRaver31_3170 extends LevelDragRules {
   }
 
   private *moveBackIn(): Story {
-    this.swap(['#men', 'doorClickNode', '#beizi2-2', '#beizi2-2-1'], '#men2');
+    this.swap(['#men', 'doorClickNode', '#beizi2-2', '#beizi2-2-1'], ['#men2', 'jiandao']);
     for (const lodger of lodgers) {
       this.show(lodger);
       yield 0.2;

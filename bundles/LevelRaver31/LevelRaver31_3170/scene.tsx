@@ -15,7 +15,7 @@ import {
   spot,
   Zone,
 } from 'Script/Game/Level/scene';
-import { bold, effect, shadow, thing } from 'art';
+import { bold, effect, shadow } from 'art';
 import * as chores from 'art/things/chores';
 import * as dorm from './dormitory';
 import * as lodgers from './lodgers';
@@ -106,7 +106,6 @@ const level = (
 
     <Node name="finale" hidden>
       <Node name="tidyMop" at={spot(376, 780)} turn={4} picture={chores.mop} />
-      <Node name="tidyScissors" at={spot(450, 594)} picture={thing('scissors', { size: 100, turn: 90 })} />
       <Node name="tidyDuster" at={spot(584, 630)} picture={bold(chores.duster, 0.76)} />
       {[spot(330, 1010), spot(640, 640), spot(120, 1010)].map((at, i) => (
         <Node name="gleam" at={at} picture={gleam} components={[pops(), rocks(9, 0.6 + i / 10)]} />
@@ -132,7 +131,7 @@ const level = (
       <Node name="breathing" components={[breathes(1.012)]}>
         <Node name="body" picture={student.body} />
         <Node name="chuanWeiqun" picture={student.wornApron} hidden />
-        <Head name="#ren" of={student.parts} look={{ face: 'disgusted' }} />
+        <Head name="#ren" of={student.parts} look={{ face: 'sick' }} />
         <Head name="woman2" of={student.parts} look={{ face: 'smug' }} hidden />
         <Node name="#zuoshou2" picture={student.fanningArm} />
         <Node name="#zuoshuo" picture={student.readyArm} hidden />
@@ -195,7 +194,7 @@ const thrownOut = [
   'paomian2Drag',
   'dabianDrag',
 ];
-const used = ['woman', 'hungry', '#men', 'tuobaDrag', 'weiqunDrag', 'jimao', 'saizi', 'jiandao'];
+const used = ['woman', 'hungry', '#men', 'tuobaDrag', 'weiqunDrag', 'jimao', 'saizi'];
 const returned = ['backInBed', 'backInTheBowl', 'backOnline', 'growingAgain', 'inTheCan', 'fiveStars', 'movingIn'];
 const clean = ['#beizi1-2', '#waziGan1', '#matong2', '#lajitong2', '#lajitong3', 'sated', 'womanSp', 'finale', '#men2', ...returned];
 export const end = photo(level, { at: spot(375, 944), tall: 688, hide: [...dirt, ...thrownOut, ...used], show: clean });

@@ -23,13 +23,13 @@ export const dancer = rigOf(
   {
     scale,
     names: {
-      animation: scrubbing({ arms: [{ to: 'hip' }, [26, 0]], body: 6 }, { arms: [{ to: 'hip' }, [52, 0]], body: -4 }),
+      animation: scrubbing({ arms: [{ to: 'hip' }, [18, 0]], body: 6 }, { arms: [{ to: 'hip' }, [34, 0]], body: -4 }),
       animation2: 'dance',
       animation3: scrubbing({ arms: [{ to: 'hip' }, { to: 'high' }], body: -6 }, { arms: [{ to: 'hip' }, { to: 'aside' }], body: 4 }),
     },
     slots: {
       apron: { bone: 'torso', svg: tied, under: 'skull' },
-      mop: { bone: 'handRight', svg: put(mop, { y: 60 }), under: 'handRight' },
+      mop: { bone: 'handRight', svg: put(mop, { y: 60, turn: -14 }), under: 'handRight' },
       duster: { bone: 'handRight', svg: bold(duster, { turn: 180, y: 80 }), under: 'handRight' },
     },
   },
