@@ -28,7 +28,8 @@ export const bed = piece('bed', { colour: '#CFE4FF', scale: 0.92 });
 export const letter = (size: number) => bold(limb('M-16 -18H16L-16 18H16', '#BFE6FF', 13), size);
 
 /** He has been at it since five. */
-const crowing = animal('rooster', { pose: 'cheer', face: 'angry', scale: 0.72 }) + thing('megaphone', { size: 84, x: 44, y: -78 });
+const crowing =
+  animal('rooster', { pose: 'cheer', face: 'angry', scale: 0.72 }) + thing('megaphone', { size: 84, x: 60, y: -58, turn: 34 });
 export const rooster = put(crowing, { flip: true });
 
 // ---------------------------------------------------------------- what slides
