@@ -138,7 +138,8 @@ export class LevelRaver31_3187 extends LevelChoiceRounds {
     yield this.say(lastWords, 'doomed');
     this.moveTo('#bwc', -900, 0, 1);
     yield this.moveTo(node, -700, 0, 1);
-    this.hide(node);
+    this.swap(node, `stewed${this.roundNum}`);
+    this.playSoundAsync('下锅');
   }
 
   *peopleMoveRight({ node, thanks, freed }: Accused) {
@@ -149,7 +150,7 @@ export class LevelRaver31_3187 extends LevelChoiceRounds {
     this.speaker('peopleSay').speak(t('level3187.sound3'), 1);
     yield 1.2;
     yield this.moveBy(node, 500, 0, 0.5);
-    this.hide(node);
+    this.swap([node, 'bud'], ['bloom', `reborn${this.roundNum}`, 'bloomFront']);
   }
 
   *throwShovel() {
@@ -168,9 +169,10 @@ export class LevelRaver31_3187 extends LevelChoiceRounds {
     this.showBlackNode('level3187.black');
     yield 1.5;
     this.isRight &&= !this.zhengjuError;
-    if (this.isRight) this.swap('sternGuard', ['gladGuard', 'wisps']);
+    if (this.isRight) this.swap('sternGuard', 'gladGuard');
     this.hideBlackNode();
     yield this.moveTo('#bwc', 0, 0, 1.5);
+    if (this.isRight) this.show(['contract', 'clerk', 'ten1', 'ten2', 'ten3', 'ten4']);
     yield* this.verdict(['peopleSay', 'level3187.sound19'], ['peopleSay', this.reproach()]);
   }
 

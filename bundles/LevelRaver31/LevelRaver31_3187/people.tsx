@@ -22,7 +22,7 @@ import {
 } from 'art';
 import { oval } from 'art/places/brush';
 import { shovel } from 'art/things/hardware';
-import { doll } from './court';
+import { doll, wave } from './court';
 
 type Face = keyof typeof faces;
 
@@ -44,8 +44,8 @@ const onFace = (svg: string, under?: string) => ({ bone: 'face', svg, under });
 const holding: Person['pose'] = { arms: [[18, -14], { to: 'aside', y: -50, elbow: 'low' }], hands: ['mitten', 'fist'] };
 const inHand = (svg: string) => ({ bone: 'heldRight', svg, under: 'handRight' });
 
-const seller: Person = { who: 'jade', top: { kind: 'apron', colour: '#FFD34E', second: '#FFFFFF' } };
-const troll: Person = { who: 'ivan', glasses: 'square' };
+const seller: Person = { who: 'jade', hair: 'plait', hairColour: '#E8742F', top: { kind: 'apron', colour: '#FFD34E', second: '#FFFFFF' } };
+const troll: Person = { who: 'ivan', hair: 'curtains', glasses: 'square' };
 const mother: Person = { who: 'faye', glasses: undefined, hair: 'perm', top: { kind: 'cardigan', colour: '#B56FC8' }, stature: 'middle' };
 /** He is forty-three, and has kept his school uniform. */
 const bully: Person = {
@@ -59,7 +59,8 @@ const bully: Person = {
   bottom: { kind: 'shorts' },
 };
 
-export const portraits = [seller, troll, mother, bully].map((who) => person({ ...who, crop: 'head', face: 'neutral', scale: 0.8 }));
+const everybody = [seller, troll, mother, bully];
+export const portraits = everybody.map((who) => person({ ...who, crop: 'head', face: 'neutral', scale: 0.8 }));
 
 export const souls = {
   ayinxue: soul(seller, ['begging', 'dizzy', 'sobbing'], {
@@ -86,6 +87,37 @@ export const souls = {
   }),
 };
 
+const needles = [-70, -40, -8, 26, 58]
+  .map(
+    (x, i) =>
+      stroke(`M${x} ${-70 + Math.abs(x) / 4}L${x * 1.4} -138`, 6, '#CFDAEC') +
+      shape(oval(x * 1.4, -142, 12), i % 2 ? '#FFD34E' : '#F2545B', 4),
+  )
+  .join('');
+const dummy = solid(oval(0, 48, 40, 26), '#FFD34E') + solid(oval(0, 48, 16), '#F2545B');
+/** Each gets a taste of their own medicine. */
+const medicine = [thing('hotDog', { size: 170, y: -120 }), thing('typing', { size: 180, y: -128, turn: -8 }), needles, dummy];
+export const stewed = everybody.map((who, i) =>
+  put(person({ ...who, crop: 'head', face: i === 3 ? 'furious' : 'sobbing', extra: 'none' }) + medicine[i] + put(wave, { y: 92 }), {
+    scale: 0.5,
+  }),
+);
+const habits = [
+  thing('hotDog', { size: 150, x: 84, y: -70, turn: -30 }),
+  thing('typing', { size: 150, y: -60 }),
+  put(doll, { x: 80, y: -80 }),
+  thing('lollipop', { size: 120, x: 80, y: -90 }),
+];
+/** They keep their hair and their habits. */
+export const reborn = everybody.map(({ hair, hairColour, glasses, hat, hatColour }, i) =>
+  put(person({ who: 'pip', hair, hairColour, glasses, hat, hatColour, pose: 'ground', face: 'laughing' }) + habits[i], { scale: 0.6 }),
+);
+
+const inBox = (kind: 'cow' | 'horse' | 'skeleton' | 'ghost') => animal(kind, { pose: 'upright', face: 'happy', scale: 0.66 });
+/** Ox-Head and Horse-Face never miss a trial. */
+export const audience = [inBox('cow') + thing('popcorn', { size: 66, x: 34, y: -44 }), inBox('horse'), inBox('skeleton'), inBox('ghost')];
+export const cook = animal('devil', { pose: 'upright', face: 'laugh' }) + thing('spoon', { size: 170, x: 92, y: -132, turn: 72 });
+
 const guard: Person = {
   who: 'carl',
   stature: 'middle',
@@ -104,10 +136,13 @@ const tallHat = onFace(
 const guardWith = (look: Person) =>
   rigOf({ ...guard, ...look }, { names: { idle: 'idle', talk: 'talk' }, slots: { tallHat }, scale: 0.88 });
 export const sternGuard = guardWith({ face: 'suspicious', pose: 'hips' });
-export const gladGuard = guardWith({ face: 'laughing', pose: 'cheer' });
+export const gladGuard = guardWith({ face: 'laughing', pose: 'hips' });
 
 export const statue =
   solid(box(-56, -24, 112, 28, 6), '#8A82A8') + animal('monkey', { pose: 'upright', face: 'smug', colour: '#F2C14E', scale: 0.62, y: -20 });
+export const clerk =
+  animal('monkey', { pose: 'upright', face: 'laugh', colour: '#F2C14E', scale: 0.8 }) +
+  thing('paintbrush', { size: 140, x: -106, y: -40, turn: 14 });
 export const leapingMonkey =
   effect('smoke', { scale: 0.6, y: -20 }) + animal('monkey', { pose: 'cheer', face: 'laugh', colour: '#F2C14E', scale: 0.8 });
 export const monkey = animalRig('monkey', { pose: 'upright', colour: '#F2C14E', names: { cheer: 'cheer' }, scale: 0.9 });

@@ -1,5 +1,22 @@
-import { Choice, Figure, Item, Level, Node, photo, pops, rocks, Speaker, scenery, spot, Words, Zone } from 'Script/Game/Level/scene';
-import { animal, effect, ink, shadow, thing } from 'art';
+import {
+  appears,
+  breathes,
+  Choice,
+  Figure,
+  Item,
+  Level,
+  Node,
+  named,
+  photo,
+  pops,
+  rocks,
+  Speaker,
+  scenery,
+  spot,
+  Words,
+  Zone,
+} from 'Script/Game/Level/scene';
+import { effect, ink, shadow, thing } from 'art';
 import { accused, hell, rebirth } from './accused';
 import * as court from './court';
 import * as people from './people';
@@ -8,31 +25,54 @@ const ages = [24, 31, 45, 13];
 const exhibits = [court.knife, thing('typing', { size: 160 }), court.doll, court.exhibitShovel];
 const exhibit = spot(140, 1096);
 const book = spot(375, 1102);
-const ghost = { art: animal('ghost', { face: 'laugh', scale: 0.6 }), name: 'ghost' };
+const inPot = [spot(126, 740), spot(66, 782), spot(126, 790), spot(186, 782)];
+const inLotus = [spot(640, 940), spot(596, 930), spot(684, 930), spot(640, 860)];
+const large = 1.1;
+const ten = named('ten', court.ten);
+const rail = named('rail', court.rail, 1.2);
 
 const level = (
   <Level name="LevelRaver31_3187" place={court.court}>
-    <Node name="wisps" at={spot(375, 960)} hidden>
-      <Node name="left" at={[-220, 0]} picture={ghost} components={[rocks(8, 0.5)]} />
-      <Node name="right" at={[220, 20]} picture={ghost} flip components={[rocks(8, 0.6)]} />
-    </Node>
+    {people.audience.map((art, i) => (
+      <Node name={`watcher${i + 1}`} at={spot([52, 156, 600, 700][i], 424)} picture={art} components={[breathes(1.03, 0.8 + i / 5)]} />
+    ))}
+    <Node name="mobile" at={spot(640, 436)} picture={court.mobile} components={[rocks(4, 0.8)]} />
+    <Node name="leftRail" at={spot(18, 412)} picture={rail} />
+    <Node name="rightRail" at={spot(732, 412)} picture={rail} />
+    {[62, 164, 590, 692].map((x, i) => (
+      <Node name={`ten${i + 1}`} at={spot(x, 420)} picture={ten} components={[pops(0.3 + i / 8)]} hidden />
+    ))}
+
+    <Node name="cook" at={spot(126, 800)} picture={people.cook} components={[rocks(4, 0.5)]} />
+    <Node name="pot" at={spot(126, 890)} scale={0.92} picture={court.pot} />
+    {people.stewed.map((art, i) => (
+      <Node name={`stewed${i + 1}`} at={inPot[i]} picture={art} {...appears} />
+    ))}
+    <Node name="bud" at={spot(640, 960)} picture={court.bud} components={[breathes(1.04, 1.2)]} />
+    <Node name="bloom" at={spot(640, 960)} picture={court.bloom} {...appears} />
+    {people.reborn.map((art, i) => (
+      <Node name={`reborn${i + 1}`} at={inLotus[i]} picture={art} {...appears} />
+    ))}
+    <Node name="bloomFront" at={spot(640, 966)} picture={court.bloomFront} {...appears} />
+
     <Node name="dock" at={spot(375, 1050)}>
       <Node name="#bwc" at={[-900, 0]} picture={shadow(90)}>
-        <Figure name="sternGuard" rig={people.sternGuard} animation="idle" />
-        <Figure name="gladGuard" rig={people.gladGuard} animation="idle" hidden />
+        <Figure name="sternGuard" scale={large} rig={people.sternGuard} animation="idle" />
+        <Figure name="gladGuard" scale={large} rig={people.gladGuard} animation="idle" hidden />
       </Node>
       {Object.entries(people.souls).map(([name, rig], i) => (
         <Figure
           name={name}
           at={[-500, 0]}
           rig={rig}
+          scale={large}
           animation="pleading"
           without={[...(accused[i].confronted.on ?? []), ...[[], ['tx'], [], ['whiskers']][i]]}
           hidden
         />
       ))}
     </Node>
-    <Zone name="peopleConnector" at={spot(375, 750)} size={[340, 540]} />
+    <Zone name="peopleConnector" at={spot(375, 740)} size={[380, 590]} />
 
     <Node name="bench" at={spot(0, 0)} picture={scenery(court.bench, 0.6)} />
     <Node name="bookOnTable" at={book} picture={court.closedBook} />
@@ -47,8 +87,8 @@ const level = (
       <Node name="gleam" at={[0, 170]} picture={effect('sparkles', { scale: 0.5 })} components={[rocks(10, 0.4)]} hidden />
     </Item>
     <Node name="allBtn" at={spot(375, 1230)} components={[pops()]} hidden>
-      <Choice name={hell} say="level3187.txt1" tone="red" at={[-165, 0]} size={[300, 104]} />
-      <Choice name={rebirth} say="level3187.txt2" tone="green" at={[165, 0]} size={[300, 104]} />
+      <Choice name={hell} say="level3187.txt1" tone="red" at={[-192, 0]} size={[270, 104]} />
+      <Choice name={rebirth} say="level3187.txt2" tone="green" at={[192, 0]} size={[270, 104]} />
     </Node>
 
     <Node name="book" size={[1100, 1734]} hidden>
@@ -86,6 +126,8 @@ const level = (
       hidden
     />
     <Node name="#b" at={spot(375, 780)} picture={{ art: court.flyingShovel, density: 0.7 }} opacity={0} />
+    <Node name="contract" at={spot(375, 872)} picture={{ art: court.contract, density: 1.1 }} {...appears} />
+    <Node name="clerk" at={spot(640, 1170)} picture={people.clerk} {...appears} />
     <Speaker name="peopleSay" at={spot(375, 476)} figure={['sternGuard', 'gladGuard']} />
   </Level>
 );
@@ -93,9 +135,23 @@ export default level;
 
 export const cover = photo(level, { at: spot(375, 740), tall: 600, show: ['jianpanxia'], moved: { jianpanxia: [500, 0] } });
 export const end = photo(level, {
-  at: spot(375, 740),
-  tall: 640,
-  show: ['gladGuard', 'wisps'],
-  hide: ['sternGuard', 'swkDrag'],
+  at: spot(375, 560),
+  tall: 690,
+  show: [
+    'gladGuard',
+    'contract',
+    'clerk',
+    'ten1',
+    'ten2',
+    'ten3',
+    'ten4',
+    'stewed2',
+    'stewed3',
+    'stewed4',
+    'bloom',
+    'reborn1',
+    'bloomFront',
+  ],
+  hide: ['sternGuard', 'swkDrag', 'bud'],
   moved: { '#bwc': [900, 0] },
 });
