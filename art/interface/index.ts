@@ -1,4 +1,4 @@
-/** The interface of the game. Texts fit the room they get; `x, y` is the upper left corner of boxes and the middle of round things. */
+/** The interface of the game, without its words: those are labels. 0, 0 is the upper left corner of boxes and the middle of round things. */
 
 /** button, roundButton, badge, toggle */
 export * from './buttons';
@@ -13,9 +13,7 @@ export { logo } from './logo';
 export { type Mood, mascot, moods } from './mascot';
 /** panel, ribbon, speech; cover and picture frame a piece of a scene */
 export * from './panels';
-/** slice('panel', { tone }): boards, buttons and cells without words, to be stretched under labels */
+/** slice('panel', { tone }): boards, buttons and cells, to be stretched under labels */
 export { type Insets, type Slice, type SliceName, slice, sliceNames } from './slices';
-/** label: names, titles, buttons */
-export { label, measure } from './text';
 /** The stage behind the screens, the audience, confetti, beams */
 export * from './theatre';

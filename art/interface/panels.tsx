@@ -1,13 +1,12 @@
 /** Boards, ribbons, bubbles and frames: what carries words and pictures. */
-import { box, cutout, glow, ink, inked, inside, type Shot, shade, shape, stroke, wash } from '../base';
-import { roundButton, type Tone, tones } from './buttons';
-import { fitted, label, measure } from './text';
+import { box, cutout, glow, inked, inside, type Shot, shade, shape, stroke, wash } from '../base';
+import { type Tone, tones } from './buttons';
 
 /** What the board of a popup leaves for its content, from side to side. */
 export const room = 520;
 
-/** A ribbon with folded ends and a title; x, y is its middle. */
-export function ribbon({ x = 0, y = 0, width = 460, text = '', tone = 'red' as Tone } = {}) {
+/** A ribbon with folded ends; 0, 0 is its middle. */
+export function ribbon({ width = 460, tone = 'red' as Tone } = {}) {
   const [light, face, edge] = tones[tone];
   const half = width / 2;
   const tail = (side: number) => (
@@ -17,22 +16,20 @@ export function ribbon({ x = 0, y = 0, width = 460, text = '', tone = 'red' as T
     </g>
   );
   return (
-    <g transform={`translate(${x} ${y})`}>
+    <>
       {tail(-1)}
       {tail(1)}
       {shape(`M${44 - half} -46Q0 -62 ${half - 44} -46V34Q0 18 ${44 - half} 34Z`, wash([light, face]))}
       {stroke(`M${54 - half} -35Q0 -50 ${half - 54} -35M${54 - half} 23Q0 8 ${half - 54} 23`, 5, '#FFE08A')}
-      {text && label(text, { y: -13, size: fitted(text, 46, width - 130).rows.length > 1 ? 41 : 46, width: width - 130, rows: 2 })}
-    </g>
+    </>
   );
 }
 
-/** A cream board in a thick frame. With a title it wears a ribbon, with `close` a button in the corner. */
-export function panel({ x = 0, y = 0, width = 620, height = 700, title = '', tone = 'yellow' as Tone, close = false } = {}) {
+/** A cream board in a thick frame; its upper left corner is 0, 0. */
+export function panel({ width = 620, height = 700, tone = 'yellow' as Tone } = {}) {
   const [light, face, edge] = tones[tone];
-  const titleWidth = Math.min(width - (close ? 190 : 90), Math.max(340, measure(title, 46) + 190));
   return (
-    <g transform={`translate(${x} ${y})`}>
+    <>
       <rect x={4} y={16} width={width - 8} height={height - 4} rx={56} fill="#2B1247" fill-opacity={0.3} />
       <rect x={3} y={3} width={width - 6} height={height - 6} rx={54} {...inked(edge)} />
       <rect x={6} y={6} width={width - 12} height={height - 24} rx={51} fill={glow(light, 0.7)} />
@@ -46,32 +43,26 @@ export function panel({ x = 0, y = 0, width = 620, height = 700, title = '', ton
         {...inked(wash(['#FFFDF4', '#FFEBCB']), 5)}
         stroke={shade(edge)}
       />
-      {title && ribbon({ x: width / 2, y: 14, width: titleWidth, text: title, tone: tone === 'red' ? 'violet' : 'red' })}
-      {close && roundButton({ x: width - 26, y: 22, size: 92, tone: 'red', icon: 'close' })}
-    </g>
+    </>
   );
 }
 
 /** A bubble for words; its tail hangs from the lower edge at `tail` (0 left … 1 right) or is left out. */
-export function speech({ x = 0, y = 0, width = 360, height = 130, tail = 0.25 as number | false, text = '', size = 32 } = {}) {
+export function speech({ width = 360, height = 130, tail = 0.25 as number | false } = {}) {
   const r = Math.min(44, height / 2);
   const at = tail === false ? 0 : Math.max(r + 4, Math.min(width - r - 50, width * tail));
   const point =
     tail === false ? '' : `H${at + 44}Q${at + 24} ${height + 26} ${at - 8} ${height + 38}Q${at + 10} ${height + 18} ${at + 6} ${height}`;
   const corner = (across: number, down: number) => `a${r} ${r} 0 0 1 ${across * r} ${down * r}`;
-  const outline =
-    `M${r} 0H${width - r}${corner(1, 1)}V${height - r}${corner(-1, 1)}` + `${point}H${r}${corner(-1, -1)}V${r}${corner(1, -1)}Z`;
-  return (
-    <g transform={`translate(${x} ${y})`}>
-      {shape(outline, '#fff')}
-      {text && label(text, { x: width / 2, y: height / 2, size, width: width - 44, rows: 2, colour: ink, outline: false })}
-    </g>
+  return shape(
+    `M${r} 0H${width - r}${corner(1, 1)}V${height - r}${corner(-1, 1)}${point}H${r}${corner(-1, -1)}V${r}${corner(1, -1)}Z`,
+    '#fff',
   );
 }
 
-/** A piece of a scene with a thin line around it; x, y is its upper left corner. */
-export const cover = (shot: Shot, { x = 0, y = 0, width = 300, height = 190, radius = 18 } = {}) => (
-  <g transform={x || y ? `translate(${x} ${y})` : undefined}>
+/** A piece of a scene with a thin line around it; its upper left corner is 0, 0. */
+export const cover = (shot: Shot, { width = 300, height = 190, radius = 18 } = {}) => (
+  <g>
     {cutout(shot, { width, height, radius })}
     <rect width={width} height={height} rx={radius} {...inked('none', 5)} />
   </g>
@@ -98,14 +89,14 @@ export function drapes(width: number, height: number) {
   );
 }
 
-/** A piece of a scene in a golden frame, like a small stage with its curtain drawn. x is its middle, y its upper edge. */
-export function picture({ art, cut: [cx, cy, wished] }: Shot, { x = 0, y = 0, width = room, height = 320, curtain = true } = {}) {
+/** A piece of a scene in a golden frame, like a small stage with its curtain drawn; 0, 0 is the middle of its upper edge. */
+export function picture({ art, cut: [cx, cy, wished] }: Shot, { width = room, height = 320, curtain = true } = {}) {
   // Places are painted from -175 to 925; the cut stays inside.
   const tall = Math.min(wished, (1090 * height) / width);
   const wide = (tall * width) / height;
   const left = Math.max(-170, Math.min(920 - wide, cx - wide / 2));
   return (
-    <g transform={`translate(${x - width / 2} ${y})`}>
+    <g transform={`translate(${-width / 2} 0)`}>
       <rect x={-18} y={-10} width={width + 36} height={height + 40} rx={44} fill="#2B1247" fill-opacity={0.35} />
       <rect x={-18} y={-18} width={width + 36} height={height + 36} rx={42} {...inked(wash(['#FFE98A', '#F5A32B']))} />
       <rect x={-11} y={-11} width={width + 22} height={height + 22} rx={36} fill="none" stroke="#FFF6C9" stroke-width={4} />

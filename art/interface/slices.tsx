@@ -16,8 +16,8 @@ export interface Slice {
 
 interface Options {
   tone?: Tone;
-  /** Pressed, alarmed, locked, done, shining: what the piece knows of it stands beside its name. */
-  state?: 'pressed' | 'alarm' | 'locked' | 'done' | 'fresh' | 'today' | 'taken' | 'open';
+  /** Locked, done, shining: what the piece knows of it stands beside its name. */
+  state?: 'locked' | 'done' | 'fresh' | 'today' | 'taken' | 'open';
 }
 
 const bordersOf = ({ left, top, right, bottom }: (typeof insets)[keyof typeof insets]): Insets => [left, top, right, bottom];
@@ -41,17 +41,15 @@ const days = { today: ['yellow', '#FFF6C9'], open: ['green', '#F1FADF'], taken: 
 const lines = { done: '#FFFFFF', fresh: '#FFF2A8', locked: '#D9CCEA' } as const;
 
 const slices = {
-  /** Pressed or not. */
-  button: ({ tone = 'yellow', state }) =>
-    small(bordersOf(insets.button), (width, height) => slab(width, height, 40, tone, state === 'pressed'), 112),
+  button: ({ tone = 'yellow' }) => small(bordersOf(insets.button), (width, height) => slab(width, height, 40, tone), 112),
   panel: ({ tone = 'yellow' }) => small(bordersOf(insets.panel), (width, height) => panel({ width, height, tone })),
   /** Stretches sideways only, at the top of its arc; 115 high. */
   ribbon: ({ tone = 'red' }) => small([220, 0, 220, 0], (width) => put(ribbon({ width: width - 50, tone }), { x: width / 2, y: 62 })),
-  /** A dark pill for what counts: coins, time, steps, pages. Alarmed when time runs out. */
-  counter: ({ state }) =>
+  /** A dark pill for what counts: coins, time, steps, pages. */
+  counter: () =>
     small([30, 0, 30, 0], (width) => (
       <>
-        <rect x={3} y={3} width={width - 6} height={54} rx={27} {...inked(state === 'alarm' ? '#D8344F' : '#57407F')} />
+        <rect x={3} y={3} width={width - 6} height={54} rx={27} {...inked('#57407F')} />
         <rect x={20} y={9} width={width - 40} height={11} rx={5.5} fill="#fff" fill-opacity={0.16} />
       </>
     )),
