@@ -12,9 +12,8 @@ const [left, top, wide] = [208, 216, 717];
 const boards = [396, 568, 742, 930];
 const inner = '#A9683F';
 const lost: [name: Parameters<typeof thing>[0], x: number, board: number, size: number, turn?: number][] = [
-  ['umbrella', 418, 1, 120, 30],
+  ['trumpet', 418, 1, 96],
   ['crutch', 420, 2, 130],
-  ['trumpet', 420, 3, 110],
 ];
 const shelves = (
   <>
