@@ -179,7 +179,7 @@ export class LevelRaver40_4095 extends Wedding {
   *manPhoneTouch() {
     this.decide();
     GameData.pushStepTips(this.page);
-    this.swap(['manSpine.yf', `btnAll_${this.page}`, 'ipTouch'], ['manSpine.bone17', 'manSpine.bone34', 'turnNode_6']);
+    this.swap(['manPhoneTouch', 'manSpine.yf', `btnAll_${this.page}`, 'ipTouch'], ['manSpine.bone17', 'manSpine.bone34', 'turnNode_6']);
     this.animate('manSpine', 'animation3');
     yield 0.2;
     this.swap(['manSpine.bone39', 'manSpine.bone34'], 'manSpine.sj');
@@ -188,9 +188,18 @@ export class LevelRaver40_4095 extends Wedding {
     this.playSoundAsync('钱包到账5201314元');
     this.playSoundAsync('撒钱');
     this.groomDoes('animation1');
+    this.comeDown();
     yield 3;
     this.hide('#1-zhuanzhang');
     yield* this.comeIn('girlNode_2');
+    this.show('manSpine.bone36');
     this.gameVictory(this.say('girlAll', 'level4095.sound21'));
+  }
+
+  /** Money brings down the gallery, and lifts the last veil. */
+  private comeDown() {
+    this.hide(['turnNode_5', ...Array.from({ length: this.page }, (_, i) => `guest_${i}`)]);
+    this.show('scramble');
+    this.animate(`brideSpine_${this.page}`, 'animation3');
   }
 }

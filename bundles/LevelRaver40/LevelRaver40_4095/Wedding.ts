@@ -134,6 +134,7 @@ export abstract class Wedding extends LevelDramaBase {
 
     // A wide screen would show the neighbours, and let them be touched.
     this.swap(`page_${this.page - 1}`, `btnAll_${this.page}`);
+    this.show(`guest_${this.page - 1}`);
     this.nodeOf('manMouthTouch').active = this.page === 3;
     this.nodeOf('manBodyTouch').active = this.page === 5;
     const { brideInitSound } = pages[this.page];

@@ -4,6 +4,7 @@ import {
   both,
   effect,
   extras,
+  figure,
   fill,
   limb,
   type Motion,
@@ -97,7 +98,7 @@ const wrapSkirt = (waist: number, wide: number) =>
   );
 const fuzz = stroke('M-8 -20l-18 -8M8 -14l18 -8M-8 2l-18 -6M8 8l18 -6M-8 24l-18 -6M8 30l18 -6M0 -10v10M0 14v10', 4);
 const parasol =
-  limb('M0 20V-400', '#9A6240', 9) +
+  limb('M0 -160V-400', '#9A6240', 9) +
   solid(
     'M-140 -320Q-110 -390 0 -390T140 -320Q105 -340 70 -320Q35 -340 0 -320Q-35 -340 -70 -320Q-105 -340 -140 -320Z',
     '#7FD0FF',
@@ -107,6 +108,7 @@ const parasol =
 function standIn(who: Person, page: number) {
   const her = inParts({
     ...who,
+    ...bearing[page],
     stature: 'middle',
     scale: 0.92,
     top: { kind: 'shirt', colour: red },
@@ -123,7 +125,8 @@ function standIn(who: Person, page: number) {
         body: her.body({}, { without: /^hairBack$/ }) + (page === 2 ? hairy : '') + her.only(headSlots, { face: 'cheeky' }),
         root40: wrapSkirt(her.at('hips')[1] - 20, who.build === 'big' ? 96 : 58),
         root44: page === 4 ? put(parasol, { x: 70, y: her.at('hips')[1] - 10, turn: -8 }) : '',
-        arms: her.only(/^(arm|hand)/),
+        leftArm: her.only(/^(armLeft|handLeft|held)/),
+        rightArm: her.only(/^(armRight|handRight)/),
         veil: her.on('face', veil),
         zj_3: page === 4 ? her.on('face', put(extras.sweat(), { scale: 1.5 })) : '',
       }),
@@ -149,7 +152,42 @@ const six: Person[] = [
   { who: 'dora' },
   { who: 'walt', build: 'plump' },
 ];
+/** None of them stands like a bride. */
+const bearing: Pick<Person, 'pose' | 'holds'>[] = [
+  {
+    pose: { arms: [{ to: 'aside' }, { to: 'belly' }], hands: ['fist', 'mitten'] },
+    holds: { left: thing('drumstick', { size: 130, turn: -60, x: -20, y: -20 }) },
+  },
+  { pose: { arms: [{ to: 'hip' }, { to: 'chest' }], hands: ['fist', 'mitten'] } },
+  { pose: 'hips' },
+  { pose: { arms: [{ to: 'aside' }, { to: 'hip' }], hands: ['thumb', 'fist'] } },
+  {},
+  { pose: { arms: [{ to: 'hip' }, { to: 'aside' }], hands: ['fist', 'open'] } },
+];
 export const standIns = six.map(standIn);
+
+const pushedUp =
+  solid(
+    'M-104 -66Q-118 -150 -60 -172Q0 -190 60 -172Q118 -150 104 -66Q0 -104 -104 -66Z',
+    red,
+    stroke('M-104 -76Q0 -114 104 -76', 12, gold),
+  ) + thing('blossom', { size: 56, y: -134 });
+const unveiled = (who: Person, face: Person['face'], scale: number) =>
+  figure(
+    { ...who, crop: 'bust', face, top: { kind: 'shirt', colour: red }, scale },
+    { worn: [{ name: 'veil', bone: 'head', y: -84, svg: pushedUp }] },
+  );
+
+/** Found out, and not in the least ashamed: each still has the face of the test. */
+const faces: Person['face'][] = ['eating', 'sick', 'smug', 'love', 'scared'];
+export const guests = faces.map((face, i) => unveiled(six[i], face, 0.56));
+
+/** A veil turned over holds a good deal. */
+export const moneyVeil =
+  [-50, 0, 48].map((x, i) => thing('money', { size: 84, x, y: -26 - (i % 2) * 16, turn: x / 2 })).join('') +
+  solid('M-104 -12Q0 8 104 -12Q96 78 0 82Q-96 78 -104 -12Z', red, stroke('M-108 2Q0 22 108 2', 12, gold)) +
+  thing('blossom', { size: 50, y: 44 });
+export const scramble = faces.map((_, i) => unveiled(six[i], i % 2 ? 'laughing' : 'love', 0.74) + put(moneyVeil, { y: -6, scale: 0.66 }));
 
 // ---------------------------------------------------------------- the real one
 
@@ -160,10 +198,16 @@ export const happyBride = rigOf(
   {
     ...bride,
     face: 'love',
-    pose: { arms: [{ to: 'hip' }, { to: 'chest', x: 30 }], hands: ['fist', 'fist'] },
-    holds: thing('moneyBag', { size: 120, y: 40 }),
+    pose: {
+      arms: [
+        { to: 'belly', x: 50 },
+        { to: 'belly', x: 50 },
+      ],
+      hands: ['fist', 'fist'],
+    },
+    holds: put(moneyVeil, { x: -60, scale: 1.25 }),
   },
-  { names: { animation: 'idle' }, scale: 0.9 },
+  { names: { animation: 'idle' }, scale: 0.96 },
 );
 
 export const pout = fill('M0 -15H40V15H0Z', '#3B1B20') + fill('M0 -10H40V10H0Z', '#FBD5AA');

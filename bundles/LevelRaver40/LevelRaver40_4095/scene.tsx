@@ -1,6 +1,23 @@
-import { Choice, Figure, Item, Level, Node, photo, pops, Reach, rocks, Speaker, spot, Words, Zone } from 'Script/Game/Level/scene';
-import { animal, effect, icon, ink, place, shadow, swatch, type ThingName, thing } from 'art';
+import {
+  appears,
+  Choice,
+  Figure,
+  Item,
+  Level,
+  Node,
+  photo,
+  pops,
+  Reach,
+  rocks,
+  Speaker,
+  scenery,
+  spot,
+  Words,
+  Zone,
+} from 'Script/Game/Level/scene';
+import { animal, effect, icon, ink, shadow, swatch, type ThingName, thing } from 'art';
 import { digits } from 'art/things/digits';
+import * as hall from './hall';
 import * as people from './people';
 import * as things from './things';
 
@@ -12,7 +29,7 @@ const face = spot(brideX, 690);
 
 const temperatures = (suffix: string, scale: number) =>
   [26, 27, 28, 29, 30].map((heat) => <Node name={`#${heat}${suffix}`} picture={digits(heat, { scale })} hidden={heat > 26} />);
-const table = <Node name="table" at={spot(350, floor + 30)} picture={{ art: things.table, name: 'table' }} />;
+const table = <Node name="sideTable" at={spot(350, floor + 30)} picture={{ art: things.table, name: 'table' }} />;
 
 /** What lies about on each page. */
 const tests = [
@@ -25,7 +42,7 @@ const tests = [
     <Item name="xiangcai" at={spot(300, 1090)} picture={{ art: things.coriander, name: 'coriander' }} touch={[120, 110]} />,
   ],
   [
-    <Node name="#kt2" at={spot(330, 370)} picture={things.airConditioner}>
+    <Node name="#kt2" at={spot(342, 536)} picture={things.airConditioner}>
       <Node name="display" at={[0, 18]}>
         {temperatures('', 0.8)}
       </Node>
@@ -36,6 +53,7 @@ const tests = [
     table,
     <Node name="beam" at={spot(380, floor + 60)}>
       <Reach name="snke" at={[0, 764]} touch={[150, 170]}>
+        <Node name="rope" picture={things.rope} />
         <Node name="snake" picture={things.snake} />
       </Reach>
     </Node>,
@@ -67,16 +85,16 @@ const page = (p: number) => (
 );
 
 const small = (name: ThingName) => thing(name, { size: 54 });
+/** What gave them away hangs below their seats. */
 const markers = {
-  0: small('scales'),
-  1: small('herb'),
-  2: small('socks'),
-  3: small('mouth'),
-  4: animal('snake', { scale: 0.28, y: 26 }),
-  '4_1': small('sun'),
-  5: small('muscle'),
-  6: small('moneyBag'),
-};
+  0: [hall.seat(0), small('scales')],
+  1: [hall.seat(1), small('herb')],
+  2: [hall.seat(2), small('socks')],
+  3: [hall.seat(3), small('mouth')],
+  4: [hall.seat(4), animal('snake', { scale: 0.28, y: 26 })],
+  '4_1': [600, small('sun')],
+  6: [450, small('moneyBag')],
+} as const;
 const dim = {
   edges: 'fill',
   picture: { art: swatch('#1B0D2A', 0.6), name: 'dim' },
@@ -113,7 +131,14 @@ const front = [
 ];
 
 const level = (
-  <Level name="LevelRaver40_4095" place={place('wedding-hall', { wall: '#FFE3B8', accent: '#F2736B' })} front={front}>
+  <Level name="LevelRaver40_4095" place={hall.hall} front={front}>
+    {people.guests.map((guest, i) => (
+      <Node name={`guest_${i}`} at={spot(hall.seat(i), hall.rail - 6)} picture={{ art: guest, density: 1.2 }} {...appears} />
+    ))}
+    {Object.entries(markers).map(([name, [x, picture]]) => (
+      <Node name={`turnNode_${name}`} at={spot(x, hall.rail + 42)} picture={things.marker(picture)} {...appears} />
+    ))}
+    <Node name="turnNode_5" at={spot(375, hall.rail - 20)} picture={{ art: hall.scores, density: 1 }} {...appears} />
     <Node name="money" at={spot(375, 330)} hidden>
       {[-270, 0, 270].map((x, i) => (
         <Figure name={`rain${i}`} at={[x, (i % 2) * 220]} rig={things.banknotes} animation="animation" />
@@ -142,20 +167,26 @@ const level = (
         <Node name="ringing" at={[-64, 0]} picture={effect('exclamation', { scale: 0.5 })} components={[rocks(12, 0.1)]} />
       </Zone>
     </Node>
-    {Object.entries(markers)
-      .toSorted()
-      .map(([name, picture], i) => (
-        <Node name={`turnNode_${name}`} at={spot(88 + i * 82, 268)} picture={things.marker(picture)} components={[pops()]} hidden />
-      ))}
     <Node name="ipTouch" at={spot(130, 1198)} picture={things.smallNotes} />
     <Node name="aboveThem" at={[-70, 160]}>
       <Node name="#shouji-2" at={[-55, -263]} picture={things.call} scale={0} />
     </Node>
     <Node name="#1-zhuanzhang" at={spot(390, 660)} picture={things.transfer} components={[pops()]} hidden />
-    <Speaker name="girlAll" at={[-700, 667 - 630]} hidden>
-      <Figure name="girlNode_1" at={[-20, -500]} rig={people.angryBride} animation="animation" hidden />
-      <Figure name="girlNode_2" at={[-20, -500]} rig={people.happyBride} animation="animation" hidden />
+    <Speaker name="girlAll" at={[-700, 667 - 566]} hidden>
+      <Figure name="girlNode_1" at={[-20, -516]} rig={people.angryBride} animation="animation" hidden />
+      <Figure name="girlNode_2" at={[-20, -516]} rig={people.happyBride} animation="animation" hidden />
     </Speaker>
+    <Node name="scramble" hidden>
+      {people.scramble.map((guest, i) => (
+        <Node
+          name={`scrambler${i}`}
+          at={spot(hall.seat(i), 1290)}
+          picture={{ art: guest, density: 1 }}
+          components={[rocks(4, 0.16 + i * 0.03)]}
+        />
+      ))}
+    </Node>
+    <Node name="table" at={spot(0, 0)} picture={scenery(hall.table, 0.7)} />
     <Speaker name="girlSay" at={spot(495, 312)} />
     <Speaker name="manAll" at={spot(140, 570)} widest={400} />
   </Level>
@@ -163,10 +194,11 @@ const level = (
 export default level;
 
 export const cover = photo(level, { at: spot(360, 820), tall: 580 });
+/** Everybody moves closer, to be in it. */
 export const end = photo(level, {
-  at: spot(360, 820),
-  tall: 640,
-  show: ['page_5', 'girlAll', 'girlNode_2', 'money'],
-  hide: ['page_0', 'ipTouch'],
-  moved: { content: [-3750, 0], girlAll: [702, 0] },
+  at: spot(375, 850),
+  tall: 688,
+  show: ['page_5', 'girlAll', 'girlNode_2', 'money', 'scramble'],
+  hide: ['page_0', 'ipTouch', 'table', 'scrambler2'],
+  moved: { content: [-3750, 0], girlAll: [702, 0], scramble: [0, 64] },
 });

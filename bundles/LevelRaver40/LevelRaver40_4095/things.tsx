@@ -38,7 +38,8 @@ export const airConditioner = piece('airConditioner', { scale: 0.9, y: 44 });
 export const remote = solid(box(-130, -230, 260, 460, 40), '#F4F0E6') + shape(box(-96, -190, 192, 130, 14), '#CFF2DC');
 export const key = (colour: string, sign: string) => solid(oval(0, 0, 48), colour) + stroke(sign, 10, '#FFFFFF');
 
-export const snake = limb('M0 -40V-760', '#C79B5E', 9) + animal('snake', { scale: 0.6, y: 70 });
+export const rope = limb('M0 -20V-760', '#C79B5E', 9);
+export const snake = animal('snake', { scale: 0.6, y: 70 });
 
 export const banknotes = puppet({
   parts: Object.fromEntries([0, 1, 2].map((i) => [`notes${i}`, { art: thing(i === 1 ? 'money' : 'flyingMoney', { size: 100 }) }])),
