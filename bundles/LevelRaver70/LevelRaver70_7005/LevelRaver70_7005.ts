@@ -23,6 +23,9 @@ const question = (asked: number): DialogueQuestion => ({
   replies: [undefined, doctor, courtier].map((angers, i): Reply => ({ text: `level7005.sound${asked + 1 + i}`, isRight: !angers, angers })),
 });
 
+/** What each right reply brings him. With the last, she joins the court, and his minister takes his own temperature. */
+const understood = ['proof_0', 'proof_1', 'proof_2', 'proof_3', 'proof_4', ['doctor.courtHat', 'courtier.fever']];
+
 /** The doctor takes him for a patient, the courtier for the emperor. He would hate to disappoint either. */
 @level('LevelRaver70_7005')
 export class LevelRaver70_7005 extends LevelDialogueBase {
@@ -38,7 +41,7 @@ export class LevelRaver70_7005 extends LevelDialogueBase {
 
   showQuestion() {
     this.prepareButtons(this.current);
-    this.play(this.bothAsk(`level7005.doctorQuestion${this.answerIndex + 1}`, this.current.question, () => this.swap('proofs', 'answers')));
+    this.play(this.bothAsk(`level7005.doctorQuestion${this.answerIndex + 1}`, this.current.question, () => this.show('answers')));
   }
 
   *bothAsk(doctorsLine: string, courtiersLine: string, then: () => void) {
@@ -57,19 +60,18 @@ export class LevelRaver70_7005 extends LevelDialogueBase {
   }
 
   clearQuestions() {
-    for (const { speaker } of [doctor, courtier]) this.speaker(speaker).hush();
+    for (const { speaker, temper } of [doctor, courtier]) if (!this.isShown(temper)) this.speaker(speaker).hush();
   }
 
   beforeClickAnswer({ isRight }: Reply) {
     this.clearQuestions();
-    this.show('proofs');
     GameData.pushStepTips(this.answerIndex);
     if (!isRight) this.decide();
   }
 
   deductBloodAnim(_loser: RoleType, { angers }: Reply) {
     if (angers) return this.angryAnim(angers);
-    this.show(`proof_${this.answerIndex - 1}`);
+    this.show(understood[this.answerIndex - 1]);
     this.after(1.5, () => (this.answerIndex < this.questions.length ? this.showQuestion() : this.showLastQuestion()));
   }
 
@@ -98,27 +100,34 @@ export class LevelRaver70_7005 extends LevelDialogueBase {
   }
 
   initTouchNode() {
-    this.swap('proofs', ['lastAnswers', 'manLeftTouchNode', 'manRightTouchNode']);
-    this.onSlide('manLeftTouchNode', MovingDir.LEFT, () => this.goWith(doctor, ['#r1-L', '#r-1-2'], '#b1'));
-    this.onSlide('manRightTouchNode', MovingDir.RIGHT, () => this.goWith(courtier, ['#r1-R', '#r-1-1'], '#b2'));
+    this.show(['lastAnswers', 'manLeftTouchNode', 'manRightTouchNode']);
+    this.onSlide('manLeftTouchNode', MovingDir.LEFT, () => this.goWith(doctor, ['#r1-L', '#r-1-2', 'proof_0_0'], '#b1'));
+    this.onSlide('manRightTouchNode', MovingDir.RIGHT, () => this.goWith(courtier, ['#r1-R', '#r-1-1', 'proof_0_1'], '#b2'));
     this.yieldsToTaps('manLeftTouchNode', '#r-1-2', -14, 0);
     this.yieldsToTaps('manRightTouchNode', '#r-1-1', 14, 0);
   }
 
-  goWith({ speaker, figure, temper }: Asker, half: string[], whole: string) {
+  goWith({ figure, temper }: Asker, half: string[], whole: string) {
     if (this.gameEnd) return;
     this.swap(half, whole);
     // The open mouth belongs to both halves.
     this.nodeOf('sayNode').opacity = 0;
     this.playSound('我这就来');
-    if (!this.isShown(temper)) {
-      this.speaker(speaker).hush();
-      this.loop(figure, 'glad');
-    }
+    this.clearQuestions();
+    if (!this.isShown(temper)) this.loop(figure, 'glad');
     if (!this.isShown('#b1') || !this.isShown('#b2')) return;
-    this.swap('lastAnswers', 'proofs');
+    this.hide('lastAnswers');
     GameData.pushStepTips(6);
-    this.gameVictory(1);
+    this.play(this.fillBed());
+    this.gameVictory(2.4);
+  }
+
+  /** Whoever has seen an emperor come apart needs a doctor himself. */
+  *fillBed() {
+    yield 0.5;
+    this.speaker(courtier.speaker).hush();
+    this.swap(['courtierFeet', courtier.temper], 'nextPatient');
+    this.moveBy('#b2', 100, 0, 0.3);
   }
 
   /** Either is wrong; but until the outburst is over he can still be pulled in two. */

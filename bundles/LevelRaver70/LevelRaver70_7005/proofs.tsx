@@ -1,21 +1,49 @@
-/** What doctor and courtier take his replies for: what suits the one lies on the left, what suits the other on the right. */
-import { box, dot, effect, fill, put, shadow, shape, solid, stroke, thing } from 'art';
+/** What each reply brings him: what the doctor understood on the left, what the court understood on the right. */
+import { animal, box, dot, effect, fill, person, put, shadow, shape, solid, stranger, stroke, thing } from 'art';
+import { official } from './people';
+import { haws, lollipop } from './sweets';
 
 const red = '#E8303F';
 const gold = '#FFD23F';
 
-const size = 118;
-const elixir = thing('vase', { size }) + effect('sparkles', { scale: 0.4, y: -10 });
-const pillow = solid(
-  'M-58 -28Q0 -44 58 -28Q70 0 58 28Q0 44 -58 28Q-70 0 -58 -28Z',
-  '#FFFFFF',
-  fill('M-58 12Q0 30 58 12V44H-58Z', '#C9E6F4'),
-);
-const armies = [-40, 0, 40]
-  .map((x, i) =>
-    put(stroke('M0 54V-58', 8, '#8A5A33') + shape('M4 -56L50 -38L4 -20Z', [red, gold, '#3F6AC8'][i], 4), { x: x - 12, y: i % 2 ? -6 : 6 }),
-  )
+const snores = effect('sleep', { scale: 0.5, colour: '#FFFFFF' });
+const teddy = thing('teddy', { size: 124 }) + put(snores, { x: 34, y: -66 });
+const minister = official + put(snores, { x: 60, y: -76 });
+
+const laptop = thing('laptop', { size: 134 });
+const decrees = [
+  [0, 34, 92],
+  [-14, 4, 84],
+  [10, -26, 90],
+]
+  .map(([x, y, turn]) => thing('scroll', { size: 92, x, y, turn }))
   .join('');
+
+const threeOf = (one: (i: number) => string) => [0, 1, 2].map((i) => put(one(i), { x: i * 74 - 74, y: 44 })).join('');
+const chicks = threeOf(() => shadow(28) + animal('chick', { scale: 0.74 }));
+const armies = threeOf(
+  (i) =>
+    shadow(26) +
+    stroke('M26 0V-104', 6, '#8A5A33') +
+    shape('M28 -104L66 -90L28 -74Z', [red, gold, '#3F6AC8'][i], 4) +
+    person({
+      ...stranger(`army ${i}`, { age: 'man' }),
+      hat: 'helmet',
+      face: 'angry',
+      top: { kind: 'robe', colour: [red, gold, '#3F6AC8'][i] },
+      scale: 0.19,
+    }),
+);
+
+const cat = animal('tomcat', { crop: 'head', face: 'smug', scale: 0.3 });
+const pane = (x: number, y: number) => shape(box(x - 11, y - 11, 22, 22, 3), '#FFF3B8', 4);
+const flat =
+  solid(box(-52, -66, 104, 124, 4), '#F4A27A') +
+  shape('M-62 -62L0 -100L62 -62Z', '#5B7FB8') +
+  pane(-28, -38) +
+  pane(28, -38) +
+  shape(box(-26, -14, 52, 44, 4), '#FFF3B8', 4) +
+  put(cat, { y: 12 });
 const roof = (y: number, wide: number) =>
   shape(
     `M${-wide} ${y}Q${-wide * 0.5} ${y - 8} ${-wide * 0.34} ${y - 30}H${wide * 0.34}Q${wide * 0.5} ${y - 8} ${wide} ${y}Z`,
@@ -23,19 +51,26 @@ const roof = (y: number, wide: number) =>
     4,
   );
 const palace =
-  shape(box(-46, -2, 92, 56, 2), red, 4) +
-  fill(box(-12, 18, 24, 36, 4), gold) +
-  roof(2, 70) +
-  shape(box(-28, -52, 56, 26, 2), red, 4) +
-  roof(-48, 48) +
-  dot(0, -84, 8, gold);
+  solid(box(-54, -20, 108, 78, 2), red) +
+  fill(box(-30, -8, 60, 60, 4), gold) +
+  put(cat, { y: 24 }) +
+  roof(-16, 78) +
+  shape(box(-30, -70, 60, 26, 2), red, 4) +
+  roof(-66, 52) +
+  dot(0, -102, 8, gold);
 
-/** In the order of the questions. */
-export const proofs: readonly (readonly [patient: string, emperor: string])[] = [
-  [thing('lotion', { size }), elixir],
-  [pillow, thing('fan', { size })],
-  [thing('laptop', { size }), thing('scroll', { size })],
-  [thing('abacus', { size }), armies],
-  [thing('key', { size }), palace],
-  [thing('clipboard', { size }), thing('goldMedal', { size })],
-].map(([one, other]) => [shadow(52, 0, 56) + one, shadow(52, 0, 56) + other]);
+interface Proof {
+  /** From the middle of the bed, to either side. */
+  x: number;
+  y: number;
+  arts: readonly [patient: string, emperor: string];
+}
+
+/** In the order of the questions; the last one is answered by what doctor and courtier wear. */
+export const proofs: readonly Proof[] = [
+  { x: 112, y: 742, arts: [put(lollipop, { turn: -20 }), put(haws, { turn: 20 })] },
+  { x: 190, y: 866, arts: [teddy, minister] },
+  { x: 290, y: 1012, arts: [laptop, decrees] },
+  { x: 226, y: 1150, arts: [chicks, armies] },
+  { x: 132, y: 1020, arts: [flat, palace] },
+];

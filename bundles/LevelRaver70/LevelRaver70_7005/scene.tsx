@@ -1,9 +1,26 @@
-import { breathes, Choice, Figure, Layout, Level, Node, photo, pops, Replies, Speaker, spot, Zone } from 'Script/Game/Level/scene';
-import { effect, inside, place, shadow } from 'art';
+import {
+  breathes,
+  Choice,
+  Figure,
+  Layout,
+  Level,
+  Node,
+  photo,
+  pops,
+  Replies,
+  rocks,
+  Speaker,
+  scenery,
+  spot,
+  Zone,
+} from 'Script/Game/Level/scene';
+import { effect, inside, place } from 'art';
+import { blanket, headboard, soles } from './bed';
 import * as people from './people';
 import { proofs } from './proofs';
 
-const floor = 890;
+/** Of the man in the bed, under the blanket. */
+const feet = 1100;
 const wardAndPalace = place('hospital-room') + inside('M375 -200H925V1534H375Z', place('palace'));
 
 const vein = { art: effect('anger', { scale: 0.28 }), name: 'vein' };
@@ -34,57 +51,66 @@ const lastAnswers = (
   </Layout>
 );
 
+/** The same place on either side of the bed's middle. */
+const Proofs = ({ of }: { of: number }) => {
+  const { x, y, arts } = proofs[of];
+  return (
+    <Node name={`proof_${of}`} hidden>
+      {arts.map((art, side) => (
+        <Node name={`proof_${of}_${side}`} at={spot(375 + (side ? x : -x), y)} picture={art} components={[pops()]} />
+      ))}
+    </Node>
+  );
+};
+
 const level = (
   <Level name="LevelRaver70_7005" place={wardAndPalace} clock={false} front={[<Replies />, lastAnswers]}>
-    <Node name="doctorFeet" at={spot(108, floor)} picture={shadow(80)}>
-      <Figure name="doctor" rig={people.doctor} animation="idle" />
+    <Node name="doctorFeet" at={spot(108, 960)}>
+      <Figure name="doctor" rig={people.doctor} animation="idle" without={['courtHat']} />
     </Node>
-    <Node name="courtierFeet" at={spot(646, floor)} picture={shadow(80)}>
-      <Figure name="courtier" rig={people.courtier} animation="idle" />
+    <Node name="courtierFeet" at={spot(642, 960)}>
+      <Figure name="courtier" rig={people.courtier} animation="idle" without={['fever']} />
     </Node>
 
-    <Node name="#b1" at={spot(272, floor + 10)} picture={shadow(80) + people.discharged} components={[pops()]} hidden />
-    <Node name="#b2" at={spot(478, floor + 10)} picture={shadow(80) + people.crowned} components={[pops()]} hidden />
-    <Node name="patient" at={spot(375, floor + 10)} components={[breathes()]}>
+    <Node name="headboard" at={spot(0, 0)} picture={scenery(headboard, 1)} />
+    <Node name="#b1" at={spot(282, 850)} picture={people.discharged} components={[pops()]} hidden />
+    <Node name="#b2" at={spot(490, 850)} picture={people.crowned} components={[pops()]} hidden />
+    <Node name="patient" at={spot(375, feet)} components={[breathes()]}>
       <Node name="#r1-L" picture={people.left.body} />
       <Node name="#r1-R" picture={people.right.body} />
       <Node name="#r-1-2" picture={people.left.head} />
       <Node name="#r-1-1" picture={people.right.head} />
       <Node name="sayNode" picture={people.mouth} hidden />
     </Node>
-    <Zone name="manLeftTouchNode" at={spot(305, 680)} size={[140, 450]} hidden />
-    <Zone name="manRightTouchNode" at={spot(445, 680)} size={[140, 450]} hidden />
+    <Proofs of={0} />
+    <Node name="nextPatient" at={spot(375, feet)} picture={people.nextPatient} components={[pops()]} hidden />
+    <Proofs of={1} />
+    <Node name="blanket" at={spot(0, 0)} picture={scenery(blanket, 1)} />
+    {soles.map((sole, side) => (
+      <Node name={`sole_${side}`} at={spot(320 + side * 110, 1206)} picture={sole} components={[rocks(5, 0.9 + side * 0.3)]} />
+    ))}
+    {[2, 3, 4].map((of) => (
+      <Proofs of={of} />
+    ))}
+    <Zone name="manLeftTouchNode" at={spot(290, 700)} size={[170, 440]} hidden />
+    <Zone name="manRightTouchNode" at={spot(460, 700)} size={[170, 440]} hidden />
 
-    <Node name="proofs">
-      {proofs.map((pair, i) => (
-        <Node name={`proof_${i}`} hidden>
-          {pair.map((art, side) => (
-            <Node
-              name={`proof_${i}_${side}`}
-              at={spot(70 + (i % 3) * 122 + side * 366, 1010 + Math.floor(i / 3) * 150)}
-              picture={art}
-              components={[pops()]}
-            />
-          ))}
-        </Node>
-      ))}
-    </Node>
+    {temper('angryFace2', 108, 560)}
+    {temper('angryFace1', 642, 590)}
 
-    {temper('angryFace2', 108, 540)}
-    {temper('angryFace1', 646, 620)}
-
-    <Speaker name="doctorNode" at={spot(108, 370)} figure="doctor" />
-    <Speaker name="questioner" at={spot(646, 506)} figure="courtier" widest={440} />
-    <Speaker name="answerer" at={spot(375, 450)} mouth="sayNode" />
+    <Speaker name="doctorNode" at={spot(108, 372)} figure="doctor" />
+    <Speaker name="questioner" at={spot(642, 476)} figure="courtier" widest={560} />
+    <Speaker name="answerer" at={spot(375, 470)} mouth="sayNode" />
   </Level>
 );
 export default level;
 
 export const cover = photo(level, { at: spot(375, 670), tall: 520 });
 export const end = photo(level, {
-  at: spot(375, 758),
-  tall: 680,
-  hide: ['patient'],
-  show: ['#b1', '#b2', 'proof_0', 'proof_1', 'proof_2'],
-  plays: { doctor: 'glad', courtier: 'glad' },
+  at: spot(375, 625),
+  tall: 688,
+  hide: ['patient', 'courtierFeet'],
+  show: ['#b1', '#b2', 'nextPatient', 'doctor.courtHat', ...[1, 2, 3, 4].map((of) => `proof_${of}`)],
+  plays: { doctor: 'glad' },
+  moved: { '#b2': [100, 0] },
 });
