@@ -2,6 +2,7 @@ import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type ActionEntry, LevelPhotoFix, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { type Point, tween } from 'engine';
+import { leans } from './leans';
 
 /** Who comments with which line, the hint that is done with, and what goes and comes. */
 const fix = (sayName: string, line: number, tipIndex: number, hideNodeArr: string[], showNodeArr: string[] = []): ActionEntry => ({
@@ -103,8 +104,19 @@ export class LevelRaver31_3188 extends LevelPhotoFix {
     this.show('jiancaiSp');
     this.loop(faces, 'cheer');
     this.playSoundAsync('礼花+欢呼');
-    yield 1;
+    yield 0.6;
+    yield this.nightFalls();
     this.gameVictory();
+  }
+
+  /** They begin with the second half of the oath; only the cat has meant the first. */
+  private nightFalls(): number {
+    this.playSoundAsync('打呼');
+    for (const shade of ['night', 'dusk']) this.fadeIn(shade, 0.4);
+    this.swap(['leftManFace2', 'listening', 'teacherHead', 'standingHead'], ['leaderAsleep', 'girlAsleep', 'teacherAsleep', 'boyAsleep']);
+    for (const [who, angle] of Object.entries(leans)) this.turnTo(who, angle, 0.4);
+    this.swap(['cat2', 'jiancaiSp', 'pai22'], ['scholar', 'moon', 'daysLeft']);
+    return 1.5;
   }
 
   allSayAnim(on = true) {

@@ -4,30 +4,34 @@ import { inParts, type Parts } from 'art/people/parts';
 import { oval } from 'art/places/brush';
 import { bottle, headband, microphone, uniform } from './things';
 
+/** How much larger they are than their gestures were measured for. */
+const large = 1.12;
 const blazer: Person = { top: { kind: 'suit', colour: uniform, second: '#F2545B' } };
-const pupil: Person = { ...blazer, bottom: { kind: 'trousers', colour: '#3A3F66' }, scale: 0.8 };
+const pupil: Person = { ...blazer, bottom: { kind: 'trousers', colour: '#3A3F66' }, scale: 0.8 * large };
 
 type Side = 'Left' | 'Right';
 const out = (side: Side, by: number) => (side === 'Left' ? -by : by);
 export const faceHeight = (who: Parts) => -who.at('face')[1];
 
 const raised = (who: Parts, side: Side, change?: Person) =>
-  who.arm(side, [out(side, 112), 16 - faceHeight(who)], { hand: 'fist', elbow: 'low' }, change);
-const lowered = (who: Parts, side: Side, change?: Person) => who.arm(side, [out(side, 58), who.at('hips')[1]], { slack: 1.04 }, change);
+  who.arm(side, [out(side, 104 * large), 16 * large - faceHeight(who)], { hand: 'fist', elbow: 'low' }, change);
+const lowered = (who: Parts, side: Side, change?: Person) =>
+  who.arm(side, [out(side, 58 * large), who.at('hips')[1]], { slack: 1.04 }, change);
 export const shouting = (who: Parts) => who.only(/^mouth$/, { mouth: 'laugh' });
 
 // ---------------------------------------------------------------- the boy who leads the oath
 
 export const leader = inParts({ who: 'finn', ...pupil, stature: 'short' });
-const chin = 96 - faceHeight(leader);
-const speakingInto = (art: string) => leader.arm('Left', [-74, chin + 16], { hand: 'fist', holds: put(art, { turn: 16 }), elbow: 'low' });
+const chin = 96 * large - faceHeight(leader);
+const speakingInto = (art: string) =>
+  leader.arm('Left', [-74 * large, chin + 16], { hand: 'fist', holds: put(art, { turn: 16 }), elbow: 'low' });
 export const leaderArms = {
   bottle: speakingInto(bottle),
   microphone: speakingInto(microphone),
-  phone: leader.arm('Right', [104, chin + 20], { hand: 'open', elbow: 'low' }),
+  phone: leader.arm('Right', [104 * large, chin + 20], { hand: 'open', elbow: 'low' }),
   fist: raised(leader, 'Right'),
 };
-export const phoneAt = [118, 22 - chin] as const;
+export const phoneAt = [118 * large, 22 - chin] as const;
 export const wornCord = leader.on('face', put(headband, { y: -62 }));
 
 // ---------------------------------------------------------------- the girl who came straight from bed
@@ -53,15 +57,15 @@ export const boy = inParts(he);
 export const sittingBoy = inParts({ ...he, pose: 'ground' });
 export const boyArms = {
   rightUp: raised(boy, 'Left'),
-  rightDown: boy.arm('Left', [-54, boy.at('hips')[1] - 34], { hand: 'fist', slack: 1.4 }),
-  leftDown: boy.arm('Right', [104, boy.at('hips')[1] - 50], { hand: 'fist', elbow: 'low', slack: 1.1 }),
+  rightDown: boy.arm('Left', [-54 * large, boy.at('hips')[1] - 34 * large], { hand: 'fist', slack: 1.4 }),
+  leftDown: boy.arm('Right', [104 * large, boy.at('hips')[1] - 50 * large], { hand: 'fist', elbow: 'low', slack: 1.1 }),
   leftUp: raised(boy, 'Right'),
 };
 export const giggling: Person = { eyes: 'happy', brows: 'raised', mouth: 'laugh' };
 
 // ---------------------------------------------------------------- the teacher
 
-export const teacher = inParts({ who: 'mira', top: { kind: 'cardigan', colour: '#B583E0' }, scale: 0.72 });
+export const teacher = inParts({ who: 'mira', top: { kind: 'cardigan', colour: '#B583E0' }, scale: 0.72 * large });
 export const teacherBody = teacher.body() + lowered(teacher, 'Left') + raised(teacher, 'Right');
 
 const cucumber = (x: number) =>

@@ -1,5 +1,22 @@
-import { breathes, Figure, faceIn, Head, Item, Level, Node, photo, pops, rocks, Speaker, spot, Zone } from 'Script/Game/Level/scene';
+import {
+  appears,
+  breathes,
+  Figure,
+  faceIn,
+  Head,
+  Item,
+  Level,
+  Node,
+  photo,
+  pops,
+  rocks,
+  Speaker,
+  scenery,
+  spot,
+  Zone,
+} from 'Script/Game/Level/scene';
 import { place, shadow } from 'art';
+import { leans } from './leans';
 import * as people from './people';
 import * as things from './things';
 
@@ -7,23 +24,26 @@ const { leader, girl, boy, sittingBoy, teacher, faceHeight } = people;
 
 /** Where they stand: two on the stage, two before it. */
 const [stage, yard] = [780, 1268];
-const [leaderX, teacherX, girlX, boyX] = [150, 574, 266, 540];
+const [leaderX, teacherX, girlX, boyX] = [154, 580, 262, 542];
 const leaderFace = stage - faceHeight(leader);
 const sinksBy = faceHeight(boy) - faceHeight(sittingBoy);
-const sign = [118, 430] as const;
+const sign = [128, 450] as const;
 
 const lozenges = { art: things.lozenges, name: 'lozenges' };
 const heads = (...names: string[]) => names.map(faceIn);
+const asleep = { face: 'asleep' } as const;
 
 const level = (
   <Level name="LevelRaver31_3188" place={place('school-yard')} counter>
     <Node name="platform" at={spot(375, 812)} picture={{ art: things.platform, density: 1 }} />
+    <Node name="night" at={spot(0, 0)} picture={scenery(things.night, 0.05)} hidden />
 
     <Node name="leftMan" at={spot(leaderX, stage)} picture={shadow(76)}>
       <Node name="breathing" components={[breathes(1.01, 1.6)]}>
         <Node name="body" picture={leader.body()} />
         <Head name="leftManFace1" of={leader} look={{ face: 'sick', extra: 'none', tint: 'none', mouth: 'yuck' }} />
         <Head name="leftManFace2" of={leader} hidden />
+        <Head name="leaderAsleep" of={leader} look={asleep} hidden />
         <Node name="left1Mouth" picture={people.shouting(leader)} hidden />
         <Node name="honglingjin1" picture={people.wornCord} hidden />
         <Node name="shui" picture={people.leaderArms.bottle} />
@@ -41,6 +61,7 @@ const level = (
       <Node name="breathing" components={[breathes(1.01, 1.9)]}>
         <Node name="body" picture={people.teacherBody} />
         <Head name="teacherHead" of={teacher} blinksEvery={4.1} />
+        <Head name="teacherAsleep" of={teacher} look={asleep} hidden />
         <Node name="right1Mouth" picture={people.shouting(teacher)} hidden />
         <Head name="teacherFace" of={teacher} look={people.facePack} worn={people.cucumbers} />
       </Node>
@@ -67,6 +88,7 @@ const level = (
           <Node name="leftWomanCloth20" picture={people.girlIn.pyjamas.swearing} />
           <Node name="leftWomanCloth2" picture={people.girlIn.blazer.swearing} hidden />
           <Head name="listening" of={girl} blinksEvery={2.9} />
+          <Head name="girlAsleep" of={girl} look={asleep} hidden />
           <Node name="left2Mouth" picture={people.shouting(girl)} hidden />
         </Node>
       </Node>
@@ -90,6 +112,7 @@ const level = (
         <Node name="pole" at={[sign[0], 0]} picture={things.signPole(sign[1])} />
         <Node name="body" picture={boy.body()} />
         <Head name="standingHead" of={boy} blinksEvery={3.8} />
+        <Head name="boyAsleep" of={boy} look={asleep} hidden />
         <Head name="touxiao2" of={boy} look={people.giggling} />
         <Node name="right2Mouth" picture={people.shouting(boy)} hidden />
         <Zone name="touxiaoClickNode2" at={[0, faceHeight(boy)]} size={[140, 160]} />
@@ -97,6 +120,7 @@ const level = (
         <Node name="pai21" at={sign} picture={things.oneMark} />
         <Node name="pai12" at={sign} picture={things.board('#FFE066')} components={[pops()]} hidden />
         <Node name="pai22" at={sign} picture={things.fullMarks} components={[pops()]} hidden />
+        <Node name="daysLeft" at={sign} picture={things.daysLeft} {...appears} />
       </Node>
       <Node name="rightManArms" at={[0, -sinksBy]}>
         <Node name="rightHandUp" picture={people.boyArms.rightUp} />
@@ -109,11 +133,18 @@ const level = (
     </Node>
 
     <Item name="phone0" at={spot(leaderX + people.phoneAt[0], stage - people.phoneAt[1])} picture={things.phone} touch={[96, 110]} />
-    <Item name="honglingjin" at={spot(420, 846)} picture={things.cord} touch={[120, 100]} />
+    <Item name="honglingjin" at={spot(424, 850)} picture={things.cord} touch={[120, 100]} />
     <Item name="gua" at={spot(88, 984)} picture={things.jacket} />
     <Item name="jszDrag" at={spot(676, 712)} picture={lozenges} touch={[110, 130]} opacity={0} hidden />
 
     <Figure name="jiancaiSp" rig={things.confetti} animation="animation" hidden />
+
+    <Node name="dusk" at={spot(0, 0)} picture={scenery(things.dusk, 0.05)} hidden />
+    <Node name="moon" at={spot(378, 292)} picture={{ art: things.moon, density: 1 }} {...appears} />
+    <Node name="scholar" at={spot(376, 780)} hidden>
+      <Node name="lamplight" at={[0, 80]} picture={{ art: things.lamplight, density: 0.6 }} components={[breathes(1.05, 0.7)]} />
+      <Node name="scholarCat" picture={things.scholar} components={[breathes(1.03, 1.1)]} />
+    </Node>
 
     <Zone name="shuiConnector" at={spot(leaderX - 20, leaderFace + 60)} size={[240, 260]} />
     <Zone name="hljConnector" at={spot(leaderX, leaderFace + 10)} size={[210, 280]} />
@@ -129,18 +160,15 @@ const level = (
     <Speaker name="left2Say" at={spot(girlX, yard - faceHeight(girl) - 86)} figure={heads('deaf', 'listening')} />
     <Speaker name="right2Say" at={spot(boyX, yard - faceHeight(boy) - 100)} figure={heads('sittingHead', 'standingHead')} leans="left" />
     <Speaker name="right2SitSay" at={spot(boyX, yard - faceHeight(sittingBoy) - 100)} figure={heads('sittingHead')} widest={420} />
-    <Speaker name="allSay" at={spot(390, 930)} widest={420} />
+    <Speaker name="allSay" at={spot(390, 884)} widest={420} />
   </Level>
 );
 export default level;
 
-// For the photos the front row steps back, so that all four faces fit.
-export const cover = photo(level, {
-  at: spot(375, 710),
-  tall: 688,
-  hide: ['honglingjin'],
-  moved: { leftWoman: [0, 70], rightMan: [0, 140] },
-});
+// For the photos, which are wide, the front row steps onto the stage, to both sides.
+const row = { leftWoman: [-300, yard - stage], rightMan: [215, yard - stage] } as const;
+const notOnStage = ['honglingjin', 'coatStand', 'gua'];
+export const cover = photo(level, { at: spot(375, 560), tall: 688, hide: notOnStage, moved: row });
 
 const wrong = [
   'leftManFace1',
@@ -153,15 +181,17 @@ const wrong = [
   'gan0',
   'manSit',
   'touxiao2',
+  'cat2',
 ];
-const used = ['pai11', 'pai21', 'rightHandUp', 'leftHandDown', 'phone0', 'huatong', 'honglingjin', 'gua', 'jsz0'];
-const onStage = ['leftManFace2', 'honglingjin1', 'huatong0', 'woquan', 'cat2', 'jiancaiSp'];
-const inYard = ['leftWoman2', 'leftWomanCloth2', 'manStand', 'pai12', 'pai22', 'rightHandDown', 'leftHandUp'];
+const used = ['pai11', 'pai21', 'rightHandUp', 'leftHandDown', 'phone0', 'huatong', 'jsz0'];
+const awake = ['teacherHead', 'standingHead'];
+const onStage = ['leaderAsleep', 'teacherAsleep', 'honglingjin1', 'huatong0', 'woquan', 'night', 'dusk', 'moon', 'scholar'];
+const inYard = ['leftWoman2', 'leftWomanCloth2', 'girlAsleep', 'manStand', 'boyAsleep', 'pai12', 'daysLeft', 'rightHandDown', 'leftHandUp'];
 export const end = photo(level, {
-  at: spot(375, 706),
+  at: spot(375, 566),
   tall: 688,
-  hide: [...wrong, ...used],
+  hide: [...wrong, ...used, ...notOnStage, ...awake, 'listening'],
   show: [...onStage, ...inYard],
-  moved: { rightManArms: [0, sinksBy], leftWoman: [-30, 90], rightMan: [0, 70] },
-  plays: Object.fromEntries(heads('leftManFace2', 'listening', 'teacherHead', 'standingHead').map((face) => [face, 'cheer'])),
+  moved: { rightManArms: [0, sinksBy], ...row },
+  turned: leans,
 });

@@ -1,6 +1,6 @@
 /** The stage in the school yard, and what lies about on it. */
-import { animal, bold, both, box, effect, fill, limb, puppet, put, shadow, shape, solid, stroke, thing } from 'art';
-import { oval } from 'art/places/brush';
+import { animal, bold, both, box, effect, fill, glint, limb, puppet, put, shadow, shape, solid, stroke, thing, unlined, wash } from 'art';
+import { halo, oval } from 'art/places/brush';
 import { digits } from 'art/things/digits';
 
 export const uniform = '#3F6FD0';
@@ -50,6 +50,7 @@ export const lozenges = put(
 export const board = (colour: string) => solid(box(-74, -48, 148, 96, 12), colour);
 export const fullMarks = digits(100, { colour: red, scale: 1.25 });
 export const oneMark = [0, 0, 1].map((digit, i) => digits(digit, { colour: '#6A6384', scale: 1.25, x: (i - 1) * 40, turn: 180 })).join('');
+export const daysLeft = digits(99, { colour: red, scale: 1.25 });
 export const signPole = (tall: number) => limb(`M0 -6V${-tall}`, pole, 14);
 export const droppedSign = put(signPole(190) + put(bold(board('#FFF3DC') + oneMark, 0.8), { y: -190 }), { turn: 80 });
 
@@ -66,3 +67,26 @@ export const confetti = puppet({
   parts: { left: shower(-250, -330), right: shower(240, -350), middle: shower(0, -260), low: shower(-10, 130) },
   animations: { animation: { duration: 1, parts: { left: flutter, right: flutter, middle: flutter, low: flutter } } },
 });
+
+// ---------------------------------------------------------------- the first of a hundred nights
+
+const dark = (opacity: number) => fill(box(-175, -200, 1100, 1734, 0), wash(['#120E48', ['#241C6A', 0.4], '#3A2470']), opacity);
+/** Behind the sleepers, and a breath of it before them. */
+export const [night, dusk] = [dark(0.66), dark(0.24)];
+export const moon =
+  unlined(halo(0, 0, 190, '#FFF0B0', 0.7)) +
+  thing('moon', { size: 104 }) +
+  [
+    [-210, -16, 15],
+    [-118, -44, 10],
+    [128, -50, 11],
+    [226, 4, 16],
+  ]
+    .map(([x, y, size]) => glint(x, y, size, '#FFF3B8'))
+    .join('');
+export const lamplight = halo(0, 0, 210, '#FFD878', 0.85, 180);
+/** The only one who keeps the oath. */
+export const scholar =
+  animal('tomcat', { pose: 'sit', face: 'smug', scale: 0.84 }) +
+  thing('graduationCap', { size: 104, x: 18, y: -172 }) +
+  thing('openBook', { size: 124, x: 20, y: -18 });
