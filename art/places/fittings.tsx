@@ -1,10 +1,9 @@
 /** Things that belong to one kind of room: bedroom, office, ward, hall. */
 import { clear, mix, wash } from '../base';
-import { contact, discs, halo, slab, times, touch } from './brush';
-import { cabinet, column, table } from './furniture';
+import { contact, discs, halo, slab, touch } from './brush';
+import { cabinet, column } from './furniture';
 import { light, lit, shaded, shine, tone } from './light';
 import { foliage } from './plants';
-import { drape } from './rooms';
 
 export const clock = (x: number, y: number, r: number) => (
   <>
@@ -32,27 +31,12 @@ export const bedsideLamp = (x: number, y: number) => (
   </>
 );
 
-export const books = (x: number, y: number) =>
-  times(3, (i) => slab(x - i * 4, y - 16 - i * 17, 78, 16, ['#F2736B', '#5B93DD', '#FFC04F'][i], { round: 4 }));
-
 export const globe = (x: number, y: number) => (
   <>
     {slab(x - 24, y - 10, 48, 10, '#B97846')}
     {slab(x - 4, y - 26, 8, 20, '#B97846')}
     <circle cx={x} cy={y - 56} r={32} fill={wash([lit(tone('#5FB0E8'), 0.5), tone('#4C8FD8')], 'slant')} />
     <path d={touch(x - 8, y - 66, 34, 12, 0.6) + touch(x + 12, y - 46, 26, 9, 1.2)} fill={lit(tone('#7CC65C'), 0.2)} />
-  </>
-);
-
-export const desk = (x: number, y: number, accent: string) => (
-  <>
-    {table(x, y, 400, 130, '#D9A06A')}
-    {slab(x + 120, y - 262, 150, 100, '#4A4A72', { round: 10 })}
-    <rect x={x + 130} y={y - 252} width={130} height={80} fill={wash(['#BFEAFF', '#7FB8F0'], 'slant')} />
-    {halo(x + 195, y - 210, 110, '#BFEAFF', 0.4)}
-    {slab(x + 184, y - 164, 22, 24, '#4A4A72')}
-    {slab(x + 310, y - 168, 30, 28, accent, { round: 7 })}
-    {times(4, (i) => slab(x + 24 + (i % 2) * 4, y - 152 - i * 9, 70, 8, '#FFFDF4', { round: 2 }))}
   </>
 );
 
@@ -65,25 +49,6 @@ export const crate = (x: number, y: number, fruit: string) => (
     />
     {slab(x, y - 70, 120, 32, '#D9965B', { round: 4 })}
     {slab(x, y - 34, 120, 34, '#C98450', { round: 4 })}
-  </>
-);
-
-export const diningTable = (x: number, y: number, accent: string) => (
-  <>
-    {[x - 6, x + 222].map((at) => (
-      <>{slab(at, y - 210, 34, 208, '#8A4A3C', { round: 10 })}</>
-    ))}
-    {table(x, y, 250, 140, '#A8654A', { cloth: '#FFF3DC' })}
-    {drape(x + 84, y - 150, 82, 70, accent)}
-    {slab(x + 112, y - 196, 26, 44, '#FFF8EA', { round: 8 })}
-    <path
-      d={discs([
-        [x + 116, y - 206, 13],
-        [x + 136, y - 208, 14],
-        [x + 126, y - 222, 14],
-      ])}
-      fill={lit(tone(accent), 0.3)}
-    />
   </>
 );
 
@@ -114,17 +79,6 @@ export const heartScreen = (x: number, y: number) => (
       stroke-linecap="round"
     />
     {halo(x + 50, y - 302, 90, '#7DFFB0', 0.3)}
-  </>
-);
-
-export const bucket = (x: number, y: number) => (
-  <>
-    {contact(x, y, 56)}
-    <path
-      d={`M${x - 40} ${y - 74}h80l-12 74h-56Z`}
-      fill={wash([lit(tone('#9AA4C0'), 0.4), tone('#8A94B4'), shaded(tone('#7A84A8'), 0.3)], 'right')}
-    />
-    <ellipse cx={x} cy={y - 74} rx={40} ry={10} fill={shaded(tone('#8A94B4'), 0.5)} />
   </>
 );
 

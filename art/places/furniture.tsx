@@ -2,7 +2,6 @@
 import { clear, mix, wash } from '../base';
 import { contact, dice, halo, slab, times, touch } from './brush';
 import { lit, shaded, tone } from './light';
-import { drape, outlook } from './rooms';
 
 /** Cupboards, chests, counters: a body with doors or drawers. */
 export function cabinet(
@@ -140,26 +139,15 @@ export const rug = (x: number, y: number, width: number, colour: string) => (
   </>
 );
 
-export function door(
-  x: number,
-  y: number,
-  width: number,
-  height: number,
-  colour: string,
-  { frame: around = '#FFF3DC', pane = false } = {},
-) {
-  return (
-    <>
-      {slab(x - 16, y - height - 16, width + 32, height + 16, around, { round: 6 })}
-      {slab(x, y - height, width, height, colour, { round: 4 })}
-      {pane
-        ? outlook(x + 22, y - height + 26, width - 44, height * 0.42)
-        : slab(x + 20, y - height + 26, width - 40, height * 0.4, mix(colour, '#FFFFFF', 0.14), { round: 6 })}
-      {slab(x + 20, y - height * 0.46, width - 40, height * 0.36, mix(colour, '#FFFFFF', 0.14), { round: 6 })}
-      <circle cx={x + width - 18} cy={y - height * 0.5} r={9} fill={lit(tone('#FFC94F'), 0.3)} />
-    </>
-  );
-}
+export const door = (x: number, y: number, width: number, height: number, colour: string) => (
+  <>
+    {slab(x - 16, y - height - 16, width + 32, height + 16, '#FFF3DC', { round: 6 })}
+    {slab(x, y - height, width, height, colour, { round: 4 })}
+    {slab(x + 20, y - height + 26, width - 40, height * 0.4, mix(colour, '#FFFFFF', 0.14), { round: 6 })}
+    {slab(x + 20, y - height * 0.46, width - 40, height * 0.36, mix(colour, '#FFFFFF', 0.14), { round: 6 })}
+    <circle cx={x + width - 18} cy={y - height * 0.5} r={9} fill={lit(tone('#FFC94F'), 0.3)} />
+  </>
+);
 
 /** A sofa or, with a high back, an armchair. */
 export function sofa(x: number, y: number, width: number, colour: string, { height = 190, seats = 2 } = {}) {
@@ -176,18 +164,6 @@ export function sofa(x: number, y: number, width: number, colour: string, { heig
       {slab(x + 8, y - height * 0.28, width - 16, height * 0.2, colour, { round: 14 })}
       {slab(x, y - height * 0.66, arm + 4, height * 0.58, mix(colour, '#FFFFFF', 0.08), { round: 22 })}
       {slab(x + width - arm - 4, y - height * 0.66, arm + 4, height * 0.58, colour, { round: 22 })}
-    </>
-  );
-}
-
-export function table(x: number, y: number, width: number, height: number, colour: string, { cloth = '' } = {}) {
-  return (
-    <>
-      {contact(x + width / 2 + 12, y, width * 0.56)}
-      {slab(x + 18, y - height, 20, height, colour, { round: 4 })}
-      {slab(x + width - 38, y - height, 20, height, colour, { round: 4 })}
-      {cloth && drape(x + 2, y - height, width - 4, height * 0.6, cloth)}
-      {slab(x - 6, y - height - 12, width + 12, 22, cloth || mix(colour, '#FFFFFF', 0.18), { round: 9 })}
     </>
   );
 }

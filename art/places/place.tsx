@@ -1,12 +1,10 @@
-/** Which place is painted how, and in what light. A new one is an entry in one of the tables that come together here. */
+/** Which place is painted how, and in what light. A new one is an entry in one of the two tables that come together here. */
 
 import { vignette } from './brush';
-import { everydayRooms } from './everyday-rooms';
+import { indoorPlaces } from './indoor-places';
 import { type LightName, lights, painted, shine } from './light';
-import { plainPlaces } from './plain-places';
+import { outdoorPlaces } from './outdoor-places';
 import type { Floor, Wall } from './rooms';
-import { specialRooms } from './special-rooms';
-import { townPlaces } from './town-places';
 
 export interface Look {
   light?: LightName;
@@ -19,26 +17,22 @@ export interface Look {
   pattern?: Wall;
 }
 
-const rooms = { ...everydayRooms, ...specialRooms };
-const outdoors = { ...townPlaces, ...plainPlaces };
-const places: Record<string, (look: Look) => string> = { ...rooms, ...outdoors };
-export type PlaceName = keyof typeof rooms | keyof typeof outdoors;
+const places: Record<string, (look: Look) => string> = { ...indoorPlaces, ...outdoorPlaces };
+export type PlaceName = keyof typeof indoorPlaces | keyof typeof outdoorPlaces;
 export const placeNames = Object.keys(places) as PlaceName[];
 
 /** The light that suits a place best, where it is not plain day. */
 const usualLight: Partial<Record<PlaceName, LightName>> = {
   bridge: 'evening',
   'haunted-room': 'night',
-  'prison-cell': 'night',
-  restaurant: 'evening',
 };
 
 /** Rooms where nobody switches the ceiling light on after dark. */
-const unlit: PlaceName[] = ['haunted-room', 'prison-cell', 'stage'];
+const unlit: PlaceName[] = ['haunted-room', 'stage'];
 
 export function place(name: PlaceName, look: Look = {}): string {
   const light = look.light ?? usualLight[name] ?? 'day';
-  const indoors = name in rooms;
+  const indoors = name in indoorPlaces;
   const ceilingLight = indoors && 'dark' in lights[light] && !unlit.includes(name);
   return painted(light, indoors ? 'indoors' : 'outdoors', () => (
     <>

@@ -269,7 +269,7 @@ export function drape(
 ) {
   const own = tone(colour);
   const step = width / folds;
-  const hem = times(folds, (_i) => `q${-step / 2} 14 ${-step} 0`);
+  const hem = times(folds, () => `q${-step / 2} 14 ${-step} 0`);
   return (
     <>
       <path d={`M${x} ${y}h${width}v${height}${hem}Z`} fill={wash([own, lit(own, 0.15), shaded(own, 0.2)])} />

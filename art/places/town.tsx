@@ -162,7 +162,7 @@ export function road(y: number, height: number, { colour = '#8C87A6', dashes = t
 }
 
 /** A path that runs from a point on the horizon towards the viewer. */
-export function lane(x: number, y: number, { colour = '#F2D6A2', near = 620, far = 46, sway = 90, marks = false } = {}) {
+export function lane(x: number, y: number, { colour = '#F2D6A2', near = 620, far = 46, sway = 90 } = {}) {
   const own = tone(colour);
   const low = frame.bottom;
   return (
@@ -177,17 +177,6 @@ export function lane(x: number, y: number, { colour = '#F2D6A2', near = 620, far
         fill={wash([lit(own, 0.5), own, shaded(own, 0.22)])}
       />
       {brushwork(375 - near * 0.25, y + 220, near * 0.5, 420, [lit(own, 0.6), shaded(own, 0.4)], { count: 9, strength: 0.2 })}
-      {marks && (
-        <path
-          d={[0.2, 0.34, 0.54, 0.8]
-            .map(
-              (deep) =>
-                `M${x + (375 - x) * deep - 4 * (1 + deep * 2)} ${y + deep * 640}h${8 + deep * 14}l${deep * 3} ${30 + deep * 70}h${-10 - deep * 18}Z`,
-            )
-            .join('')}
-          fill={clear('#FFFFFF', 0.75)}
-        />
-      )}
     </>
   );
 }
@@ -272,14 +261,12 @@ export function lantern(x: number, y: number, size: number, colour = '#F0473E') 
   );
 }
 
-/** A burning torch or, without its stick, any open flame. */
-export function flame(x: number, y: number, size: number, { stick = true } = {}) {
+/** An open flame. */
+export function flame(x: number, y: number, size: number) {
   return (
     <>
       {shine(x, y, size * 9, '#FFB04A', 1)}
       {halo(x, y - size * 0.5, size * 4, '#FFB45A', 0.7)}
-      {stick && slab(x - size * 0.2, y, size * 0.4, size * 2.4, '#7A4A3A', { round: 4 })}
-      {stick && slab(x - size * 0.42, y - 4, size * 0.84, size * 0.4, '#5B5070', { round: 4 })}
       <path
         d={
           `M${x - size * 0.5} ${y - size * 0.2}Q${x - size * 0.7} ${y - size} ${x - size * 0.05} ${y - size * 1.9}` +

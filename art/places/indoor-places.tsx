@@ -1,15 +1,63 @@
-/** Rooms for great evenings and bad nights. The floor begins at y 800; keep y 860…1130 calm. */
+/** Rooms. The floor begins at y 800; keep y 860…1130 calm: figures act there. */
 import { clear, wash } from '../base';
-import { band, brushwork, contact, halo, motes, slab, spotlight, times, touch } from './brush';
-import { archway, blossoms, bucket, clockTall, flowerStand, sideTable, swag, throne, web } from './fittings';
-import { column, picture, sofa } from './furniture';
-import { frame, light, lit, shaded, tone } from './light';
+import { band, brushwork, halo, motes, slab, spotlight, times, touch } from './brush';
+import { archway, bedsideLamp, blossoms, clockTall, drip, flowerStand, heartScreen, sideTable, swag, throne, web } from './fittings';
+import { bed, cabinet, column, picture, plant, rug, shelf, sofa } from './furniture';
+import { frame, lit, shaded, tone } from './light';
 import type { Look } from './place';
 import { foliage } from './plants';
-import { drape, outlook, pane, room, sunfall } from './rooms';
+import { drape, hangingLamp, pane, room, sunfall } from './rooms';
 import { flame, lantern } from './town';
 
-export const specialRooms = {
+export const indoorPlaces = {
+  'living-room': ({ wall = '#8FD6C4', ground = '', accent = '#F2736B', floor = 'wood', pattern = 'stripes' }: Look) => (
+    <>
+      {room({ wall, floor, pattern, floorColour: ground })}
+      {pane(80, 270, 210, 290, { curtain: '#FFB27A' })}
+      {picture(410, 300, 130, 104)}
+      {picture(430, 436, 90, 80, { colour: '#8C6BE0', art: '#FFB98A' })}
+      {shelf(606, 846, 220, 500)}
+      {sofa(236, 872, 340, accent)}
+      {plant(110, 880, 270)}
+      {sofa(-150, 900, 180, '#F7B955', { seats: 1 })}
+      {hangingLamp(375, 110)}
+      {rug(375, 1010, 620, '#5BA8D8')}
+      {sunfall(150, 340)}
+    </>
+  ),
+
+  bedroom: ({ wall = '#C3B4F0', ground = '#E0A878', accent = '#FF8FB1', floor = 'wood', pattern = 'dots' }: Look) => (
+    <>
+      {room({ wall, floor, pattern, floorColour: ground })}
+      {pane(280, 250, 200, 260, { curtain: '#FFE3A8' })}
+      {picture(60, 330, 120, 120, { colour: '#FFF3DC', art: '#F7A8C0' })}
+      {cabinet(590, 850, 240, 440, '#F3D2B0', { columns: 2 })}
+      {bed(30, 872, 450, { cover: accent })}
+      {cabinet(-140, 860, 130, 130, '#F3D2B0', { columns: 1, rows: 2 })}
+      {bedsideLamp(530, 850)}
+      {rug(400, 1020, 560, '#8FC8F0')}
+      {sunfall(320, 330)}
+    </>
+  ),
+
+  'hospital-room': ({ wall = '#BFE8DC', ground = '#DCE8EA', accent = '#6FB8E0', floor = 'tiles', pattern = 'plain' }: Look) => (
+    <>
+      {room({ wall, pattern, floor, floorColour: ground })}
+      {band(560, 240, clear(tone('#FFFFFF'), 0.4))}
+      {band(552, 14, tone(accent))}
+      {pane(80, 240, 210, 250, { curtain: '#FFF0C8' })}
+      {slab(372, 300, 110, 110, '#FFFFFF', { round: 20 })}
+      <path d="M415 322h24v21h21v24h-21v21h-24v-21h-21v-24h21Z" fill={tone('#F2545B')} />
+      {drape(690, 220, 220, 600, accent)}
+      {slab(640, 206, 300, 12, '#E4ECF4')}
+      {drip(520, 860)}
+      {bed(110, 876, 380, { wood: '#DDE8F2', cover: accent })}
+      {heartScreen(600, 850)}
+      {cabinet(-90, 860, 150, 170, '#FFFFFF', { columns: 1, rows: 2 })}
+      {sunfall(150, 320)}
+    </>
+  ),
+
   'wedding-hall': ({ wall = '#FBD3CF', ground = '#F0D6C4', accent = '#FF8FA8', floor = 'tiles', pattern = 'panels' }: Look) => (
     <>
       {room({ wall, pattern, floor, floorColour: ground })}
@@ -103,43 +151,13 @@ export const specialRooms = {
       {clockTall(610, 850)}
       {sofa(0, 872, 220, '#8A4868', { seats: 1, height: 260 })}
       {sideTable(430, 866)}
-      {flame(430, 724, 17, { stick: false })}
+      {flame(430, 724, 17)}
       {slab(421, 720, 18, 30, '#FFF0D0', { round: 4 })}
       {web(-175, -200, 1, 470)}
       {web(925, -200, -1, 500)}
       {sunfall(290, 330, { width: 210, strength: 1 })}
       {halo(300, 1010, 520, '#8FE0C0', 0.3, 70)}
       {motes(12, { colour: '#A8FFD8', from: 300 })}
-    </>
-  ),
-
-  'prison-cell': ({ wall = '#8E93B4', ground = '#8A84A4', floor = 'stone', pattern = 'bricks' }: Look) => (
-    <>
-      {room({ wall, pattern, floor, floorColour: ground, skirting: '' })}
-      {halo(200, 330, 330, light().rim, 0.7)}
-      {slab(104, 224, 192, 212, '#6A6C92')}
-      {outlook(120, 240, 160, 180)}
-      {times(4, (i) => slab(134 + i * 38, 240, 12, 180, '#4F5078', { round: 5 }))}
-      <path
-        fill={clear('#F4F0FF', 0.5)}
-        d={times(
-          3,
-          (group) => times(4, (i) => touch(440 + group * 74 + i * 12, 420, 44, 4, 1.5)) + touch(458 + group * 74, 420, 62, 4, -0.5),
-        )}
-      />
-      {slab(440, 760, 400, 30, '#7A5A58')}
-      {slab(450, 716, 380, 50, '#B9C0A8', { round: 18 })}
-      {slab(456, 690, 110, 44, '#E4E4DC', { round: 20 })}
-      {times(2, (i) => (
-        <>
-          {slab(452 + i * 250, 548, 22, 22, '#5F6088')}
-          <path d={`M${463 + i * 250} 560V764`} stroke={tone('#5F6088')} stroke-width={7} stroke-dasharray="14 5" />
-        </>
-      ))}
-      {contact(640, 860, 210, 0.5)}
-      {bucket(90, 880)}
-      {sunfall(170, 330, { width: 160, strength: 0.9 })}
-      {motes(12, { from: 400 })}
     </>
   ),
 } satisfies Record<string, (look: Look) => string>;

@@ -1,14 +1,14 @@
-/** Streets, yards and gardens. The ground begins near y 830; keep y 860…1130 calm: figures act there. */
+/** Places in the open. The ground begins near y 830; keep y 860…1130 calm: figures act there. */
 import { clear, wash } from '../base';
 import { band, halo, slab, times } from './brush';
 import { frame, lit, shaded, tone } from './light';
-import { air, ground, mountains, sky, water } from './nature';
+import { air, cloud, ground, mountains, sky, water } from './nature';
 import type { Look } from './place';
 import { bush, grass, nearLeaves, tree, woods } from './plants';
 import { clockTower } from './sights';
 import { bench, house, lane, road, skyline, streetLamp } from './town';
 
-export const townPlaces = {
+export const outdoorPlaces = {
   'city-street': ({ accent = '#F26D6D' }: Look) => (
     <>
       {sky({ horizon: 800, clouds: 3 })}
@@ -83,6 +83,20 @@ export const townPlaces = {
       {slab(frame.left, 1106, frame.width, 30, shaded(accent, 0.25), { round: 0 })}
       {halo(300, 1010, 420, lit(tone(accent), 0.8), 0.4, 60)}
       {air(0.26)}
+    </>
+  ),
+
+  sky: () => (
+    <>
+      {sky({ horizon: 1560, clouds: 4, seed: 3 })}
+      {[
+        [90, 1010, 460],
+        [690, 1090, 480],
+        [330, 1210, 620],
+        [-10, 1330, 560],
+        [720, 1370, 620],
+      ].map(([x, y, w], i) => cloud(x, y, w, { seed: i + 2 }))}
+      {air()}
     </>
   ),
 } satisfies Record<string, (look: Look) => string>;
