@@ -75,6 +75,6 @@ describe('the check', () => {
   });
 
   it('lets a text quote the characters that a picture shows', () => {
-    expect(faultsOfWords('hint', words('点“福”字', { en: 'Tap the sign “福”' }))).toEqual([]);
+    expect(faultsOfWords('hint', words('点“福”字', { en: 'Tap the sign "福"', vi: 'Bấm chữ “福”' }))).toEqual([]);
   });
 });

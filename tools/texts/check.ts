@@ -20,7 +20,7 @@ const lengths: Record<string, [number, number]> = {
 
 /** Characters that a picture shows may be quoted to readers of Latin letters: “福”. */
 const chinese = /[\p{Script=Han}\p{Script=Hiragana}\p{Script=Katakana}，。！？、：；（）]/u;
-const quoted = /“[^”]*”/gu;
+const quoted = /“[^”]*”|"[^"]*"/gu;
 
 export function faultsOfWords(key: string, words: Words): string[] {
   // A single blank says that this language needs no word here, as before a number.
