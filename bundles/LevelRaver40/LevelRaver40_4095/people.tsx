@@ -42,11 +42,10 @@ export const mouthHeight = -him.at('face')[1] - 40;
 export const hipHeight = -hips;
 
 const phone = (turn = 0) => thing('phone', { size: 66, turn });
-/** His vest is tight enough to show it. */
 const sixPack =
-  solid('M-54 -112H54Q44 -60 46 -4Q0 6 -46 -4Q-44 -60 -54 -112Z', '#FFFFFF') +
-  stroke('M0 -98V-28', 4, '#8B87A8') +
-  [-92, -68, -44].map((y) => both(stroke(`M30 ${y}Q34 ${y + 22} 0 ${y + 16}`, 4, '#8B87A8'))).join('') +
+  solid('M-54 -112H54Q44 -60 46 -4Q0 6 -46 -4Q-44 -60 -54 -112Z', '#FBD5AA') +
+  stroke('M0 -98V-28', 5, '#B9785A') +
+  [-92, -68, -44].map((y) => both(stroke(`M30 ${y}Q34 ${y + 22} 0 ${y + 16}`, 5, '#B9785A'))).join('') +
   limb('M-52 -112H52', '#3B4260', 26);
 const flapping = (duration: number) =>
   Object.fromEntries(Array.from({ length: Math.ceil(duration / 0.2) }, (_, i) => [i / 5, i % 2 ? 'shut' : 'open']));

@@ -51,7 +51,7 @@ const tests = [
   [],
   [
     table,
-    <Node name="beam" at={spot(380, floor + 60)}>
+    <Node name="beam" at={spot(300, floor + 60)}>
       <Reach name="snke" at={[0, 764]} touch={[150, 170]}>
         <Node name="rope" picture={things.rope} />
         <Node name="snake" picture={things.snake} />
