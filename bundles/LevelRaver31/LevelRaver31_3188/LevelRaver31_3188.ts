@@ -39,7 +39,7 @@ export class LevelRaver31_3188 extends LevelPhotoFix {
     },
     standUp: { slide: ['rightManTouchNode', MovingDir.TOP], ...fix('left1Say', 3, 6, ['manSit', 'gan0'], ['manStand', 'paiClickNode']) },
     sign: { tap: 'paiClickNode', ...fix('right2Say', 4, 7, ['pai11', 'pai21'], ['pai12', 'pai22']) },
-    fist: { tap: 'quantouClickNode', ...fix('right2Say', 5, 8, ['leftHandDown', 'rightHandUp'], ['leftHandUp', 'rightHandDown']) },
+    fist: { tap: 'quantouClickNode', ...fix('right2SitSay', 5, 8, ['leftHandDown', 'rightHandUp'], ['leftHandUp', 'rightHandDown']) },
     giggleSitting: { tap: 'touxiaoClickNode1', ...fix('right2SitSay', 8, 9, giggles) },
     giggleStanding: { tap: 'touxiaoClickNode2', ...fix('right2Say', 8, 9, giggles) },
     facePack: { tap: 'teacherFaceClickNode', ...fix('right1Say', 6, 10, ['teacherFace']) },
@@ -69,9 +69,11 @@ export class LevelRaver31_3188 extends LevelPhotoFix {
     this.playEffect(AudioName.rub);
   }
 
-  /** His arms rise with him. */
+  /** His arms rise with him, and so do his words. */
   actionSpoken(entry: ActionEntry) {
-    if (entry === this.actionConfig.standUp) this.nodeOf('rightManArms').y = 0;
+    if (entry !== this.actionConfig.standUp) return;
+    this.nodeOf('rightManArms').y = 0;
+    this.actionConfig.fist.sayName = 'right2Say';
   }
 
   // ---------------------------------------------------------------- the phone has nowhere to go but away
