@@ -45,8 +45,6 @@ export const carriage = {
     lie: tall > 180 ? { at: [-tall / 2, -70, 84] } : { size: [1.1, 0.76] },
     back: tall > 180 ? { at: [tall / 2, -70, -84] } : { at: [0, -tall], size: [1, -1] },
   }),
-  /** Rooted in the ground. */
-  grows: () => ({ run: { at: [0, 0, 8] }, sit: { size: [1, 0.8] }, cheer: { size: [1, 1.12] }, lie: { size: [1, 0.6] } }),
 } satisfies Record<string, (tall: number) => Partial<Record<AnimalPose, Stance>>>;
 
 export const stanceOf = ({ moves, tall }: Creature, pose: AnimalPose): Stance => {

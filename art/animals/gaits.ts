@@ -10,11 +10,11 @@ export interface AnimalMotion extends Omit<Motion, 'show'> {
 }
 
 /** How an animal gets about: on four legs, upright, as a bird, in water, on its belly, on six legs, or hopping and hovering. */
-export type Gait = 'fourLegs' | 'upright' | 'bird' | 'swims' | 'crawls' | 'stands' | 'grows';
+export type Gait = 'fourLegs' | 'upright' | 'bird' | 'swims' | 'crawls' | 'stands';
 
-/** The same for both sides, mirrored or not. */
-export const both = (name: string, play: Play, mirrored = true): Record<string, Play> => ({
-  [`${name}Left`]: mirrored ? { ...play, turn: play.turn?.map((turn) => -turn) } : play,
+/** The same for both sides, mirrored. */
+export const both = (name: string, play: Play): Record<string, Play> => ({
+  [`${name}Left`]: { ...play, turn: play.turn?.map((turn) => -turn) },
   [`${name}Right`]: play,
 });
 export const legs = (hindNear: Play, frontNear: Play, hindFar = frontNear, frontFar = hindNear) => ({
@@ -192,9 +192,5 @@ export const gaits: Record<Gait, Record<'walk' | 'run', AnimalMotion>> = {
         ...scuttle(18),
       },
     },
-  },
-  grows: {
-    walk: { duration: 1.2, parts: { body: { turn: [-10, 10, -10] } } },
-    run: { duration: 0.5, parts: { body: { turn: [-16, 16, -16] } } },
   },
 };

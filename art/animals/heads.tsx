@@ -122,11 +122,6 @@ export const snouts = {
       </>
     ),
   },
-  bristles: {
-    mouth: 28,
-    art: (k: Kind) =>
-      shape('M0 4C26 0 44 22 48 58L34 52L28 70L14 62L0 76L-14 62L-28 70L-34 52L-48 58C-44 22 -26 0 0 4Z', k.light, 5) + nose(14, 13),
-  },
   small: {
     mouth: 22,
     art: (k: Kind) => (

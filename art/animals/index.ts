@@ -9,4 +9,4 @@ export type { AnimalMotion } from './gaits';
 export { catNames, dogNames } from './kinds';
 export { type AnimalMovement, movementNames as animalMovements } from './movements';
 /** The same animal as a figure that moves. */
-export { type AnimalMoves, type AnimalRigOptions, animalRig } from './rig';
+export { type AnimalRigOptions, animalRig } from './rig';

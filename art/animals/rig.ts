@@ -2,22 +2,20 @@
 import type { RigData } from 'jsx';
 import type { Motion } from '../rig/motion';
 import { puppet } from '../rig/puppet';
-import { addSkins, addSlots, type Slots, trim } from '../rig/tailor';
+import { addSlots, type Slots, trim } from '../rig/tailor';
 import { type AnimalName, type AnimalOptions, type Built, build, partsOf } from './animal';
 import { type AnimalFace, animalFaces } from './faces';
 import type { AnimalMotion } from './gaits';
 import { type AnimalMovement, movementNames, movementsFor } from './movements';
 
 /** A ready movement, or one of the level's own; each with another face if need be. */
-export type AnimalMoves = AnimalMovement | AnimalMotion | { move: AnimalMovement | AnimalMotion; face: AnimalFace };
+type AnimalMoves = AnimalMovement | AnimalMotion | { move: AnimalMovement | AnimalMotion; face: AnimalFace };
 
 export interface AnimalRigOptions extends Pick<AnimalOptions, 'face' | 'pose' | 'colour' | 'crop'> {
   /** What the level calls its animations: `{ animation: 'idle', animation2: 'run' }`. Without it there are all movements under their own names. */
   names?: Record<string, AnimalMoves>;
   /** Parts of the level's own, and names for parts that there are. */
   slots?: Slots;
-  /** The same animal otherwise: `{ muddy: { colour: '#7A5A3C' } }`. */
-  skins?: Record<string, Pick<AnimalOptions, 'face' | 'colour'>>;
   keep?: string[];
   scale?: number;
 }
@@ -36,14 +34,10 @@ function motionOf(moves: AnimalMoves, { limbs, face: own, gait, pose, tall }: Bu
 }
 
 export function animalRig(name: AnimalName, options: AnimalRigOptions = {}): RigData {
-  const { names = Object.fromEntries(movementNames.map((move) => [move, move])), slots, skins = {}, keep, scale = 1 } = options;
+  const { names = Object.fromEntries(movementNames.map((move) => [move, move])), slots, keep, scale = 1 } = options;
   const built = build(name, options);
   const faces = (first: AnimalFace) => [first, ...animalFaces.filter((face) => face !== first)];
   const animations = Object.fromEntries(Object.entries(names).map(([called, moves]) => [called, motionOf(moves, built)]));
   const rig = puppet({ parts: partsOf(built, faces(built.face)), animations, scale: built.size * scale });
-  const others = Object.entries(skins).map(([skin, change]): [string, RigData] => {
-    const other = build(name, { ...options, ...change });
-    return [skin, puppet({ parts: partsOf(other, [other.face]), scale: other.size * scale })];
-  });
-  return trim(addSlots(addSkins(rig, Object.fromEntries(others)), slots), keep);
+  return trim(addSlots(rig, slots), keep);
 }

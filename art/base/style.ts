@@ -55,6 +55,5 @@ export const skins = {
   brown: '#BE8157',
   dark: '#96603F',
   ghost: '#D9F0FF',
-  ill: '#CFE0A6',
   red: '#FF9C86',
 } as const;

@@ -104,7 +104,6 @@ const members = {
   },
 
   // ---- Women
-  /** In charge. */
   /** Everybody's aunt. */
   bea: {
     ...body('woman', 'big', 'short', 'light'), ...head('pear', 'snub', 'bead', 'fine', 'perm', 'chestnut'),

@@ -11,7 +11,7 @@ import { curve } from './ink';
 
 /** Who wears it: m the measures, c the main colour, d the second colour. */
 export type Cut = { m: Age; c: string; d: string; skin: string };
-export type Bands = [colour: string, every: number, wide: number];
+type Bands = [colour: string, every: number, wide: number];
 export type SkirtPaint = (width: number, hem: number) => string;
 /** `back` is the paint seen from behind when it differs; an `apron` has no back at all. */
 export type Skirt = {
@@ -104,7 +104,6 @@ export const clothColours: Record<string, [main: string, second?: string]> = {
   pyjamas: ['#A8D4FF'],
   patient: ['#CFEFF2', '#6FB6C9'],
   swimsuit: [colours.pink],
-  towel: ['#FFFFFF', colours.pink],
   bandages: ['#FFF6E6'],
   police: ['#4A72C4', colours.yellow],
   nurse: ['#BFEDE6', colours.blue],

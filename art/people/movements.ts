@@ -17,7 +17,6 @@ export type Movement = {
 };
 
 const loop = (duration: number, steps: Step[], aside?: Step[]): Movement => ({ duration, steps, aside });
-const once = (duration: number, steps: Step[]): Movement => ({ duration, steps, once: true });
 
 type Arms = NonNullable<Pose['arms']>;
 const fists: Pose['hands'] = ['fist', 'fist'];
@@ -180,20 +179,6 @@ export const movements = {
   ]),
 
   // Deeds and mishaps. (Walking and running come from `gait`.)
-  /** Swings the right arm, with what it holds, and strikes. */
-  hit: loop(0.9, [
-    { at: 0, face: 'angry', hands: fists, arms: [[20, -20], { to: 'high' }], body: -7 },
-    { at: 0.35, arms: [[34, -30], { to: 'high', x: -14, y: 26 }], body: -11, head: -4, stretch: 1.03 },
-    { at: 0.45, mouth: 'shout', arms: [[50, 10], [62, 6]], body: 13, head: 5, stretch: 0.96 },
-    { at: 0.56, arms: [[44, 6], [70, 10]], body: 10, head: 3 },
-    { at: 0.9, mouth: 'grit', arms: [[20, -20], { to: 'high' }], body: -7 },
-  ], [
-    { at: 0, face: 'angry', hands: fists, arms: [[34, 40], [-84, 30]], legs: [[-8, -4], [12, -6]], body: -8 },
-    { at: 0.35, arms: [[44, 44], [-104, 24]], legs: [[-8, -4], [12, -6]], body: -13, head: -4, stretch: 1.03 },
-    { at: 0.45, mouth: 'shout', arms: [[-34, 20], [72, 6]], legs: [[-16, -4], [20, -10]], body: 15, head: 4, stretch: 0.97 },
-    { at: 0.56, arms: [[-30, 20], [64, 10]], legs: [[-16, -4], [20, -10]], body: 12, head: 3 },
-    { at: 0.9, mouth: 'grit', arms: [[34, 40], [-84, 30]], legs: [[-8, -4], [12, -6]], body: -8 },
-  ]),
   /** Up a rope, hand over hand; for the pose `climb`, whose arms are long enough. */
   climb: loop(1, [
     { at: 0, hands: fists, arms: leftAbove, legs: [[46, -74], [26, -36]], body: 3 },
@@ -212,12 +197,5 @@ export const movements = {
     { at: 0, face: 'dizzy', arms: [[26, 10], [-30, 10]], whole: -4, head: -8 },
     { at: 0.8, arms: [[-26, 10], [34, 10]], whole: 4, head: 8 },
     { at: 1.6, arms: [[26, 10], [-30, 10]], whole: -4, head: -8 },
-  ]),
-  fall: once(1, [
-    { at: 0, face: 'shocked' },
-    { at: 0.2, arms: [[110, 30], [110, 30]], legs: [[3, 0], [30, -20]], whole: 8 },
-    { at: 0.6, face: 'dizzy', arms: [[12, -4], [130, 20]], legs: [[2, 0], [40, 0]], whole: -92 },
-    { at: 0.75, arms: [[14, -4], [90, 20]], legs: [[10, 0], [20, 0]], whole: -82, lift: 10 },
-    { at: 1, arms: [[10, -4], [104, 24]], legs: [[2, 0], [28, -10]], whole: -90 },
   ]),
 };

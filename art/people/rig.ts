@@ -22,7 +22,7 @@ export interface RigOptions {
   names?: Record<string, Moves>;
   /** Parts of the level's own, and names for parts that there are. */
   slots?: Slots;
-  /** Other clothes or faces for the same body, as what changes: `{ wet: { hair: 'bald', face: 'sad' } }`. */
+  /** Other clothes or faces for the same body, as what changes: `{ wet: { hair: 'bald', face: 'crying' } }`. */
   skins?: Record<string, Partial<Person>>;
   /** Further attachments that scripts put on, such as `eyes.closed`. */
   keep?: string[];

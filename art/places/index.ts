@@ -9,4 +9,4 @@
  */
 
 export { type LightName, lights } from './light';
-export { type Look, type PlaceName, place, placeNames } from './place';
+export { type Look, place, placeNames } from './place';

@@ -107,7 +107,7 @@ export function house(
 }
 
 /** Glass, door and a striped awning. */
-export function shopfront(x: number, y: number, width: number, height: number, colour = '#F26D6D', far = 0) {
+function shopfront(x: number, y: number, width: number, height: number, colour = '#F26D6D', far = 0) {
   const stripes = Math.max(4, Math.round(width / 34));
   const step = (width + 24) / stripes;
   return (

@@ -37,10 +37,9 @@ const brokenWindow = () => (
   </>
 );
 
-/** From back to front: where the building button hangs, and how the part looks in each state. */
+/** How each part looks in all its states. */
 export const parts = {
   picture: {
-    at: [410, 300],
     states: [
       () => dot(408, 226, 5),
       () => (
@@ -53,7 +52,6 @@ export const parts = {
     ],
   },
   window: {
-    at: [170, 440],
     states: [
       () => (
         <>
@@ -86,7 +84,6 @@ export const parts = {
     ],
   },
   door: {
-    at: [636, 610],
     states: [
       () => (
         <>
@@ -105,7 +102,6 @@ export const parts = {
     ],
   },
   heating: {
-    at: [404, 690],
     states: [
       () => (
         <>
@@ -125,7 +121,6 @@ export const parts = {
     ],
   },
   lamp: {
-    at: [560, 220],
     states: [
       () => (
         <>
@@ -145,7 +140,6 @@ export const parts = {
     ],
   },
   table: {
-    at: [610, 850],
     states: [
       () => (
         <>
@@ -155,19 +149,9 @@ export const parts = {
           {animal('fly', { x: 664, y: 776, scale: 0.55 })}
         </>
       ),
-      () => (
-        <>
-          {shadow(120, 606, 934)}
-          {piece('table', { x: 606, y: 930, scale: 0.62 })}
-          <ellipse cx={588} cy={806} rx={78} ry={15} {...inked('#fff')} />
-          {animal('fish', { x: 588, y: 812, scale: 0.72, face: 'dead' })}
-          {thing('rice', { x: 692, y: 788, size: 58 })}
-        </>
-      ),
     ],
   },
   bed: {
-    at: [170, 880],
     states: [
       () => (
         <>
@@ -200,7 +184,6 @@ export const parts = {
     ],
   },
   rubbish: {
-    at: [650, 1000],
     states: [
       () => (
         <>
@@ -229,28 +212,7 @@ export const parts = {
       ),
     ],
   },
-  roof: {
-    at: [300, 960],
-    states: [
-      () => (
-        <>
-          {[90, 240, 420, 640, 860].map((y, i) => (
-            <path
-              transform={`translate(${300 + (i % 2) * 4} ${y}) scale(${0.7 + i * 0.08})`}
-              d="M0 -20C6 -8 12 0 12 8A12 12 0 0 1 -12 8C-12 0 -6 -8 0 -20Z"
-              {...inked('#7CCBF7', 5)}
-            />
-          ))}
-          {shadow(60, 302, 1048)}
-          {thing('bucket', { x: 302, y: 1000, size: 104 })}
-          {effect('splash', { x: 302, y: 944, scale: 0.36 })}
-        </>
-      ),
-      () => '',
-    ],
-  },
   toy: {
-    at: [80, 1040],
     states: [
       () => (
         <>
@@ -273,4 +235,4 @@ export const parts = {
       ),
     ],
   },
-} satisfies Record<string, { at: [number, number]; states: (() => string)[] }>;
+} satisfies Record<string, { states: (() => string)[] }>;

@@ -53,7 +53,7 @@ const stills = {
     </>
   ),
 };
-export type StillName = keyof typeof stills;
+type StillName = keyof typeof stills;
 export const stillNames = Object.keys(stills) as StillName[];
 
 /** What covers and end pictures show of each: the middle (x, y) and the height of the cut. */

@@ -19,14 +19,6 @@ export const furniture = {
       )}
     </>
   ),
-  blanket: (c: string = colours.blue) =>
-    solid(
-      'M-169 -120C-117 -159 130 -153 166 -120C182 -78 179 -39 174 -5C146 10 125 -13 96 -3C65 10 39 -13 5 -3C-29 10 -57 -13 -91 -3' +
-        'C-122 8 -151 3 -169 -10C-159 -52 -161 -86 -169 -120Z',
-      c,
-      fill('M-195 -169H-120Q-107 -78 -127 26H-195Z', glow(c, 0.6)),
-      16,
-    ),
   cot: (c: string = '#FFF3DC') => (
     <>
       {limb('M-130 -160V-20M130 -160V-20', c, 24)}
@@ -91,13 +83,6 @@ export const furniture = {
       {solid('M167 -165H130L141 -4H161Z', shade(c, 0.2))}
       {solid(box(-176, -165, 352, 33, 7), shade(c, 0.1))}
       {solid(box(-205, -194, 409, 37, 15), c, grain('M-143 -176H-66M44 -172H132M-22 -180H11'))}
-    </>
-  ),
-  desk: (c: string = wood) => (
-    <>
-      {limb('M-104 -130L-112 -10M104 -130L112 -10M-108 -40H108', '#7F89A8', 15)}
-      {solid(box(-112, -140, 224, 44, 8), shade(c, 0.15), fill('M-80 -124H80V-106H-80Z', shade(c, 0.5)))}
-      {solid(box(-132, -164, 264, 30, 12), c, grain('M-90 -150H-30M30 -148H80'))}
     </>
   ),
   wardrobe: (c: string = wood) => (
