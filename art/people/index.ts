@@ -13,9 +13,11 @@
  *   hands, lap                   hands and fingers; skirts, and the knees of who sits
  *   poses, movements             where arms and legs go, and how that changes
  *   steps                        short ways to write a movement of one's own
+ *   parts                        somebody whose head and arms are exchanged one by one
  *
  * How it is drawn:
  *   trunk, head, arms, legs      the figure from back to front; `layers` collects it
+ *   crop                         a head or a bust alone
  *   ink, limbs                   the pen, and the tubes that arms and legs are
  *   skeleton, keys, gait         bones for a pose, keys for a movement, walking and running
  *   rig                          bones, slots and keys of anything that moves

@@ -2,6 +2,8 @@
  * thing('hammer', { size: 90, turn: 30 })      a small thing around 0, 0: to hold, drag or throw
  * piece('sofa', { colour: colours.green })     furniture and set: stands on 0, 0
  * bubble(260, 120, { tail: [-60, 90] })        a speech bubble; ring(120, 80) a drawn circle around a find
+ *
+ * Levels import `digits`, `hardware`, `chores` and `materials` by themselves.
  */
 import { bold, type Where } from '../base';
 import { buildings } from './buildings';
