@@ -32,8 +32,13 @@ export class LevelRaver40_4088 extends withActionTable(LevelMate5) {
     Hemostatic: { index: 11, openApplyMateArr: ['answer1_1'], soundName: 'level4088.sound10', tipIndex: 6 },
     Bandage: { index: 1, openApplyMateArr: ['answer1_7'], soundName: 'level4088.sound1', showNodeArr: ['shabu'], tipIndex: 7 },
     Plaster: { index: 2, soundName: 'level4088.sound3', tipIndex: 8 },
-    LockKey: { index: lockPick, showNodeArr: ['shoubifangxialai'], hideNodeArr: ['armsUp', 'mirror', 'comb'], tipIndex: 9 },
-    Food: { index: 9, soundName: 'level4088.sound8', tipIndex: 10 },
+    LockKey: {
+      index: lockPick,
+      showNodeArr: ['shoubifangxialai', 'packed'],
+      hideNodeArr: ['armsUp', 'mirror', 'comb', 'cellmate'],
+      tipIndex: 9,
+    },
+    Food: { index: 9, soundName: 'level4088.sound8', showNodeArr: ['nibbler'], hideNodeArr: ['mouse'], tipIndex: 10 },
     Alcohol: { index: 6, soundName: 'level4088.sound6', loses: true },
     RealgarWine: { index: 10, soundName: 'level4088.sound9', loses: true },
   };

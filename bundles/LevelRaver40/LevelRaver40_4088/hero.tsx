@@ -132,17 +132,19 @@ const posing = person({
   top: { kind: 'bandages' },
   bottom: looks.bottom,
   face: 'cheeky',
-  pose: { arms: [{ to: 'high', x: 16, y: 40 }, [4, 0]], hands: ['point', 'mitten'], head: -30 },
+  pose: { arms: [{ to: 'high', x: 16, y: 40 }, [4, 0]], hands: ['fist', 'mitten'], head: -30 },
+  holds: { left: put(mirror, { turn: -70 }) },
   scale: 1.02,
 });
 
-/** He protects her, and she carries him, his iron ball and the savage beast. */
+/** He protects her, and she carries him, his iron ball and the savage beast on top. */
 export const getaway = (
   <>
-    {put(chain(4), { x: -280, y: high + 70, turn: 26 })}
-    {put(ball, { x: -284, y: high + 80 })}
-    {animal('kitten', { pose: 'sit', face: 'smug', x: -150, y: high - 134 })}
+    {put(chain(2), { x: -250, y: high - 100, turn: 30 })}
+    {put(ball, { x: -160, y: high - 184 })}
+    {animal('kitten', { pose: 'sit', face: 'smug', x: -160, y: high - 232 })}
     {put(posing + put(bow, { y: -230, scale: 0.6 }), { x: -250, y: high - 74, turn: 86 })}
+    {thing('plaster', { x: 136, y: high - 142, size: 46, turn: 30 })}
     {/* Seen from the side, this arm's places count backwards. */}
     {her.arm('Left', [140, high + 24], { hand: 'open', slack: 1.05 })}
     {her.arm('Right', [120, high + 14], { hand: 'open', slack: 1.05 })}

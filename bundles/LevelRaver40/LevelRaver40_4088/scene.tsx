@@ -16,6 +16,7 @@ import {
   Zone,
 } from 'Script/Game/Level/scene';
 import { animalRig, bubble, effect, ink, put, thing } from 'art';
+import * as company from './company';
 import * as man from './hero';
 import * as things from './things';
 
@@ -68,6 +69,10 @@ const front = (
 const level = (
   <Level name="LevelRaver40_4088" place={things.dungeon} score="common.cure" front={front}>
     <Node name="floor" at={spot(0, 0)} picture={things.onTheFloor} />
+    <Node name="mouse" at={spot(130, 1272)} picture={things.mouse} />
+    <Node name="nibbler" at={spot(130, 1272)} picture={company.nibbler} hidden />
+    <Node name="cellmate" at={spot(640, 1020)} picture={company.cellmate} components={[rocks(2, 0.9)]} />
+    <Node name="packed" at={spot(640, 1020)} picture={company.packed} components={[pops()]} hidden />
     <Node name="mirror" at={spot(300, 1250)} turn={-58} scale={0.8} picture={man.mirror} />
     <Node name="comb" at={spot(300, 1170)} turn={80} scale={0.8} picture={man.comb} />
     <Node name="candle" at={spot(56, 570)} picture={things.candle}>
@@ -176,13 +181,14 @@ const level = (
     <Node name="#3-jingya" at={onHim(130, -690)} picture={effect('exclamation')} hidden />
 
     <Node name="#jiesuan" at={spot(0, 0)} picture={scenery(things.wayHome, 0.7)} hidden>
-      <Node name="pursuers" at={[140, -1040]} picture={things.pursuers} components={[rocks(5, 0.15)]} />
-      <Node name="dust" at={[200, -1190]} picture={effect('smoke', { scale: 0.5, colour: '#E4EAFF' })} components={[rocks(6, 0.2)]} />
-      <Node name="runners" at={[380, -1220]} picture={man.getaway} components={[rocks(2, 0.18)]} />
+      <Node name="pursuers" at={[200, -1040]} picture={{ art: things.pursuers, density: 1.1 }} components={[rocks(5, 0.15)]} />
+      <Node name="movingOut" at={[100, -1286]} picture={company.movingOut} components={[rocks(5, 0.2)]} />
+      <Node name="lightBearer" at={[640, -1270]} picture={company.lightBearer(things.burningTorch)} components={[rocks(3, 0.3)]} />
+      <Node name="runners" at={[390, -1220]} picture={{ art: man.getaway, density: 1 }} components={[rocks(2, 0.18)]} />
     </Node>
   </Level>
 );
 export default level;
 
 export const cover = photo(level, { at: spot(400, 640), tall: 620 });
-export const end = photo(level, { at: spot(375, 690), tall: 690, show: ['#jiesuan'] });
+export const end = photo(level, { at: spot(375, 650), tall: 690, show: ['#jiesuan'] });

@@ -1,9 +1,29 @@
 /** The dungeon and the way home, who else is there, and what is in the first-aid box. */
-import { animal, bold, both, box, dot, effect, fill, limb, person, put, shadow, shape, solid, stranger, stroke, thing, wash } from 'art';
+import {
+  animal,
+  bold,
+  both,
+  box,
+  dot,
+  effect,
+  fill,
+  limb,
+  person,
+  put,
+  shadow,
+  shape,
+  solid,
+  stranger,
+  stroke,
+  thing,
+  unlined,
+  wash,
+} from 'art';
 import { band, beams, dice, halo, slab, times, vignette } from 'art/places/brush';
 import { painted } from 'art/places/light';
 import { ground, hill, stars } from 'art/places/nature';
 import { tree } from 'art/places/plants';
+import { chalkCrown, heroicTale, signedPhoto } from './company';
 import { ball, chain } from './hero';
 
 export const dungeon = painted('day', 'indoors', () => {
@@ -26,7 +46,9 @@ export const dungeon = painted('day', 'indoors', () => {
       {slab(544, 556, 230, 30, '#6A9498')}
 
       {halo(346, 720, 400, '#FFD98A', 0.42, 480)}
-      {halo(60, 560, 190, '#FFB25A', 0.6)}
+      {halo(60, 580, 260, '#FFB25A', 0.7, 330)}
+      {put(heroicTale, { x: 92, y: 806, scale: 0.78, turn: -4 })}
+      {put(chalkCrown, { x: 344, y: 388, scale: 0.8, turn: 4 })}
       {beams(680, 400, 800, { count: 3, colour: '#C4D8FF', strength: 0.18, turn: 122 })}
       {halo(346, 1090, 300, '#E0B860', 0.7, 56)}
       {stroke(
@@ -57,18 +79,19 @@ export const wayHome = painted('night', 'outdoors', () => (
     {fill('M-175 1010Q120 1000 300 1080T925 1140V1330Q400 1340 200 1170T-175 1060Z', wash(['#8C8CC4', '#B8B0DC']))}
     {tree(690, 1040, 300, { kind: 'pine' })}
     {halo(390, 1226, 150, '#1E1A4A', 0.6, 22)}
+    {halo(560, 1120, 230, '#FFB25A', 0.6)}
     {vignette()}
   </>
 ));
 
 /** Even the mouse is tired of his stories. */
+export const mouse = animal('mouse', { pose: 'sit', face: 'sleepy', scale: 0.62 });
 export const onTheFloor = (
   <>
     {shadow(64, 560, 1268)}
     {put(chain(5), { x: 556, y: 1210, turn: -40 })}
     {put(ball, { x: 558, y: 1214 })}
     {shadow(50, 130, 1272)}
-    {animal('mouse', { pose: 'sit', face: 'sleepy', x: 130, y: 1272, scale: 0.62 })}
   </>
 );
 export const fetter = solid(box(-48, -14, 96, 28, 8), '#8A93A8', dot(-30, 0, 4) + dot(30, 0, 4), 5);
@@ -96,7 +119,11 @@ const guard = (word: string, how: Parameters<typeof person>[0]) =>
     ...how,
   });
 export const guards = [guard('halberd', { pose: 'scold', scale: 0.68 }), guard('turnkey', { pose: 'scold', scale: 0.68, flip: true })];
-export const pursuers = guard('halberd', { pose: 'run', scale: 0.34 }) + guard('turnkey', { pose: 'run', scale: 0.3, x: -84, y: -16 });
+const photo = unlined(put(signedPhoto, { scale: 1.7, x: -50, y: -122 }));
+/** They only want his autograph. */
+export const pursuers =
+  guard('halberd', { pose: 'run', scale: 0.46, face: 'love', holds: photo }) +
+  guard('turnkey', { pose: 'run', scale: 0.42, x: -120, y: -16, face: 'love', holds: photo });
 
 // ---------------------------------------------------------------- first aid
 
