@@ -1,25 +1,30 @@
 import { LevelConnectBase, level } from 'Script/Game/Level/connecting/LevelConnectBase';
+import type { ToolMate } from 'Script/Game/Tool/ToolMate';
+import { colours } from './colours';
 
-/** Karaoke night: twelve singers, and none has ever read the words. */
+/** Karaoke night: twelve singers, and none has ever read the words. The neighbours are down already. */
 @level('LevelRaver31_3185')
 export class LevelRaver31_3185 extends LevelConnectBase {
-  colorTxt = [
-    '#a6a9ea',
-    '#9fd0b0',
-    '#e6d9eb',
-    '#b6cfd6',
-    '#ead6a6',
-    '#ee6666',
-    '#d8ebe9',
-    '#d3eaa6',
-    '#e7e0ce',
-    '#deb6f1',
-    '#ffd9a0',
-    '#ffa9a0',
-  ];
+  colorTxt = colours;
 
   startGame() {
     super.startGame();
     this.time = 90;
+  }
+
+  /** Each song that is recognised wins one of the neighbours over. */
+  onToolMateMatch(mate: ToolMate) {
+    super.onToolMateMatch(mate);
+    const joined = this.mateCount / 2;
+    this.swap(`suffering_${joined}`, `won_${joined}`);
+  }
+
+  /** The list makes room for the last number. */
+  gameVictory() {
+    this.fadeAway('scene1', 0.4);
+    this.fadeAway('dimmed', 0.4);
+    this.fadeIn('gala', 0.4);
+    this.playSound('礼花+欢呼');
+    super.gameVictory(3);
   }
 }

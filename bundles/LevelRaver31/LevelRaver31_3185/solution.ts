@@ -1,8 +1,12 @@
-import type { Player } from 'tools/workbench';
+import type { Meant, Player } from 'tools/workbench';
+
+const pairs = Array.from({ length: 12 }, (_, i) => [`left${i + 1}`, `right${i + 1}`]);
 
 export default async ({ tap }: Player) => {
-  for (let pair = 1; pair <= 12; pair++) {
-    await tap(`left${pair}`);
-    await tap(`right${pair}`);
-  }
+  for (const button of pairs.flat()) await tap(button);
+};
+
+export const meant: Meant = {
+  // The buttons are wide and leave no gap, and a tap that misses costs nothing.
+  small: pairs.flat(),
 };
