@@ -188,7 +188,7 @@ const level = (
     </Node>
     <Node name="table" at={spot(0, 0)} picture={scenery(hall.table, 0.7)} />
     <Speaker name="girlSay" at={spot(495, 312)} />
-    <Speaker name="manAll" at={spot(140, 570)} widest={400} />
+    <Speaker name="manAll" at={spot(140, 570)} widest={600} />
   </Level>
 );
 export default level;
