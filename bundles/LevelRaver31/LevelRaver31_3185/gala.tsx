@@ -35,8 +35,8 @@ export const gala = (singers: readonly Person[]) =>
   thing('rose', { x: 560, y: 768, size: 84, turn: 70 }) +
   thing('taxi', { x: 112, y: 985, size: 200 }) +
   thing('sailboat', { x: 640, y: 975, size: 210 }) +
-  thing('snowman', { x: 300, y: 985, size: 190 }) +
-  put(effect('tears'), { x: 300, y: 965, scale: 0.8 }) +
-  thing('umbrella', { x: 300, y: 860, size: 150 }) +
+  thing('snowman', { x: 300, y: 985, size: 210 }) +
+  put(effect('tears'), { x: 300, y: 949, scale: 0.46 }) +
+  thing('umbrella', { x: 300, y: 832, size: 130 }) +
   animal('panda', { x: 478, y: 1085, pose: 'cheer', face: 'laugh', scale: 0.86 }) +
   thing('balloon', { x: 545, y: 880, size: 110 });
