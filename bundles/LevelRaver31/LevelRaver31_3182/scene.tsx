@@ -18,6 +18,7 @@ const handedOver = spot(620, 1176);
 // Pictures that several nodes show.
 const wage = { art: things.wage, name: 'wage' };
 const storey = { art: things.storey, name: 'storey' };
+const mouseBoat = { art: things.mouseBoat, name: 'mouseBoat', density: 1 };
 const tower = { art: things.tower, name: 'r5-5-2' };
 
 /** A thing that lies there, and the one that is lifted in its place. */
@@ -171,13 +172,16 @@ const level = (
     <Stack name="moneyOneTouchNode" piece={things.wage} count={0} hidden />
 
     <Node name="toSceenEnd" hidden>
-      <Node name="strait" at={corner} picture={scenery(places.strait, 0.6)} />
+      <Node name="strait" at={corner} picture={scenery(places.strait, 0.5)} />
       <Figure name="oldWomanEndSp" at={spot(160, 744)} rig={people.searching} animation="idle" />
-      <Node name="sail" at={spot(684, 776)} picture={thing('sailboat', { size: 60 })} components={[rocks(6, 1.2)]} />
-      <Figure name="dogAbroad" at={spot(250, 1120)} rig={people.dogAbroad} animation="idle" />
-      <Node name="hisBowl" at={spot(110, 1080)} picture={things.bowl(false) + thing('drumstick', { size: 76, y: -44 })} />
-      <Figure name="freeWoman" at={spot(500, 1110)} rig={people.free} animation="idle" />
-      <Node name="cooker" at={spot(664, 1130)} picture={things.cooker} />
+      <Node name="herWork" at={spot(650, 712)} scale={1.1} picture={tower} />
+      <Figure name="dogAbroad" at={spot(250, 1060)} rig={people.dogAbroad} animation="idle" />
+      <Node name="hisBowl" at={spot(110, 1020)} picture={things.bowl(false) + thing('drumstick', { size: 76, y: -44 })} />
+      <Figure name="freeWoman" at={spot(500, 1050)} rig={people.free} animation="idle" />
+      <Node name="cooker" at={spot(664, 1070)} picture={things.cooker} />
+      <Node name="lastBoat" at={spot(674, 1222)} scale={0.48} picture={mouseBoat} components={[rocks(6, 1)]} />
+      <Node name="nextBoat" at={spot(544, 1250)} scale={0.64} picture={mouseBoat} components={[rocks(5, 1.2)]} />
+      <Node name="firstBoat" at={spot(330, 1272)} scale={0.94} picture={mouseBoat} components={[rocks(4, 1.4)]} />
     </Node>
     <Node name="endSceenFail" hidden>
       <Node name="siteGate" at={corner} picture={scenery(places.siteGate, 0.45)} />
@@ -191,4 +195,4 @@ const level = (
 export default level;
 
 export const cover = photo(level, { at: spot(375, 750), tall: 688 });
-export const end = photo(level, { at: spot(375, 790), tall: 688, hide: ['opening', 'oldWomanEndSp.gou'], show: ['toSceenEnd'] });
+export const end = photo(level, { at: spot(375, 830), tall: 688, hide: ['opening', 'oldWomanEndSp.gou'], show: ['toSceenEnd'] });

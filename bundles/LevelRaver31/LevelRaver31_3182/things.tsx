@@ -9,6 +9,7 @@ import {
   effect,
   fill,
   inked,
+  inside,
   limb,
   piece,
   puff,
@@ -255,5 +256,16 @@ export const cooker = (
       shape(box(-28, -60, 56, 34, 8), '#FFFFFF', 4) + dot(-10, -43, 6, colours.red) + dot(10, -43, 6, colours.green),
     )}
     {effect('hearts', { scale: 0.5, y: -186 })}
+  </>
+);
+
+/** The mice have read the flyer too. */
+export const mouseBoat = (
+  <>
+    {limb('M62 -40V-214', '#B9784A', 9)}
+    {put(flyer, { x: 70, y: -146, turn: 5, scale: 0.8 })}
+    {animal('mouse', { pose: 'cheer', face: 'laugh', x: -24, y: -46, scale: 0.9 })}
+    {inside('M-120 -90H120V46H-120Z', put(bowl(false), { scale: 1.7 }))}
+    {stroke('M-92 50Q-62 36 -31 48T31 48T92 50', 9, '#F4FFFF')}
   </>
 );
