@@ -56,19 +56,7 @@ export const roundButton = ({ size = 96, tone = 'blue', icon: mark = 'back' }: R
 );
 
 /** A red mark at a corner: a dot for news, or a few signs such as "!". */
-export const badge = ({ text = '' } = {}) => {
-  const [width, height] = text ? [Math.max(40, text.length * 15 + 22), 40] : [28, 28];
-  return (
-    <g>
-      <rect x={-width / 2} y={-height / 2} width={width} height={height} rx={height / 2} {...inked(colours.red, 5)} />
-      {text && (
-        <text y={9} font-family="sans-serif" font-weight="bold" font-size={24} text-anchor="middle" fill="#FFFFFF">
-          {text}
-        </text>
-      )}
-    </g>
-  );
-};
+export const badge = () => <rect x={-14} y={-14} width={28} height={28} rx={14} {...inked(colours.red, 5)} />;
 
 /** A switch that is on or off. */
 export const toggle = ({ x = 0, y = 0, on = true } = {}) => (

@@ -79,7 +79,7 @@ export default (
         withText={cost}
         hidden
       >
-        <Node name="redPoint" at={[32, 40]} picture={badge({ text: '' })} hidden>
+        <Node name="redPoint" at={[32, 40]} picture={badge()} hidden>
           <Label name="promptNum" fontSize={24} colour="#ffffff" bold />
         </Node>
       </RoundButton>
