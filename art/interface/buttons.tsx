@@ -55,7 +55,7 @@ export const roundButton = ({ size = 96, tone = 'blue', icon: mark = 'back' }: R
   </g>
 );
 
-/** A red mark at a corner: a dot for news, or a few signs such as "!". */
+/** A red dot at a corner: there is news. */
 export const badge = () => <rect x={-14} y={-14} width={28} height={28} rx={14} {...inked(colours.red, 5)} />;
 
 /** A switch that is on or off. */
