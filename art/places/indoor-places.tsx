@@ -20,7 +20,7 @@ export const indoorPlaces = {
       {sofa(236, 872, 340, accent)}
       {plant(110, 880, 270)}
       {sofa(-150, 900, 180, '#F7B955', { seats: 1 })}
-      {hangingLamp(375, 110)}
+      {hangingLamp(375, 84)}
       {rug(375, 1010, 620, '#5BA8D8')}
       {sunfall(150, 340)}
     </>
