@@ -172,10 +172,10 @@ const level = (
     </Node>
 
     <Node name="guards" hidden>
-      <Node name="leftGuard" at={spot(84, 1200)} picture={things.guards[0]} components={[pops()]} />
-      <Node name="rightGuard" at={spot(672, 1200)} picture={things.guards[1]} components={[pops()]} />
+      <Node name="leftGuard" at={spot(84, 1168)} picture={things.guards[0]} components={[pops()]} />
+      <Node name="rightGuard" at={spot(672, 1284)} picture={things.guards[1]} components={[pops()]} />
     </Node>
-    <Node name="badSay" at={spot(378, 1050)} picture={bubble(350, 140, { tail: [210, -90] })} components={[pops()]} hidden>
+    <Node name="badSay" at={spot(378, 1134)} picture={bubble(350, 140, { tail: [210, -90] })} components={[pops()]} hidden>
       <Words name="shout" say="level4088.label3" size={[300, 110]} fontSize={38} colour={ink} outline={undefined} />
     </Node>
     <Node name="#3-jingya" at={onHim(130, -690)} picture={effect('exclamation')} hidden />
