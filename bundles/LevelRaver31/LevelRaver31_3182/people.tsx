@@ -38,6 +38,8 @@ const girl: Person = {
   bottom: { kind: 'trousers', colour: '#4A5590' },
 };
 const small = 0.72;
+/** One size for all who stand in front: so they share their pictures. */
+const large = 1.04;
 const inOveralls: Person = { ...girl, face: 'happy', top: { kind: 'builder' } };
 const architect: Person = {
   ...girl,
@@ -55,7 +57,7 @@ export const startled = rigOf(
   {
     names: { ...talks, off: { move: 'cheer', face: 'laughing' } },
     slots: { chuandan: { bone: 'heldRight', svg: unlined(put(things.flyer, { scale: 0.8, y: 30 })) } },
-    scale: 1.04,
+    scale: large,
   },
 );
 export const newcomer = rigOf({ ...girl, face: 'thinking', extra: 'none', holds: things.bundle }, { names: talks, scale: small });
@@ -86,11 +88,11 @@ export const free = rigOf(
     pose: { arms: [{ to: 'aside' }, { to: 'hip', x: 30, y: 10 }], hands: ['open', 'mitten'] },
     holds: { right: put(things.bowl(false), { scale: 1.1, y: -50 }), over: 'arm' },
   },
-  { names: talks, scale: 1.04 },
+  { names: talks, scale: large },
 );
 /** Too glad to stay inside the plane. */
 export const airborne = person({ ...girl, face: 'laughing', pose: 'cheer', scale: 0.56, x: 30, y: 40 }) + things.plane;
-export const shamed = rigOf({ ...architect, face: 'scared', tint: 'red', pose: 'shock' }, { names: { idle: 'idle' }, scale: 1 });
+export const shamed = rigOf({ ...architect, face: 'scared', tint: 'red', pose: 'shock' }, { names: { idle: 'idle' }, scale: large });
 
 /** What a job adds to her overalls, drawn from her feet. */
 const worn = (bone: string, svg: string) =>
@@ -190,8 +192,8 @@ const gran: Person = {
   bottom: { kind: 'trousers', colour: '#3E3560' },
 };
 const ladle = put(things.spatula, { y: -40, scale: 1.1 });
-export const stubborn = rigOf({ ...gran, face: 'suspicious', pose: 'hips' }, { names: { idle: 'idle' }, scale: 1.04 });
-export const raging = rigOf({ ...gran, face: 'furious', holds: ladle }, { names: { idle: 'angry' }, scale: 1.04 });
+export const stubborn = rigOf({ ...gran, face: 'suspicious', pose: 'hips' }, { names: { idle: 'idle' }, scale: large });
+export const raging = rigOf({ ...gran, face: 'furious', holds: ladle }, { names: { idle: 'angry' }, scale: large });
 
 const atHome = 0.78;
 /** What she carries piggyback, and the fright that comes before it. */
@@ -266,7 +268,7 @@ export const denouncing = rigOf(
     pose: { arms: [{ to: 'hip' }, { to: 'cheek', x: 40, y: -30 }], hands: ['fist', 'fist'], turn: 1 },
     holds: { right: things.megaphone, over: 'arm' },
   },
-  { names: { idle: 'talk' }, scale: 1 },
+  { names: { idle: 'talk' }, scale: large },
 );
 
 // ---------------------------------------------------------------- the others

@@ -195,4 +195,12 @@ const level = (
 export default level;
 
 export const cover = photo(level, { at: spot(375, 750), tall: 688 });
-export const end = photo(level, { at: spot(375, 830), tall: 688, hide: ['opening', 'oldWomanEndSp.gou'], show: ['toSceenEnd'] });
+/** The win popup's little stage is wide and low: there all stand closer together. */
+export const end = photo(level, {
+  at: spot(375, 856),
+  tall: 688,
+  hide: ['opening', 'oldWomanEndSp.gou'],
+  show: ['toSceenEnd'],
+  scaled: { oldWomanEndSp: [0.66, 0.66], freeWoman: [0.8, 0.8], firstBoat: [0.64, 0.64], nextBoat: [0.54, 0.54] },
+  moved: { oldWomanEndSp: [30, -26], firstBoat: [0, 126], nextBoat: [0, 100], lastBoat: [0, 76] },
+});
