@@ -95,9 +95,10 @@ export default level;
 
 export const cover = photo(level, { at: spot(375, 664), tall: 640, hide: ['queue'] });
 export const end = photo(level, {
-  at: spot(375, 674),
+  at: spot(375, 626),
   tall: 690,
   hide: ['doctorStands', 'patientStands', '#529-g-cz', '#529-r-m-m-hand2-2', 'waiting'],
   show: ['doctorSwings', '#529-r-m-m-hand2-1', 'patientKnocked', 'cured'],
-  moved: { queue: [0, 152] },
+  moved: { queue: [49, 193] },
+  scaled: { queue: [0.87, 0.87] },
 });
