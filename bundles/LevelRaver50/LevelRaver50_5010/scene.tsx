@@ -139,4 +139,4 @@ const level = (
 export default level;
 
 export const cover = photo(level, { at: spot(375, 650), tall: 560 });
-export const end = { art: drawn([win], { show: ['win'] }), cut: [0, 212, 680] as const };
+export const end = { art: drawn([win], { show: ['win'] }), cut: [0, 168, 690] as const };
