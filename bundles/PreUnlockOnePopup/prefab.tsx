@@ -26,10 +26,10 @@ export default (
         picture={icon('lock', { size: 150 })}
         components={[moving(2.2, { angle: '0 8, 1.5 8, 1.6 -6, 1.7 14, 1.8 -2, 1.9 12, 2 8, 2.2 8' })]}
       />,
-      <Ink name="text1" say="ui.pre_unlock_one_popup.text1" at={[0, -98]} size={[room, 40]} fontSize={32} bold />,
-      <Ink name="text2" say="ui.pre_unlock_one_popup.text2" at={[0, -138]} size={[room, 44]} fontSize={36} colour="#eb3f49" bold />,
-      <Ink name="text3" say="ui.pre_unlock_one_popup.text3" at={[0, -179]} size={[room, 40]} fontSize={32} bold />,
-      <Ink name="text4" say="ui.pre_unlock_one_popup.text4" at={[0, -230]} size={[room, 60]} fontSize={24} colour="#a8672e" bold />,
+      <Ink name="text1" say="ui.pre_unlock_one_popup.text1" at={[0, -96]} size={[room, 40]} fontSize={32} bold />,
+      <Ink name="text2" say="ui.pre_unlock_one_popup.text2" at={[0, -136]} size={[room, 44]} fontSize={36} colour="#eb3f49" bold />,
+      <Ink name="text3" say="ui.pre_unlock_one_popup.text3" at={[0, -176]} size={[room, 40]} fontSize={32} bold />,
+      <Ink name="text4" say="ui.pre_unlock_one_popup.text4" at={[0, -226]} size={[room, 60]} fontSize={24} colour="#a8672e" bold />,
     ]}
   >
     <BigButton
@@ -52,7 +52,7 @@ export default (
       tone="yellow"
       say="ui.pre_unlock_one_popup.btnUnlockAll"
       note="times"
-      at={[0, -318]}
+      at={[0, -326]}
     />
   </Popup>
 );

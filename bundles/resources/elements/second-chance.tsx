@@ -28,10 +28,10 @@ export const SecondChance = ({ name, group, button: [button, add], mood, tone, p
     height={776}
     inside={
       <Node name="body">
-        <Node name="picture" at={[0, 196]} picture={picture} />
-        <Words name="tips2" at={[0, warning ? 82 : 62]} size={[room, 84]} fontSize={58} colour="#ffc42e" outlineWidth={8} />
-        <Ink name="tips1" say={`ui.${group}.tips_1`} at={[0, warning ? 12 : -18]} size={[room, 46]} fontSize={36} bold />
-        {warning && <Ink name="tips3" say={warning} at={[0, -42]} size={[room, 64]} fontSize={26} colour="#a8672e" bold />}
+        <Node name="picture" at={[0, warning ? 210 : 196]} picture={picture} />
+        <Words name="tips2" at={[0, warning ? 100 : 62]} size={[room, 84]} fontSize={58} colour="#ffc42e" outlineWidth={8} />
+        <Ink name="tips1" say={`ui.${group}.tips_1`} at={[0, warning ? 32 : -18]} size={[room, 46]} fontSize={36} bold />
+        {warning && <Ink name="tips3" say={warning} at={[0, -26]} size={[room, 64]} fontSize={26} colour="#a8672e" bold />}
       </Node>
     }
   >
