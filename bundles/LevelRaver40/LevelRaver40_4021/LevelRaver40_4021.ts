@@ -93,7 +93,7 @@ export class LevelRaver40_4021 extends LevelActionTable {
 
   /** Her voice and her bag go with her. */
   girlMoveNodeGiven() {
-    this.nodeOf('girlSay').setPosition(64, 126);
+    this.nodeOf('girlSay').setPosition(20, 126);
     this.adjustPos('girlBag2', 'bagTouch');
     this.adjustPos('girlBag2', 'bookNode');
   }
@@ -152,7 +152,6 @@ export class LevelRaver40_4021 extends LevelActionTable {
     this.reaction?.stop();
     const seconds = this.speak('manSay', 'level4021.sound13');
     this.playSoundAsync('level4021.sound14');
-    this.nodeOf('girlSay').x -= 90;
     this.nodeOf('manSay').x += 60;
     this.speaker('girlSay').speak(this.shownText('level4021.sound13'), seconds);
     this.show(['#r2_6', '#r4_3']);

@@ -180,9 +180,9 @@ const level = (
 
     <Speaker name="manSay" at={spot(600, 712)} figure="manHead" />
     <Speaker name="manSay2" at={spot(304, 352)} figure="friendHead" />
-    {/* On his back she speaks from 64, 126 of this. */}
+    {/* On his back she speaks from 20, 126 of this: left of their friend's face. */}
     <Node name="voices" at={spot(176, 744)} zIndex={100}>
-      <Speaker name="girlSay" at={[20, -186]} figure={['skier', 'riderHead']} />
+      <Speaker name="girlSay" at={[20, -186]} leans="left" figure={['skier', 'riderHead']} />
     </Node>
   </Level>
 );

@@ -196,7 +196,8 @@ export class LevelRaver40_4075 extends LevelActionTable {
     yield this.moveTo('girlAll', 190, 220, 0.2);
     this.adjustPos('syrupGirl', 'syrup');
     this.nodeOf('leopardSpine').angle = 0;
-    this.speak('girlSay', 'level4075.sound17');
+    // Up there the top bar would press the other bubble onto her face.
+    this.speak('girlSayAcross', 'level4075.sound17');
     yield* this.prowl(60, 160, 2);
     this.show('leopardConnector');
   }
@@ -219,7 +220,7 @@ export class LevelRaver40_4075 extends LevelActionTable {
     GameData.pushStepTips(11);
     this.addProgressNumNode(++this.oneNum);
     this.gameVictory(3);
-    this.hush('girlSay');
+    this.hush('girlSayAcross');
     this.swap('syrup', 'smokeSpine');
     this.playSoundAsync('变身');
     this.animate('smokeSpine', 'animation');

@@ -142,6 +142,7 @@ const stage = (bridge: unknown, girl: readonly [number, number]) => (
           <Node name="syrupGirl" at={[136, 288]} />
         </Node>
         <Speaker name="girlSay" at={[0, 430]} leans="right" />
+        <Speaker name="girlSayAcross" at={[-78, 270]} leans="left" />
       </Node>
       <Item name="syrup" at={[girl[0] + 136, girl[1] + 288]} picture={bold(things.syrup, 1.2)} touch={[88, 110]} opacity={0} />
 

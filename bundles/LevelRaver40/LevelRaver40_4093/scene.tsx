@@ -81,7 +81,7 @@ const level = (
         <Figure name="bestieNode_2" rig={people.phoning} animation="idle" hidden />
       </Node>
     </Speaker>
-    <Speaker name="brotherAll" at={spot(128, 896)} zIndex={0} figure="brotherNode_1">
+    <Speaker name="brotherAll" at={spot(128, 896)} zIndex={0} figure="brotherNode_1" widest={340}>
       <Figure name="brotherDoorSpine" at={[0, -308]} rig={people.son.banging} animation="animation" />
       <Figure name="brotherEyeSpine" at={[142, -324]} rig={people.son.scanning} animation="animation" hidden />
       <Figure name="brotherNode_1" at={[70, -380]} rig={people.son.grabbing} animation="idle" hidden />
