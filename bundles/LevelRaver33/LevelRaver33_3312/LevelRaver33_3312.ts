@@ -43,6 +43,7 @@ export class LevelRaver33_3312 extends LevelUseMoney {
     this.showMask();
     yield this.speak('manSay', 'level3312.sound13');
     this.hideMask();
+    this.hush('manSay');
     this.speak('womanSay', 'level3312.sound12');
   }
 
