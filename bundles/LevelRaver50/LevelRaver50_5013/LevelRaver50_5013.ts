@@ -8,6 +8,8 @@ const gift =
 const [his, hers] = [gift('man', 'gitfBoxManScope'), gift('girl', 'gitfBoxGirlScope')];
 
 const each = 7;
+/** They try their presents on: his slippers and her fan need room below the bubbles. */
+const hats = 84;
 const arc = [
   [50, 50],
   [60, 40],
@@ -195,7 +197,10 @@ export class LevelRaver50_5013 extends LevelProgressCounter {
     yield 0.4;
     this.swap(['Giftbox1-1', 'Giftbox2-1'], ['Giftbox1-2', 'Giftbox2-2']);
     this.swap(['hisThinking', 'herWaiting'], ['beam', 'moon', '#531-r-m-m-3', '#531-r-f-m-3']);
-    for (const speaker of ['man', 'girl']) this.speak(speaker, 'level5013.sound4');
+    for (const speaker of ['man', 'girl']) {
+      this.nodeOf(speaker).y += hats;
+      this.speak(speaker, 'level5013.sound4');
+    }
     for (const hearts of ['aixin1', 'aixin2']) this.play(this.heartsRise(hearts));
     this.gameVictory(1);
   }
