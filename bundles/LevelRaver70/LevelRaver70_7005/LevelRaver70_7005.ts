@@ -41,7 +41,18 @@ export class LevelRaver70_7005 extends LevelDialogueBase {
 
   showQuestion() {
     this.prepareButtons(this.current);
-    this.play(this.bothAsk(`level7005.doctorQuestion${this.answerIndex + 1}`, this.current.question, () => this.show('answers')));
+    this.play(this.bothAsk(`level7005.doctorQuestion${this.answerIndex + 1}`, this.current.question, () => this.offer('answers')));
+  }
+
+  /** The buttons need the whole blanket. */
+  offer(buttons: string) {
+    this.show(buttons);
+    this.fadeTo('onTheBlanket', 0, 0.2);
+  }
+
+  takeBack(buttons: string) {
+    this.hide(buttons);
+    this.fadeTo('onTheBlanket', 255, 0.2);
   }
 
   *bothAsk(doctorsLine: string, courtiersLine: string, then: () => void) {
@@ -65,6 +76,7 @@ export class LevelRaver70_7005 extends LevelDialogueBase {
 
   beforeClickAnswer({ isRight }: Reply) {
     this.clearQuestions();
+    this.takeBack('answers');
     GameData.pushStepTips(this.answerIndex);
     if (!isRight) this.decide();
   }
@@ -100,7 +112,8 @@ export class LevelRaver70_7005 extends LevelDialogueBase {
   }
 
   initTouchNode() {
-    this.show(['lastAnswers', 'manLeftTouchNode', 'manRightTouchNode']);
+    this.offer('lastAnswers');
+    this.show(['manLeftTouchNode', 'manRightTouchNode']);
     this.onSlide('manLeftTouchNode', MovingDir.LEFT, () => this.goWith(doctor, ['#r1-L', '#r-1-2', 'proof_0_0'], '#b1'));
     this.onSlide('manRightTouchNode', MovingDir.RIGHT, () => this.goWith(courtier, ['#r1-R', '#r-1-1', 'proof_0_1'], '#b2'));
     this.yieldsToTaps('manLeftTouchNode', '#r-1-2', -14, 0);
@@ -116,7 +129,7 @@ export class LevelRaver70_7005 extends LevelDialogueBase {
     this.clearQuestions();
     if (!this.isShown(temper)) this.loop(figure, 'glad');
     if (!this.isShown('#b1') || !this.isShown('#b2')) return;
-    this.hide('lastAnswers');
+    this.takeBack('lastAnswers');
     GameData.pushStepTips(6);
     this.play(this.fillBed());
     this.gameVictory(2.4);
@@ -135,7 +148,7 @@ export class LevelRaver70_7005 extends LevelDialogueBase {
     if (this.isTouch) return;
     this.isTouch = true;
     this.clearQuestions();
-    this.hide('lastAnswers');
+    this.takeBack('lastAnswers');
     const seconds = this.speak('answerer', index === 0 ? 'level7005.lastAnswer1' : 'level7005.lastAnswer2');
     this.after(seconds, () => this.angryAnim(index === 0 ? courtier : doctor));
   }

@@ -86,12 +86,14 @@ const level = (
     <Node name="nextPatient" at={spot(375, feet)} picture={people.nextPatient} components={[pops()]} hidden />
     <Proofs of={1} />
     <Node name="blanket" at={spot(0, 0)} picture={scenery(blanket, 1)} />
-    {soles.map((sole, side) => (
-      <Node name={`sole_${side}`} at={spot(320 + side * 110, 1206)} picture={sole} components={[rocks(5, 0.9 + side * 0.3)]} />
-    ))}
-    {[2, 3, 4].map((of) => (
-      <Proofs of={of} />
-    ))}
+    <Node name="onTheBlanket">
+      {soles.map((sole, side) => (
+        <Node name={`sole_${side}`} at={spot(320 + side * 110, 1206)} picture={sole} components={[rocks(5, 0.9 + side * 0.3)]} />
+      ))}
+      {[2, 3, 4].map((of) => (
+        <Proofs of={of} />
+      ))}
+    </Node>
     <Zone name="manLeftTouchNode" at={spot(290, 700)} size={[170, 440]} hidden />
     <Zone name="manRightTouchNode" at={spot(460, 700)} size={[170, 440]} hidden />
 
