@@ -147,8 +147,10 @@ export class LevelRaver31_3175 extends LevelUseMoney {
       this.gameVictory();
     } else {
       this.loop('woman2Sp', 'animation');
+      const complaint = this.speak('oldWomanSay', 'level3175.sound17');
+      // She rages instead of talking.
       this.loop('oldWoman2Sp', 'animation2');
-      yield this.speak('oldWomanSay', 'level3175.sound17');
+      yield complaint;
       this.gameFail();
     }
   }

@@ -48,7 +48,7 @@ export default (
       fontSize={26}
       pairs={singers.map((singer, i) => [
         { say: phrase(i + 1), sound: phrase(i + 1), picture: head(singer, 0.25) },
-        { say: phrase(i + 13), picture: sleeve(subjects[i], 50) },
+        { say: phrase(i + 13), picture: sleeve(subjects[i], 46) },
       ])}
     />
   </Level>
