@@ -157,9 +157,10 @@ const level = (
       figure={heads('teacherHead', 'teacherFace')}
       widest={600}
     />
-    <Speaker name="left2Say" at={spot(girlX, yard - faceHeight(girl) - 86)} figure={heads('deaf', 'listening')} />
-    <Speaker name="right2Say" at={spot(boyX, yard - faceHeight(boy) - 100)} figure={heads('sittingHead', 'standingHead')} leans="left" />
-    <Speaker name="right2SitSay" at={spot(boyX, yard - faceHeight(sittingBoy) - 100)} figure={heads('sittingHead')} widest={420} />
+    {/* Off the cat and the cord behind the two in front. */}
+    <Speaker name="left2Say" at={spot(girlX, yard - faceHeight(girl) - 86)} figure={heads('deaf', 'listening')} leans="left" widest={380} />
+    <Speaker name="right2Say" at={spot(boyX, yard - faceHeight(boy) + 110)} figure={heads('sittingHead', 'standingHead')} hangs />
+    <Speaker name="right2SitSay" at={spot(boyX, yard - faceHeight(sittingBoy) + 110)} figure={heads('sittingHead')} hangs />
     <Speaker name="allSay" at={spot(390, 884)} widest={420} />
   </Level>
 );
