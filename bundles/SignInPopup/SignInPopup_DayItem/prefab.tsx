@@ -53,7 +53,7 @@ export const DayItem = ({ at, size = [174, 236] }: { at?: [number, number]; size
       <Words
         name="lb_name"
         at={isWide ? [64, -24] : [0, -height / 2 + 54]}
-        size={isWide ? [width - 200, 72] : [width - 14, 96]}
+        size={isWide ? [width - 176, 72] : [width - 14, 96]}
         fontSize={isWide ? 34 : 26}
         lineHeight={isWide ? 40 : 30}
         outline={undefined}
