@@ -1,5 +1,5 @@
 /** Movements: key poses in the order of time. To add one, add it to the table. */
-import { type Pose, poses, praying } from './poses';
+import { type Pose, praying } from './poses';
 
 /** What a step does not name stays as in the figure's own pose. `face`, `eyes`, `mouth` are names from their tables. */
 export type Step = Pose & { at: number; face?: string; eyes?: string; mouth?: string };
@@ -28,19 +28,6 @@ export const hugging = (left = 0, right = left): Arms => [
 /** What is eaten waits beside the mouth, and goes there. */
 const waiting: Arms = [{ to: 'belly' }, { to: 'chest', x: 10, y: 8 }];
 const biting: Arms = [{ to: 'belly' }, { to: 'mouth' }];
-/** On a rope: one hand above the other, or both at one height. */
-const leftAbove: Arms = [
-  { to: 'rope', y: 50 },
-  { to: 'rope', y: -16 },
-];
-const rightAbove: Arms = [
-  { to: 'rope', y: -16 },
-  { to: 'rope', y: 50 },
-];
-const level: Arms = [
-  { to: 'rope', y: 18 },
-  { to: 'rope', y: 18 },
-];
 const raised = (y: number): Arms => [
   { to: 'high', y },
   { to: 'high', y },
@@ -74,16 +61,6 @@ const crouch: Pose = {
   ],
   stretch: 0.93,
 };
-const full: Pose = {
-  ...poses.lie,
-  arms: [
-    [16, -8],
-    [28, -8],
-  ],
-  stretch: 0.93,
-  head: -5,
-};
-
 // biome-ignore format: one moment a line
 export const movements = {
   // At rest.
@@ -107,14 +84,6 @@ export const movements = {
     { at: 0, face: 'asleep', head: 9 },
     { at: 1.8, stretch: 1.035, head: 6, sway: 3 },
     { at: 3.6, head: 9 },
-  ]),
-  /** Lies down; the belly rises, the mouth blows. */
-  snore: loop(3, [
-    { at: 0, face: 'asleep', mouth: 'small', ...poses.lie },
-    { at: 1.3, mouth: 'snore', ...full },
-    { at: 1.7, ...full },
-    { at: 2.6, mouth: 'small', ...poses.lie },
-    { at: 3, ...poses.lie },
   ]),
   /** What the right hand holds goes to the mouth. */
   eat: loop(1.6, [
@@ -179,14 +148,6 @@ export const movements = {
   ]),
 
   // Deeds and mishaps. (Walking and running come from `gait`.)
-  /** Up a rope, hand over hand; for the pose `climb`, whose arms are long enough. */
-  climb: loop(1, [
-    { at: 0, hands: fists, arms: leftAbove, legs: [[46, -74], [26, -36]], body: 3 },
-    { at: 0.25, arms: level, legs: [[36, -56], [36, -56]], lift: 16 },
-    { at: 0.5, arms: rightAbove, legs: [[26, -36], [46, -74]], body: -3 },
-    { at: 0.75, arms: level, legs: [[36, -56], [36, -56]], lift: 16 },
-    { at: 1, arms: leftAbove, legs: [[46, -74], [26, -36]], body: 3 },
-  ]),
   dizzy: loop(1.6, [
     { at: 0, face: 'dizzy', arms: [[34, 14], [14, -8]], whole: -5, head: -9 },
     { at: 0.4, arms: [[24, -4], [24, -4]], head: 4, stretch: 0.97 },

@@ -92,10 +92,6 @@ const straight: [Angles, Angles] = [
     [5, 0],
   ];
 const fists: Pose['hands'] = ['fist', 'fist'];
-const onRope = (left: number, right: number): Pose['arms'] => [
-  { to: 'rope', y: left },
-  { to: 'rope', y: right },
-];
 /** The same with both arms. */
 const pair = (arm: Angles | Place): Pose['arms'] => [arm, arm];
 /** Palm against palm before the chest. */
@@ -133,8 +129,7 @@ export const poses = {
   // With something on the shoulder, above the head, or on a rope.
   carry: { arms: [[14, -8], { to: 'aside' }], legs: apart, body: -4, busy: true },
   lift: { arms: [{ to: 'above' }, { to: 'above' }], legs: [[8, 0], [8, 0]], hands: fists, busy: true },
-  hang: { arms: onRope(0, -44), legs: [[14, -18], [4, 20]], hands: fists, toes: [-40, -40], lift: 16 },
-  climb: { view: 'back', arms: onRope(50, -6), legs: [[48, -74], [30, -40]], hands: fists },
+  hang: { arms: [{ to: 'rope' }, { to: 'rope', y: -44 }], legs: [[14, -18], [4, 20]], hands: fists, toes: [-40, -40], lift: 16 },
 
   // On the way to the right.
   walk: { view: 'side', arms: [[34, 22], [-30, 16]], legs: [[-20, -18], [30, -12]], toes: [-34, 14], body: 4 },

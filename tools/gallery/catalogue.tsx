@@ -98,8 +98,7 @@ const each = (names: string[], options: (name: never) => Person, actors = cast) 
   names.map((name, i) => somebody(name, { ...actors[i % actors.length], ...options(name as never) }));
 
 const moving = (name: MovementName, i: number): Entry => {
-  const own: Person = name === 'climb' || name === 'beg' ? { pose: name } : name === 'snore' ? { pose: 'lie', view: 'side' } : {};
-  const who: Person = { ...cast[i % cast.length], ...own };
+  const who: Person = { ...cast[i % cast.length], ...(name === 'beg' && { pose: name }) };
   return {
     name,
     words: `rigOf(${code(who)}, { names: { animation: '${name}' } })`,
@@ -149,7 +148,7 @@ export const sections: Section[] = [
   {
     title: 'People in motion, from the side',
     size: 190,
-    entries: movementNames.filter((name) => !['climb', 'snore'].includes(name)).map(aside),
+    entries: movementNames.map(aside),
   },
   {
     title: 'People: hair and beards',
