@@ -184,7 +184,7 @@ const level = (
 
     <Speaker name="bestieSay" at={onFriend(-10, -176)} figure="friendsHead" leans="left" />
     <Speaker name="manSay" at={onHeir(10, -176)} figure={['coolHead', 'sweetHead']} leans="right" />
-    <Speaker name="girlSay" at={spot(470, 356)} leans="right" figure={['strainedHead', 'easedHead', 'gladHead']} />
+    <Speaker name="girlSay" at={spot(470, 356)} leans="right" widest={410} figure={['strainedHead', 'easedHead', 'gladHead']} />
   </Level>
 );
 export default level;

@@ -56,6 +56,12 @@ export class LevelRaver40_4075 extends LevelActionTable {
     return !this.isDecided && pointInPolygon(bridge.toLocal(location), bridge.getComponent(PolygonCollider)?.points ?? []);
   }
 
+  /** Up there the top bar would press her usual bubble onto her face. */
+  playSaySound(line?: string, speaker?: string): number {
+    const isHigh = speaker === 'girlSay' && this.articleNum >= this.articleMax - 1;
+    return super.playSaySound(line, isHigh ? 'girlSayAcross' : speaker);
+  }
+
   actionSpoken(entry: ActionEntry, line: number) {
     const { articleName, removeArticleNameArr = [] } = entry as Step;
     this.lay(articleName);
@@ -196,7 +202,6 @@ export class LevelRaver40_4075 extends LevelActionTable {
     yield this.moveTo('girlAll', 190, 220, 0.2);
     this.adjustPos('syrupGirl', 'syrup');
     this.nodeOf('leopardSpine').angle = 0;
-    // Up there the top bar would press the other bubble onto her face.
     this.speak('girlSayAcross', 'level4075.sound17');
     yield* this.prowl(60, 160, 2);
     this.show('leopardConnector');
@@ -238,7 +243,7 @@ export class LevelRaver40_4075 extends LevelActionTable {
   *gameWaitFail(mishap: Story) {
     this.decide();
     this.showMask();
-    this.hush('girlSay');
+    for (const speaker of ['girlSay', 'girlSayAcross']) this.hush(speaker);
     yield* mishap;
     this.hideMask();
     this.gameFail();

@@ -85,7 +85,7 @@ const Page = ({ page }: { page: number }) => (
     {[1, 2, 3, 4, 5, 6].map((pair) => (
       <Zone name={`${page}_${pair}Connector`} at={spot(375, 695)} size={[730, 750]} />
     ))}
-    <Speaker name={`teacherAll${page}`} at={spot(236, 372)} figure={faceIn(`awake${page}`)} />
+    <Speaker name={`teacherAll${page}`} at={spot(236, 372)} widest={380} figure={faceIn(`awake${page}`)} />
   </Node>
 );
 

@@ -4,6 +4,7 @@ import { type ActionEntry, type Drag, level, withActionTable } from 'Script/Game
 import { LevelUseMoney1, type LevelUseMoney1Connectors } from 'Script/Game/Level/money/LevelUseMoney1';
 import { paidFrom } from 'Script/Game/Level/money/paidFrom';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+import type { Playing } from 'engine';
 
 const boasts = (line: number) => ({ sayNode: 'manBadSay', soundName: `level4090.sound${line}` });
 
@@ -28,6 +29,7 @@ export class LevelRaver40_4090 extends withActionTable(LevelUseMoney1) {
   sceneNum = 0;
   goesOn = true;
   leastCarry = 60;
+  private call: Playing | undefined;
 
   startGame() {
     this.orderDrawing('sceneNode2');
@@ -136,7 +138,7 @@ export class LevelRaver40_4090 extends withActionTable(LevelUseMoney1) {
   hotlineGiven = () => this.play(this.confide('level4090.sound16', 'level4090.sound15'));
   nameCardGiven = () => this.play(this.confide('level4090.sound18', 'level4090.sound17'));
   dadAllGiven = () => this.play(this.confide('level4090.sound20', 'level4090.sound19'));
-  phoneGiven = () => this.play(this.ringMonitor());
+  phoneGiven = () => (this.call = this.play(this.ringMonitor()));
 
   *confide(plea: string, reply: string) {
     this.showMask();
@@ -149,8 +151,7 @@ export class LevelRaver40_4090 extends withActionTable(LevelUseMoney1) {
     this.show('photoDetail');
     yield this.speak('manGoodSay', 'level4090.sound22');
     this.hide('photoDetail');
-    // A quick player is at school by now.
-    if (this.isShown('sceneNode2')) this.subtitle('level4090.sound21');
+    this.subtitle('level4090.sound21');
   }
 
   allActionsDone() {
@@ -174,6 +175,9 @@ export class LevelRaver40_4090 extends withActionTable(LevelUseMoney1) {
     this.pin('manBadAll');
     this.hide('thisWay');
     GameData.pushStepTips(8);
+    // A quick player doesn't wait for the monitor's answer.
+    this.call?.stop();
+    for (const speaker of ['manGoodSay', 'subtitle']) this.hush(speaker);
     yield this.moveTo('manBadAll', -62, 13, 0.2);
     yield* this.changeScene(() => this.initScene(3), 'level4090.sound24');
     yield this.speak('manBadEndSay', 'level4090.sound23');

@@ -87,7 +87,7 @@ const level = (
       <Figure name="brotherNode_1" at={[70, -380]} rig={people.son.grabbing} animation="idle" hidden />
       <Node name="brotherNode_2" at={[84, -430]} picture={people.son.caught} components={[breathes(1.03, 0.2)]} hidden />
     </Speaker>
-    <Speaker name="mumAll" at={spot(40, 944)} zIndex={0} figure="mumNode_1">
+    <Speaker name="mumAll" at={spot(40, 944)} zIndex={0} figure="mumNode_1" widest={380}>
       <Figure name="mumDoorSpine" at={[42, -372]} rig={people.mother.banging} animation="animation" />
       <Figure name="mumEyeSpine" at={[58, -352]} rig={people.mother.scanning} animation="animation" hidden />
       <Figure name="mumNode_1" at={[64, -342]} rig={people.mother.grabbing} animation="idle" hidden />
