@@ -201,6 +201,6 @@ export const end = photo(level, {
   tall: 688,
   hide: ['opening', 'oldWomanEndSp.gou'],
   show: ['toSceenEnd'],
-  scaled: { oldWomanEndSp: [0.66, 0.66], freeWoman: [0.8, 0.8], firstBoat: [0.64, 0.64], nextBoat: [0.54, 0.54] },
-  moved: { oldWomanEndSp: [30, -26], firstBoat: [0, 126], nextBoat: [0, 100], lastBoat: [0, 76] },
+  scaled: { oldWomanEndSp: [0.62, 0.62], freeWoman: [0.8, 0.8], firstBoat: [0.64, 0.64], nextBoat: [0.54, 0.54] },
+  moved: { oldWomanEndSp: [30, -54], firstBoat: [0, 126], nextBoat: [0, 100], lastBoat: [0, 76] },
 });

@@ -193,9 +193,9 @@ export default level;
 export const cover = photo(level, { at: spot(400, 640), tall: 620 });
 /** The win popup's little stage is wide and low: there they run closer together. */
 export const end = photo(level, {
-  at: spot(375, 895),
+  at: spot(375, 860),
   tall: 690,
   show: ['#jiesuan'],
-  scaled: { runners: [0.62, 0.62], movingOut: [0.84, 0.84], lightBearer: [0.84, 0.84] },
-  moved: { runners: [30, 50], movingOut: [-20, 80], lightBearer: [20, 70], pursuers: [-36, 0] },
+  scaled: { runners: [0.6, 0.6], movingOut: [0.84, 0.84], lightBearer: [0.84, 0.84] },
+  moved: { runners: [30, 46], movingOut: [-20, 100], lightBearer: [20, 92], pursuers: [-36, 4] },
 });
