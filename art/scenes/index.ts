@@ -1,5 +1,3 @@
-/** flaws and holes of the room that the player repairs */
-export * from './home';
 /** figure and stand: a person in parts, or with a shadow */
 export * from './stage';
 /** still('wedding') is a whole little scene, shot('wedding') its best part for a frame */

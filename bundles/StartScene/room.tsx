@@ -1,18 +1,14 @@
-/** The room that gets better stage by stage, in pieces, each drawn where it stands on a screen of 750 × 1334. */
-import { animal, effect, inked, inside, piece, shadow, shape, solid, stroke, thing } from 'art';
-import { halo } from 'art/places/brush';
+/** The room itself, shabby and repaired, drawn on a screen of 750 × 1334. */
+import { effect, fill, inked, inside, put, shadow, shape, stroke, thing } from 'art';
 import { rug } from 'art/places/furniture';
 import { frame, painted, shine } from 'art/places/light';
 import { room, sunfall } from 'art/places/rooms';
-import { flaws, holes } from 'art/scenes/home';
-import { parts } from 'art/scenes/home-parts';
+import { lamps, pictures } from './furnishings';
 
 const horizon = 776;
 const band = (top: number, bottom: number) => `M${frame.left} ${top}H${frame.right}V${bottom}H${frame.left}Z`;
 const aboveFloor = (art: string) => inside(band(frame.top, horizon), art);
 const belowWall = (art: string) => inside(band(horizon, frame.bottom), art);
-
-const look = (name: keyof typeof parts, state: number) => parts[name].states[state]();
 
 const shabby = painted('evening', 'indoors', () => room({ horizon, wall: '#A9A5D2', skirting: '#B09C92', floorColour: '#A27A5E' }));
 const fresh = painted('day', 'indoors', () => (
@@ -22,24 +18,48 @@ const fresh = painted('day', 'indoors', () => (
   </>
 ));
 
+const bricks = (
+  <>
+    {fill('M-50 -38L-16 -56L20 -44L52 -52L60 -8L44 30L8 42L-20 30L-54 36L-62 -2Z', '#B0705E')}
+    <path d="M-56 -14H58M-54 14H50M-18 -54V-14M30 -46V-14M4 -14V14M-34 -14V14M-12 14V34M26 14V36" stroke="#7E4A4E" stroke-width={5} />
+    <path d="M-50 -38L-16 -56L20 -44L52 -52" stroke="#FFF3DC" stroke-opacity={0.6} stroke-width={6} fill="none" />
+  </>
+);
+/** Bricks behind old plaster, cracks, and a pale place where a picture hung. */
+const flaws = (
+  <>
+    <rect x={352} y={236} width={112} height={126} fill="#FFF3DC" fill-opacity={0.22} />
+    {put(bricks, { x: 470, y: 420 })}
+    {put(bricks, { x: 36, y: 640, scale: 0.8 })}
+    {put(bricks, { x: 300, y: 200, scale: 0.7 })}
+    {stroke('M520 90l-20 60l26 30l-24 60l18 40M40 180l36 50l-14 40l30 46', 6, '#4A356080')}
+  </>
+);
+
+/** Where the boards have given way. */
+const hole =
+  shape('M-84 -6L-48 -24L-20 -16L10 -28L52 -18L86 2L50 12L30 26L-10 16L-46 24Z', '#2E2247') +
+  shape('M-84 -6L-48 -24L-36 -4L-62 4ZM52 -18L86 2L58 6Z', '#B07C54', 5);
+const holes = put(hole, { x: 548, y: 1036, scale: 0.86 }) + put(hole, { x: 402, y: 858, scale: 0.5 });
+
 export const walls = [
   <>
     {aboveFloor(shabby)}
-    {flaws()}
-    {look('picture', 0)}
-    {look('lamp', 0)}
+    {flaws}
+    {pictures[0]}
+    {lamps[0]}
   </>,
   <>
     {aboveFloor(fresh)}
-    {look('picture', 1)}
-    {look('lamp', 1)}
+    {pictures[1]}
+    {lamps[1]}
   </>,
 ];
 
 export const floors = [
   <>
     {belowWall(shabby)}
-    {holes()}
+    {holes}
   </>,
   <>
     {belowWall(fresh)}
@@ -51,61 +71,7 @@ export const floors = [
 export const drop = <path d="M0 -20C6 -8 12 0 12 8A12 12 0 0 1 -12 8C-12 0 -6 -8 0 -20Z" {...inked('#7CCBF7', 5)} />;
 export const bucket = shadow(48) + thing('bucket', { y: -46, size: 92 });
 
-export const windows = [look('window', 0), look('window', 1), look('window', 2)];
 export const sunshine = painted('day', 'indoors', () => sunfall(170, 400));
-export const doors = [look('door', 0), look('door', 1)];
-
-export const barrel = shadow(90, 404, 800) + piece('barrel', { x: 404, y: 800, scale: 0.9, colour: '#8C93B0' });
-export const fireplace = look('heating', 2);
-export const smoke = effect('smoke', { scale: 0.32 });
-export const flame = effect('flame', { scale: 0.75 });
-export const warmth = halo(0, 0, 330, '#FFC26B', 0.55, 230);
-
-export const beds = [look('bed', 0), look('bed', 1)];
-export const tables = [
-  look('table', 0),
-  <>
-    {shadow(120, 606, 934)}
-    {piece('table', { x: 606, y: 930, scale: 0.62 })}
-    {thing('stew', { x: 552, y: 776, size: 74 })}
-    {thing('rice', { x: 622, y: 786, size: 56 })}
-    {thing('babyBottle', { x: 682, y: 770, size: 72, turn: 6 })}
-  </>,
-];
-export const rubbish = [look('rubbish', 0), look('rubbish', 2)];
-
-/** A box, then a bed of her own. */
-export const cribs = [
-  <>
-    {shadow(78)}
-    {solid('M-74 -62H74L64 0H-64Z', '#D9A86C', stroke('M-30 -58V-6M24 -58V-6', 4, '#B98450'))}
-    {shape('M-74 -62L-96 -84L-30 -78L-22 -62ZM74 -62L96 -82L34 -78L24 -62Z', '#E8BE86', 5)}
-    {shape('M-52 -62Q-30 -84 0 -70Q30 -86 52 -62Z', '#8E86A8', 5)}
-  </>,
-  <>
-    {shadow(92)}
-    {piece('cot', { scale: 0.66 })}
-    {thing('teddy', { x: 46, y: -66, size: 60 })}
-  </>,
-];
-
-export const toys = [look('toy', 0), look('toy', 1)];
-/** The fish that the mouse had taken, back on its plate; and what buys many more. */
-export const fish = (
-  <>
-    {shadow(66)}
-    <ellipse cy={-10} rx={66} ry={14} {...inked('#fff')} />
-    {animal('fish', { y: -8, scale: 0.62, face: 'dead' })}
-  </>
-);
-export const money = (
-  <>
-    {shadow(66)}
-    {thing('money', { x: -22, y: -38, size: 84 })}
-    {thing('money', { x: 26, y: -30, size: 76, turn: 12 })}
-    {effect('sparkles', { x: 10, y: -84, scale: 0.5 })}
-  </>
-);
 
 export const dust = effect('dust', { scale: 1.5 });
 /** When something is done. */

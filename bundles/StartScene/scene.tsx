@@ -7,6 +7,7 @@ import { Board } from '../resources/elements/board';
 import { RoundButton } from '../resources/elements/round-button';
 import { Theatre, Wings } from '../resources/elements/theatre';
 import { Words } from '../resources/elements/words';
+import * as furnishings from './furnishings';
 import { mother, motherInRed, mouse } from './people';
 import { buttonPlaces } from './places';
 import * as room from './room';
@@ -158,22 +159,22 @@ const Plot = () => (
       </Node>
     </Node>
     <Node name="wall2" at={drawn} picture={room.walls[1]} hidden />
-    <Node name="window1" at={drawn} picture={room.windows[0]} />
-    <Node name="window2" at={drawn} picture={room.windows[1]} hidden />
-    <Node name="window3" at={drawn} picture={room.windows[2]} hidden>
+    <Node name="window1" at={drawn} picture={furnishings.windows[0]} />
+    <Node name="window2" at={drawn} picture={furnishings.windows[1]} hidden />
+    <Node name="window3" at={drawn} picture={furnishings.windows[2]} hidden>
       <Node name="sunshine" picture={{ art: room.sunshine, density: 0.5 }} />
     </Node>
-    <Pair name="door" states={room.doors} />
+    <Pair name="door" states={furnishings.doors} />
     <Node name="heating1">
       <Node name="fire2" at={spot(404, 618)} hidden>
-        <Node name="warmth" at={[0, -60]} picture={{ art: room.warmth, density: 0.4 }} />
-        <Node name="flame" picture={room.flame} components={[flicker]} />
+        <Node name="warmth" at={[0, -60]} picture={{ art: furnishings.warmth, density: 0.4 }} />
+        <Node name="flame" picture={furnishings.flame} components={[flicker]} />
       </Node>
-      <Node name="barrel" at={drawn} picture={room.barrel} />
+      <Node name="barrel" at={drawn} picture={furnishings.barrel} />
       <Node
         name="fire1"
         at={spot(408, 606)}
-        picture={room.smoke}
+        picture={furnishings.smoke}
         components={[
           clip('drift', 3, 'y', [
             [0, 61],
@@ -183,23 +184,23 @@ const Plot = () => (
         ]}
       />
     </Node>
-    <Node name="heating2" at={drawn} picture={room.fireplace} hidden />
-    <Pair name="bed" states={room.beds} />
-    <Pair name="dinnerTable" states={room.tables} />
-    <Pair name="babyCrib" states={room.cribs} at={spot(262, 1046)} />
+    <Node name="heating2" at={drawn} picture={furnishings.fireplace} hidden />
+    <Pair name="bed" states={furnishings.beds} />
+    <Pair name="dinnerTable" states={furnishings.tables} />
+    <Pair name="babyCrib" states={furnishings.cribs} at={spot(262, 1046)} />
     <Node name="mother1" at={spot(446, 900)} size={[220, 400]}>
       <Figure name="mother" at={[0, -176]} rig={mother()} animation="animation" />
     </Node>
     <Node name="mother2" at={spot(446, 900)} size={[220, 400]} hidden>
       <Figure name="mother" at={[0, -176]} rig={motherInRed()} animation="animation" />
     </Node>
-    <Pair name="rubbish" states={room.rubbish} />
-    <Pair name="toy" states={room.toys} />
+    <Pair name="rubbish" states={furnishings.rubbish} />
+    <Pair name="toy" states={furnishings.toys} />
     <Node name="mouse" at={spot(196, 1098)}>
       <Figure name="mouse" rig={mouse()} animation="animation" />
     </Node>
-    <Node name="fish2" at={spot(196, 1098)} picture={room.fish} hidden />
-    <Node name="money" at={spot(196, 1098)} picture={room.money} hidden />
+    <Node name="fish2" at={spot(196, 1098)} picture={furnishings.fish} hidden />
+    <Node name="money" at={spot(196, 1098)} picture={furnishings.money} hidden />
     <Node name="updateButtons">
       {buttonPlaces.map((at, i) => (
         <StageButton stage={i + 1} at={at} />
