@@ -1,9 +1,11 @@
 import { AudioManager } from 'Script/Core/Audio/AudioManager';
 import { switches } from 'Script/Core/Audio/switches';
 import { t } from 'Script/Core/I18n/translate';
+import { PopupManager } from 'Script/Core/Manager/PopupManager';
 import { BaseComponent } from 'Script/Core/UI/Base/BaseComponent';
 import { BundleUtils } from 'Script/Core/Utils/BundleUtils';
 import { SpineUtils } from 'Script/Core/Utils/SpineUtils';
+import { PopupConfig } from 'Script/Game/Config/PopupConfig';
 import { GameUser } from 'Script/Game/Data/GameUser';
 import { GameEvent } from 'Script/Game/Event/GameEvent';
 import { GameManager, type PlotStageConfig } from 'Script/Game/Manager/GameManager';
@@ -26,6 +28,7 @@ export class PlotGame extends BaseComponent {
   _audioID = 0;
   /** One noise, however many stages are being built. */
   private noise = -1;
+  private isTelling = false;
 
   onLoad() {
     super.onLoad();
@@ -60,8 +63,16 @@ export class PlotGame extends BaseComponent {
     const buttons = this.node.find('updateButtons')!.children;
     for (const [i, plotItem] of GameManager.getInstance().plotConfig.entries()) {
       if (completePlot.includes(plotItem.id)) this.showBuilt(plotItem);
-      buttons[i].getComponent(PlotUpdateButton)!.init(plotItem);
+      buttons[i].getComponent(PlotUpdateButton)!.init(plotItem, () => this.tellWhatIsMissing(plotItem));
     }
+  }
+
+  /** Two fingers may lift from two buttons at once, and get one answer. */
+  private async tellWhatIsMissing(plotItem: PlotStageConfig) {
+    if (this.isTelling) return;
+    this.isTelling = true;
+    await PopupManager.getInstance().showAtOnce({ info: PopupConfig.UpdateTipsPopup }, { plotItem });
+    this.isTelling = false;
   }
 
   // ---------------------------------------------------------------- building

@@ -1,9 +1,7 @@
 import { EventManager } from 'Script/Core/Event/EventManager';
-import { PopupManager } from 'Script/Core/Manager/PopupManager';
 import { PlatformManager } from 'Script/Core/Platform/PlatformManager';
 import { BaseComponent } from 'Script/Core/UI/Base/BaseComponent';
 import { CCUtils } from 'Script/Core/Utils/CCUtils';
-import { PopupConfig } from 'Script/Game/Config/PopupConfig';
 import { GameUser } from 'Script/Game/Data/GameUser';
 import { GameEvent } from 'Script/Game/Event/GameEvent';
 import type { PlotStageConfig } from 'Script/Game/Manager/GameManager';
@@ -15,12 +13,12 @@ export interface Building {
   plotItem: PlotStageConfig;
 }
 
-/** Builds a stage of the home, or tells what is missing for it. */
+/** Builds a stage of the home, or lets the player be told what is missing for it. */
 @component('PlotUpdateButton')
 export class PlotUpdateButton extends BaseComponent {
   private plotItem!: PlotStageConfig;
 
-  init(plotItem: PlotStageConfig) {
+  init(plotItem: PlotStageConfig, tellWhatIsMissing: () => void) {
     this.plotItem = plotItem;
     const { completePlot, curPlotId } = GameUser.getInstance();
     const { id, showBtnUpgradeConditions: before } = plotItem;
@@ -28,7 +26,7 @@ export class PlotUpdateButton extends BaseComponent {
     this.node.child('upgradable')!.active = this.isWithinReach;
     this.node.child('default')!.active = !this.isWithinReach;
     if (curPlotId + 1 === id) this.showAsNext();
-    this.onClick(this.node, () => (this.isWithinReach ? this.build() : this.tellWhatIsMissing()));
+    this.onClick(this.node, () => (this.isWithinReach ? this.build() : tellWhatIsMissing()));
   }
 
   private get isWithinReach() {
@@ -56,9 +54,5 @@ export class PlotUpdateButton extends BaseComponent {
     EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_PLOT_BUILDING, building);
     PlatformManager.getInstance().sendEvent(GameEvent.EVENT_COMPLETE_UPGRADE, { plotId: plotItem.id, rewardName: plotItem.rewardName });
     GameUser.getInstance().setCompletePlot(plotItem.id);
-  }
-
-  private tellWhatIsMissing() {
-    void PopupManager.getInstance().showAtOnce({ info: PopupConfig.UpdateTipsPopup }, { plotItem: this.plotItem });
   }
 }

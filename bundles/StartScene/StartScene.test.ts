@@ -2,7 +2,7 @@ import { SceneManager } from 'Script/Core/Manager/SceneManager';
 import { SceneConfig } from 'Script/Game/Config/SceneConfig';
 import { GameUser } from 'Script/Game/Data/GameUser';
 import { GameManager } from 'Script/Game/Manager/GameManager';
-import { audio, Skeleton, stage } from 'engine';
+import { audio, input, Skeleton, stage } from 'engine';
 import type { Player } from 'engine/driver/player';
 import { isShown, openStage, reported } from 'tools/popups/stage';
 import { beforeEach, expect, it, vi } from 'vitest';
@@ -96,6 +96,22 @@ it('a stage out of reach tells what is missing', async () => {
   await player.tap('btnUpdate2');
   await player.wait(0.5);
   expect(isShown(player, 'UpdateTipsPopup')).toBe(true);
+});
+
+it('two fingers on two stages out of reach get one answer, and the next finger another', async () => {
+  await openHome(0);
+  const places = ['btnUpdate1', 'btnUpdate2'].map((name) => player.node(name).worldPosition);
+  for (const [finger, place] of places.entries()) input.press(finger, place);
+  for (const [finger, place] of places.entries()) input.lift(finger, place);
+  const popups = () => stage.canvas!.node.children.filter(({ name }) => name === 'UpdateTipsPopup').length;
+  await player.wait(0.5);
+  expect(popups()).toBe(1);
+  await player.tap({ x: 375, y: 1250 });
+  await player.wait(0.5);
+  expect(popups()).toBe(0);
+  await player.tap('btnUpdate2');
+  await player.wait(0.5);
+  expect(popups()).toBe(1);
 });
 
 it('after five quiet seconds a finger shows what can be built', async () => {
