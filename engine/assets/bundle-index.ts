@@ -4,8 +4,8 @@ import type { ClipData, PictureData, SceneData } from 'jsx';
 export interface BundleIndex {
   /** Runs scripts that no scene or prefab brings along, so that their classes register. */
   scripts?: () => Promise<unknown>;
-  /** By name. Loading one also runs the scripts it needs. */
-  scenes: Record<string, () => Promise<SceneData>>;
+  /** By name, which they are told. Loading one also runs the scripts it needs. */
+  scenes: Record<string, (name: string) => Promise<SceneData>>;
   /** By path, such as "Prefab/BackPopup". */
   prefabs: Record<string, () => Promise<SceneData>>;
   /** By path, such as "Common/video". */

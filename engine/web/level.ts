@@ -1,6 +1,13 @@
-/** A page never forgets a module. So the finished game has each level as data and as the text of a function, which it can. */
+/**
+ * A page never forgets a module. So the finished game has each level as data and as the text of a function, and a pack as
+ * a list of where these lie.
+ */
 import type { SceneData } from 'jsx';
+import type { BundleIndex } from '../assets/bundle-index';
 import { anotherAddress, unstick } from '../assets/unstick';
+
+/** By the names of its levels. */
+type Pack = Record<string, [data: string, script: string]>;
 
 /** The modules that it needs, by their addresses from its own, and what it does with them. */
 type Script = [needs: string[], run: (modules: unknown[]) => void];
@@ -8,8 +15,18 @@ type Script = [needs: string[], run: (modules: unknown[]) => void];
 /** Milliseconds; these files are small. */
 const patience = 10_000;
 
-export async function fetchLevel(dataUrl: string, scriptUrl: string): Promise<SceneData> {
-  const [data, script] = await Promise.all([fetchText(dataUrl), fetchScript(scriptUrl)]);
+export async function fetchPack(url: string): Promise<BundleIndex> {
+  // Read anew for each level: as a text it takes a fraction of the memory.
+  const pack = await fetchText(url);
+  const read = (): Pack => JSON.parse(pack);
+  const fetchLevel = (name: string) => fetchOne(...read()[name]);
+  const scenes: BundleIndex['scenes'] = Object.create(null);
+  for (const name of Object.keys(read())) scenes[name] = fetchLevel;
+  return { scenes, prefabs: {}, pictures: {}, clips: {} };
+}
+
+async function fetchOne(dataUrl: string, scriptUrl: string): Promise<SceneData> {
+  const [data, script] = await Promise.all([fetchText(dataUrl), fetchScript(new URL(scriptUrl, document.baseURI).href)]);
   return { ...JSON.parse(data), script };
 }
 

@@ -38,6 +38,9 @@ export interface BundleFolder {
   fonts?: Record<string, string>;
 }
 
+/** Whether it holds levels, which are all that such a one holds. */
+export const isPack = ({ scenes }: BundleFolder) => scenes.some(({ level }) => level);
+
 const foldersIn = (folder: string) =>
   existsSync(folder)
     ? readdirSync(folder, { withFileTypes: true })

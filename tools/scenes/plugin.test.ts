@@ -113,16 +113,21 @@ describe('a build', () => {
     return [result].flat().flatMap((one) => ('output' in one ? one.output : []));
   };
 
-  it('ships a level as a script and its data, with all its small pictures on one sheet', async () => {
+  it('ships a level as a script and its data, told by the list of its pack, with all its small pictures on one sheet', async () => {
     const files = await run();
     const level = files.filter((file) => file.type === 'chunk' && file.code.includes('a level is ready'));
     expect(level).toHaveLength(1);
-    const [{ code }] = level as { code: string }[];
+    const [{ code, fileName: script }] = level as { code: string; fileName: string }[];
     // A level's field must set what its base has an accessor for, not replace it.
     expect(code).toMatch(/this\.time\s*=\s*60/);
-    const [data] = files.filter(({ fileName }) => fileName.startsWith('scenes/LevelRaver31_3103')) as { source: Uint8Array }[];
-    // A script stays in a page's memory.
+    const [data] = files.filter(({ fileName }) => fileName.startsWith('scenes/LevelRaver31_3103')) as {
+      source: Uint8Array;
+      fileName: string;
+    }[];
+    // A page that forgets the level forgets only what is no script.
     expect(code).not.toContain('pictures/');
+    const [pack] = files.filter(({ fileName }) => /LevelRaver31-/.test(fileName)) as { code: string }[];
+    expect(JSON.parse(pack.code)).toEqual({ LevelRaver31_3103: [data.fileName, script] });
     const sheets = new Set(
       [
         ...Buffer.from(data.source)

@@ -4,10 +4,10 @@
  */
 import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import type { Plugin } from 'vite';
+import type { Plugin, Rolldown } from 'vite';
 import { hashOf } from '../pictures/drawing';
 import { asFunction } from './as-function';
-import type { BundleFolder, Part } from './folders';
+import { type BundleFolder, isPack, type Part } from './folders';
 import { OpenGallery, packedGallery } from './galleries';
 import { Library, languages } from './library';
 import { listeners, scriptChanged, watch } from './reload';
@@ -20,7 +20,13 @@ const indexOf = 'virtual:bundle/';
 const sceneOf = 'virtual:scene/';
 const album = 'virtual:album';
 const ofEngine = (file: string) => JSON.stringify(fileURLToPath(new URL(`../../engine/web/${file}.ts`, import.meta.url)));
-const fetching = `import { again } from ${ofEngine('again')};\nimport { fetchLevel } from ${ofEngine('level')};`;
+const fetching = `import { again } from ${ofEngine('again')};\nimport { fetchPack } from ${ofEngine('level')};`;
+
+/** Files of their own in a build: keys to their names, which are only known at the end. */
+interface PackFiles {
+  list: string;
+  levels: { name: string; data: string; script: string }[];
+}
 
 /** `has` chooses among the levels. */
 export function scenes(has?: (level: number) => boolean): Plugin {
@@ -32,25 +38,35 @@ export function scenes(has?: (level: number) => boolean): Plugin {
   /** What a build holds besides its scripts. */
   const files = new Map<string, Buffer>();
   let isBuilt = false;
-  /** Has a module built into a file of its own, and answers with the code for its address. */
+  /** Has a module built into a file of its own, and answers with the key to its name. */
   let emit: (id: string) => string;
-  const emitted: string[] = [];
+  const packs = new Map<string, PackFiles>();
 
   /** The module of a scene brings its script along, so that both travel as one file and its classes are known first. */
   async function sceneModule(part: Part) {
     const script = part.script ? `import ${JSON.stringify(join(root, part.script))};\n` : '';
-    return isApart(part) ? script : `${script}export default ${JSON.stringify(await library.scene(part))};`;
+    return isBuilt && part.level ? script : `${script}export default ${JSON.stringify(await library.scene(part))};`;
   }
 
-  /** In the finished game a level is no module: see `engine/web/level.ts`. */
-  const isApart = (part: Part) => isBuilt && !!part.level;
+  /** In the finished game neither levels nor their packs are modules: see `engine/web/level.ts`. */
+  const isData = (bundle: BundleFolder) => isBuilt && isPack(bundle);
 
-  async function partCode(part: Part) {
-    if (!isApart(part)) return load(sceneOf + part.file);
-    const data = Buffer.from(JSON.stringify(await sceneOrFault(part)));
-    const file = `scenes/${part.name}-${hashOf(data).slice(0, 8)}.json`;
-    files.set(file, data);
-    return `fetchLevel(${JSON.stringify(file)}, ${emit(sceneOf + part.file)})`;
+  function packCode({ name }: BundleFolder) {
+    const list = emit(indexOf + name);
+    packs.set(name, { list, levels: [] });
+    return `fetchPack(${addressOf(list)})`;
+  }
+
+  /** Stands for the pack's list until all names are known, and makes its own name change with them. */
+  async function packModule({ name, scenes }: BundleFolder) {
+    const levels = scenes.map(async (part) => {
+      const data = Buffer.from(JSON.stringify(await sceneOrFault(part)));
+      const file = `scenes/${part.name}-${hashOf(data).slice(0, 8)}.json`;
+      files.set(file, data);
+      return { name: part.name, data: file, script: emit(sceneOf + part.file) };
+    });
+    packs.get(name)!.levels = await Promise.all(levels);
+    return `export default [${packs.get(name)!.levels.map(({ data, script }) => `${JSON.stringify(data)}, ${addressOf(script)}`)}];`;
   }
 
   const sceneOrFault = (part: Part) =>
@@ -60,21 +76,16 @@ export function scenes(has?: (level: number) => boolean): Plugin {
     });
 
   async function indexModule(bundle: BundleFolder) {
-    const parts = (all: Part[]) => Promise.all(all.map(async (part) => `${JSON.stringify(part.name)}: () => ${await partCode(part)}`));
+    const parts = (all: Part[]) => all.map((part) => `${JSON.stringify(part.name)}: () => ${load(sceneOf + part.file)}`);
     const script = bundle.script && `scripts: () => again(() => import(${JSON.stringify(join(root, bundle.script))})),`;
     // The covers of all levels would hold up the first screen, and the longer the more levels there are.
     const hasAlbum = isBuilt && bundle.name === 'res';
-    const [scenes, prefabs, pictures, clips] = await Promise.all([
-      parts(bundle.scenes),
-      parts(bundle.prefabs),
-      hasAlbum ? {} : library.pictures(bundle),
-      library.clips(bundle),
-    ]);
+    const [pictures, clips] = await Promise.all([hasAlbum ? {} : library.pictures(bundle), library.clips(bundle)]);
     const fonts = Object.entries(bundle.fonts ?? {});
     const addresses = fonts.map(([, file], i) => `import font${i} from ${JSON.stringify(`${join(root, file)}?url`)};\n`).join('');
     return `${addresses}export default { ${script ?? ''}
-      scenes: { ${scenes} },
-      prefabs: { ${prefabs} },
+      scenes: { ${parts(bundle.scenes)} },
+      prefabs: { ${parts(bundle.prefabs)} },
       pictures: ${JSON.stringify(pictures)}, ${hasAlbum ? `morePictures: () => ${load(album)},` : ''}
       clips: ${JSON.stringify(clips)},
       fonts: { ${fonts.map(([path], i) => `${JSON.stringify(path)}: font${i}`).join(', ')} } };`;
@@ -85,7 +96,8 @@ export function scenes(has?: (level: number) => boolean): Plugin {
   async function moduleCalled(name: string): Promise<string | undefined> {
     const bundles = library.bundles();
     if (name === table) {
-      const indexes = bundles.map(({ name }) => `${JSON.stringify(name)}: () => ${load(indexOf + name)}`).join(', ');
+      const source = (bundle: BundleFolder) => (isData(bundle) ? packCode(bundle) : load(indexOf + bundle.name));
+      const indexes = bundles.map((bundle) => `${JSON.stringify(bundle.name)}: () => ${source(bundle)}`).join(', ');
       return `export default { ${indexes} };`;
     }
     if (name === texts) {
@@ -96,7 +108,7 @@ export function scenes(has?: (level: number) => boolean): Plugin {
     if (name.startsWith(languageOf)) return `export default ${JSON.stringify(await library.startTexts(name.slice(languageOf.length)))};`;
     if (name === album) return `export default ${JSON.stringify(await library.pictures(bundleCalled(`${indexOf}res`)!))};`;
     const bundle = bundleCalled(name);
-    if (bundle) return indexModule(bundle);
+    if (bundle) return isData(bundle) ? packModule(bundle) : indexModule(bundle);
     const part = partCalled(name);
     return part && sceneModule(part);
   }
@@ -133,10 +145,7 @@ export function scenes(has?: (level: number) => boolean): Plugin {
     },
 
     buildStart() {
-      emit = (id) => {
-        emitted.push(this.emitFile({ type: 'chunk', id, preserveSignature: 'strict' }));
-        return `import.meta.ROLLUP_FILE_URL_${emitted.at(-1)}`;
-      };
+      emit = (id) => this.emitFile({ type: 'chunk', id, preserveSignature: 'strict' });
     },
 
     resolveId: (id) =>
@@ -161,12 +170,15 @@ export function scenes(has?: (level: number) => boolean): Plugin {
     },
 
     generateBundle(_options, built) {
-      for (const reference of emitted.splice(0)) {
-        const script = built[this.getFileName(reference)];
-        if (script.type !== 'chunk') continue;
-        const stranger = script.moduleIds.find((id) => /[\\/](engine|node_modules)[\\/]/.test(id));
-        if (stranger) this.error(`${stranger} would run anew with every start of ${script.name}: give it a file of its own.`);
-        script.code = asFunction(script.code);
+      const chunkOf = (key: string) => built[this.getFileName(key)] as Rolldown.OutputChunk;
+      for (const { list, levels } of packs.values()) {
+        for (const script of levels.map(({ script }) => chunkOf(script))) {
+          const stranger = script.moduleIds.find((id) => /[\\/](engine|node_modules)[\\/]/.test(id));
+          if (stranger) this.error(`${stranger} would run anew with every start of ${script.name}: give it a file of its own.`);
+          script.code = asFunction(script.code);
+        }
+        const addresses = levels.map(({ name, data, script }) => [name, [data, this.getFileName(script)]]);
+        chunkOf(list).code = JSON.stringify(Object.fromEntries(addresses));
       }
       for (const [fileName, source] of files) this.emitFile({ type: 'asset', fileName, source });
     },
@@ -189,6 +201,9 @@ export function scenes(has?: (level: number) => boolean): Plugin {
     },
   };
 }
+
+/** Code for the address of a file that has been emitted. */
+const addressOf = (key: string) => `import.meta.ROLLUP_FILE_URL_${key}`;
 
 /** What went wrong and where in our own files; the way through the tools helps nobody. */
 function readable({ message, stack = '' }: Error, name: string, root: string) {

@@ -11,7 +11,7 @@ const parts = readBundles('.').flatMap((bundle) =>
 
 it.each(parts)('%s names only what is there', async (name, bundle) => {
   const { scenes, prefabs } = await bundles[bundle]();
-  const scene = await (scenes[name] ?? prefabs[name])();
+  const scene = await (scenes[name] ?? prefabs[name])(name);
   expect(checkScene(scene, rules)).toEqual([]);
   const layers = scene.nodes[0].children?.map((child) => child.name);
   if (name.endsWith('Popup')) expect(layers).toEqual(expect.arrayContaining(['background', 'content']));

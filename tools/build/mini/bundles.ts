@@ -28,7 +28,6 @@ const record = (entries: (readonly [string, string])[]) => `{ ${entries.map(([na
 const scriptsOf = ({ script, scenes, prefabs }: BundleFolder) =>
   [script, ...[...scenes, ...prefabs].map((part) => part.script)].flatMap((file) => (file ? text(resolve(file)) : []));
 
-export const isPack = ({ scenes }: BundleFolder) => scenes.some(({ level }) => level);
 /** The module that a pack's subpackage begins with. */
 export const packEntry = (name: string) => packOf + name;
 

@@ -1,9 +1,10 @@
 import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { type BuildOptions, build, mergeConfig, type Plugin } from 'vite';
+import { isPack } from '../../scenes/folders';
 import type { Plan } from '../package';
 import { fewFiles } from '../scripts';
-import { isPack, miniBundles, packEntry } from './bundles';
+import { miniBundles, packEntry } from './bundles';
 import { Depot, screenPackages } from './depot';
 import { forms, type MiniGameHost } from './manifests';
 import { filesIn, megabytes, weigh } from './sizes';

@@ -35,7 +35,7 @@ async function draw(ids: number[]) {
     pack.status === 'fulfilled' ? Object.entries(pack.value.scenes) : [],
   );
   for (const id of ids) {
-    const [, scene] = scenes.find(([name]) => name.endsWith(`_${id}`)) ?? [];
-    await scene?.().catch(() => {});
+    const [name, load] = scenes.find(([name]) => name.endsWith(`_${id}`)) ?? [];
+    if (name && load) await load(name).catch(() => {});
   }
 }
