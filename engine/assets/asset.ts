@@ -20,6 +20,11 @@ export abstract class Asset {
     return this.loaded;
   }
 
+  /** Nobody counts it, and it is neither there nor on its way. */
+  get isForgotten() {
+    return !this.count && !this.loaded && !this.loading;
+  }
+
   addReference(): this {
     this.count++;
     return this;

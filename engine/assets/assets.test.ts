@@ -280,6 +280,26 @@ describe('pictures', () => {
     expect(fetched).toEqual(['a', 'b', 'a']);
   });
 
+  test('with the next level a freed picture is forgotten, and one in use is still the same', async () => {
+    assets.useBundles({
+      res: async () => index({ pictures: { freed: picture('freed'), used: picture('used') } }),
+      levels: async () => index({ scenes: { a: async () => scene('a') } }),
+    });
+    const res = await open('res');
+    await open('levels');
+    const load = async (name: string) => {
+      let found: SpriteFrame | null = null;
+      res.load(name, 'frame', (_error, frame) => (found = frame));
+      await settle();
+      return found as SpriteFrame | null;
+    };
+    const [freed, used] = [await load('freed'), await load('used')];
+    freed?.texture.release();
+    stage.loadScene('a');
+    await settle();
+    expect([(await load('freed')) === freed, (await load('used')) === used]).toEqual([false, true]);
+  });
+
   test('what only a left level sounded like is forgotten', async () => {
     const forgotten: (string | undefined)[] = [];
     const forget = ({ effect, line }: ClipData) => forgotten.push(effect ?? line);

@@ -124,9 +124,10 @@ export class Bundle {
 
   /**
    * @internal Scenes that share their pictures are many and large: their data is fetched again when they are next wanted.
-   * Answers with those that have gone.
+   * Answers with those that have gone. What is left of freed pictures goes, too.
    */
   forgetScenesBut(running: SceneAsset): SceneAsset[] {
+    for (const [path, frame] of this.frames) if (frame.texture.isForgotten) this.frames.delete(path);
     const gone = [...this.trees.scene.values()].filter((scene) => scene !== running && scene.data.shared);
     for (const scene of gone) {
       this.trees.scene.delete(scene.name);
@@ -183,7 +184,7 @@ export class Bundle {
   private async fetchTree<T extends 'prefab' | 'scene'>(path: string, type: T): Promise<AssetTypes[T]> {
     const source = type === 'prefab' ? this.index.prefabs[path] : this.index.scenes[path];
     if (!source) throw new Error(`Bundle "${this.name}" has no ${type} "${path}".`);
-    const data = await source();
+    const data = await source(path);
     // Another request may have been faster.
     const known = this.known(path, type);
     if (known) return known;
