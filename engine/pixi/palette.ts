@@ -29,15 +29,18 @@ export class Palette {
     let row = this.known.get(colour);
     if (row === undefined) {
       // Many more colours than a scene has; what is still in use asks again with the next frame.
-      if (this.known.size === rows) {
-        this.known.clear();
-        this.version++;
-      }
+      if (this.known.size === rows) this.forget();
       row = this.known.size;
       this.known.set(colour, row);
       this.paint(row, colour);
     }
     return (row + 0.5) / rows;
+  }
+
+  /** Whoever still needs a colour gets another row for it. */
+  forget() {
+    this.known.clear();
+    this.version++;
   }
 
   private paint(row: number, colour: string) {

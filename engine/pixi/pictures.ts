@@ -73,6 +73,15 @@ export class Pictures implements TextureBackend {
     sheet.texture.destroy(true);
   }
 
+  /** Copies without colour are made again where they are still shown. */
+  forgetGray() {
+    for (const { pictures } of this.sheets.values())
+      for (const picture of pictures.values()) {
+        picture.gray?.texture.destroy(true);
+        picture.gray = undefined;
+      }
+  }
+
   /** None while its sheet is on its way; one that was freed is fetched again. */
   find(frame: SpriteFrame, gray = false): Picture | null {
     const picture = frame.texture.url ? this.regionOf(frame) : this.cardOf(frame);

@@ -1,5 +1,5 @@
 import 'pixi.js/mesh';
-import './batches';
+import './leftovers';
 import { Container, WebGLRenderer } from 'pixi.js';
 import { useTextures } from '../assets/assets';
 import { stage } from '../stage/stage';
@@ -59,8 +59,12 @@ export class Screen {
     this.world.addChild(this.root.box);
     useTextures(pictures);
     lettersChanged();
-    // The widths of one scene's words are of no use to the next.
-    stage.onLaunch(() => lettersChanged());
+    // One scene's widths of words, its lines' colours and its gray pictures are of no use to the next.
+    stage.onLaunch(() => {
+      lettersChanged();
+      this.workshop.palette.forget();
+      pictures.forgetGray();
+    });
     this.resize(size);
   }
 
