@@ -16,7 +16,7 @@ export class Playing implements SoundHandle {
   /** The moment of the context at which the sound was, or would have been, at its start. */
   private started = 0;
   private paused = false;
-  private stopped = false;
+  stopped = false;
 
   /** `own`: how loud the clip itself is. */
   constructor(

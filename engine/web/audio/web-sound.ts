@@ -27,7 +27,7 @@ const long = 20;
 export class WebSound implements SoundDevice {
   private readonly studios = typeof AudioContext === 'undefined' ? undefined : { short: new Studio(), long: new Studio() };
   private desk: Desk | undefined;
-  private early: (() => void)[] = [];
+  private early: { playing: Playing; begin: () => void }[] = [];
   private suspended = false;
 
   constructor(private readonly newContext = () => new AudioContext({ latencyHint: 'interactive' })) {
@@ -55,7 +55,7 @@ export class WebSound implements SoundDevice {
     if (this.desk) begin();
     else if (loop || music) {
       void this.prepare(clip);
-      this.early.push(begin);
+      this.early = [...this.early.filter(({ playing }) => !playing.stopped), { playing, begin }];
     }
     return playing;
   }
@@ -104,7 +104,7 @@ export class WebSound implements SoundDevice {
   private readonly touched = (): void => {
     if (!this.desk) {
       this.desk = this.open();
-      for (const begin of this.early.splice(0)) begin();
+      for (const { begin } of this.early.splice(0)) begin();
     }
     const { context } = this.desk;
     if (!this.suspended && context.state !== 'running') void context.resume();
