@@ -42,15 +42,18 @@ async function win(id: number) {
 /** Those of the hall's first card, in their order. */
 export const list = () => LevelManager.getInstance().levelIdsMapByType.get(0)!;
 
-/** A browser compiles a solution when it begins, and keeps that for good. So each begins here, and gets as far as its first move. */
+/** A browser keeps for good what it compiles of a solution. So each runs here beforehand, with hands that only count its moves. */
 export async function learn(ids: number[]) {
-  const nobody = new Proxy(player, {
-    get() {
-      throw new Error('Nobody plays.');
-    },
-  });
   const solutions = await Promise.all(ids.map(solutionOf));
-  await Promise.allSettled(solutions.map(async (solution) => solution!.default(nobody)));
+  const run = async (solution: (typeof solutions)[number]) => {
+    let left = 200;
+    const move = () => {
+      if (left-- === 0) throw new Error('It waits for something that will never happen.');
+      return Promise.resolve();
+    };
+    await solution!.default(new Proxy(player, { get: () => move }));
+  };
+  await Promise.allSettled(solutions.map(run));
 }
 
 async function press(path: string) {

@@ -54,10 +54,15 @@ const megabytes = (counts: number[]) => counts.reduce((sum, one) => sum + one * 
 async function measure({ page }: Seat) {
   const memory = await page.context().newCDPSession(page);
   // What one collection frees lets the next free more.
-  for (let i = 0; i < 3; i++) await memory.send('HeapProfiler.collectGarbage');
-  const { usedSize } = await memory.send('Runtime.getHeapUsage');
+  const collect = async () => {
+    for (let i = 0; i < 3; i++) await memory.send('HeapProfiler.collectGarbage');
+  };
+  await collect();
   const pixels = await page.evaluate<number[]>('[...textures.values()]');
   const samples = await page.evaluate<number[]>('(sounds = sounds.filter((one) => one.deref())).map((one) => one.deref().length)');
+  // These lists are ours, and shorter now.
+  await collect();
+  const { usedSize } = await memory.send('Runtime.getHeapUsage');
   return { heap: usedSize / 1e6, textures: megabytes(pixels), sounds: megabytes(samples) };
 }
 
