@@ -33,9 +33,9 @@ export const props = [
     ring(68, 44),
     thing('rollingPin', { size }),
   ],
-  [dye, fryer, bold(showerHead, { scale: 0.52, y: -22 }) + stroke('M0 6l8 40M14 0l18 40M26 -8l28 36', 7, '#4C9BE8')],
+  [dye, fryer, bold(showerHead, { scale: 0.46, y: -26 }) + stroke('M0 6l8 40M14 0l18 40M26 -8l28 36', 7, '#4C9BE8')],
   [bold(litLighter, { scale: 1.15, y: 22 }), thing('razor', { size }), bold(tape, 1.25)],
-  garments.map((garment, i) => put(garment, i ? { y: 112 } : { y: 68, scale: 0.86 })),
+  garments.map((garment, i) => put(garment, i ? { y: 112 } : { y: 66, scale: 0.8 })),
 ];
 
 export const hoop = limb('M-130 -14C-220 46 220 46 130 -14', '#FF8FB1', 16);
