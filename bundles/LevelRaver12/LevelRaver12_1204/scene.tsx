@@ -217,7 +217,7 @@ export default level;
 
 export const cover = photo(level, { at: spot(400, 600), tall: 520 });
 export const end = photo(level, {
-  at: spot(385, 730),
+  at: spot(380, 730),
   tall: 680,
   hide: ['dustSheet', 'lampBag', 'gloom', 'curtain0', 'manSp', 'womanSpNode', 'touchHandSp'],
   show: ['sunshine', 'candles', 'touchHandSpNode', 'manHairSpNode', 'womanHairSpNode', 'glitter'],

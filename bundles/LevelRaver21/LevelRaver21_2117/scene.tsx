@@ -195,13 +195,13 @@ const level = (
 );
 export default level;
 
-export const cover = photo(level, { at: spot(400, 570), tall: 688 });
+export const cover = photo(level, { at: spot(400, 558), tall: 660 });
 
 const each = (name: string) => doors.map((_, i) => `${name}${i + 1}`);
 const near = shrinking ** -doorCount;
 export const end = photo(level, {
-  at: spot(420, 690),
-  tall: 688,
+  at: spot(420, 664),
+  tall: 630,
   scaled: { stair: [near, near] },
   hide: [...each('door'), ...each('step'), ...each('answer'), 'man0', 'girl', '#a2'],
   show: ['manEnd', 'catAtHome'],

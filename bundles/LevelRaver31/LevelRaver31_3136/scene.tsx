@@ -119,7 +119,7 @@ const junk = ['close', 'boards', 'kuaidi', 'dongli1', 'matongsai1', 'babyBed11',
 const home = ['iceCream', '#dib2', '#qiang2', '#chuanghu1', 'open', 'toadstool', 'shuiguan2', 'mts', 'emptyBasin', 'zhuoziAll', '#panzi'];
 export const end = photo(level, {
   at: spot(375, 730),
-  tall: 694,
+  tall: 688,
   hide: [...storm, ...junk],
   show: [...home, 'babyBed21', 'babyBed22', 'stand', '#nainai2', '#baobao3', '#daizi', 'boyCloth2'],
   plays: { smartGranny: 'party' },

@@ -134,7 +134,7 @@ const shabby = ['bj1', 'gloom', 'gongMen1', 'bed1', 'woman1Sp', 'oldWoman1Sp', '
 const festive = ['bj2', '#XQ1', 'gongMen2', 'bed2', 'woman2Sp', 'oldWoman2Sp', 'table2', 'fire2', 'twoChild2', 'wan2'];
 export const end = photo(level, {
   at: spot(375, 846),
-  tall: 694,
+  tall: 688,
   hide: [...shabby, 'farGroom', 'door11', 'door12', 'bolt', 'laoshuTufeiSp', 'peanuts', 'eyes', 'mouseTail', 'moneyOneTouchNode'],
   show: [...festive, 'door21', 'door22', 'ironBolt', 'xinlangEnd', 'laoshuqtSp', 'confetti'],
   moved: { laoshuqtSp: [370, 264], twoChild2: [-50, 56], wan2: [10, 60] },

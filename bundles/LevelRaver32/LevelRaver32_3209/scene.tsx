@@ -109,8 +109,8 @@ export const cover = photo(level, { at: spot(350, 900), tall: 540, hide: ['money
 
 const changed = ['wall', 'bed', 'window', 'deng', 'fire', 'saoba', 'table', 'book', 'woman', 'hair'];
 export const end = photo(level, {
-  at: spot(378, 846),
-  tall: 690,
+  at: spot(375, 846),
+  tall: 688,
   hide: [
     ...changed.map((name) => `${name}1`),
     'door1',

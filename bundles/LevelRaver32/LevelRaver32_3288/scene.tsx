@@ -213,7 +213,7 @@ const stage = (isTidy: boolean) => (
 const level = stage(false);
 export default level;
 
-export const cover = photo(level, { at: spot(330, 760), tall: 640, show: ['people4', 'alarm'], hide: ['perspectiveMirror'] });
+export const cover = photo(level, { at: spot(332, 760), tall: 640, show: ['people4', 'alarm'], hide: ['perspectiveMirror'] });
 export const end = photo(stage(true), {
   at: spot(375, 765),
   tall: 690,

@@ -178,7 +178,7 @@ export const cover = photo(level, { at: spot(375, 820), tall: 620, hide: ['drago
 const each = (figure: string, slots: string[]) => [1, 2, 3].flatMap((seat) => slots.map((slot) => `${figure}${seat}.${slot}`));
 const of = (figure: string, slots: string[]) => slots.map((slot) => `${figure}.${slot}`);
 export const end = photo(level, {
-  at: spot(372, 664),
+  at: spot(375, 664),
   tall: 688,
   hide: [
     ...[

@@ -149,8 +149,8 @@ export const cover = photo(level, { at: spot(420, 810), tall: 600 });
 
 const used = ['basketballDrag', 'milkDrag', 'bookDrag', 'shoeDrag', 'inflatorDrag', 'kettleDrag', '#bing-2', '#bing-4'];
 export const end = photo(level, {
-  at: spot(380, 784),
-  tall: 690,
+  at: spot(375, 784),
+  tall: 688,
   hide: [...used, 'manDrag', 'doorNode'],
   show: ['manSpine', 'anthomaniac'],
   moved: { manSpine: [70, 0], hisShadow: [70, 0] },
