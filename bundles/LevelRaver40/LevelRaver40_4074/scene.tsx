@@ -171,7 +171,7 @@ const level = (
 );
 export default level;
 
-export const cover = photo(level, { at: spot(390, 780), tall: 680, hide: ['toyCar', 'bullBeverage', 'tape', 'trailer', 'aircraftSpine'] });
+export const cover = photo(level, { at: spot(385, 780), tall: 680, hide: ['toyCar', 'bullBeverage', 'tape', 'trailer', 'aircraftSpine'] });
 
 const shabby = ['wheelDeflate1', 'wheelDeflate2', '#c1-8', '#c1-9', '#c1-4', '#c1-5', '#r1-1', '#r1-2', '#r1-3', '#c2-4', 'hose'];
 const tuned = ['wheelComplete1', 'wheelComplete2', '#c1-1', '#c1-2', '#c1-6', '#c1-7', 'robotCarNode', 'consoleTouch', 'propellerSpine'];
