@@ -2,8 +2,8 @@
  * A sheet of drawings as a PNG, for looking at them while one draws: `npx tsx tools/gallery/render.ts out/sheet.tsx out/sheet.png [zoom]`.
  * The sheet exports `width`, `height` and `sheet`, a function that answers the drawing.
  */
-import { readFileSync, writeFileSync } from 'node:fs';
-import { resolve } from 'node:path';
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { dirname, resolve } from 'node:path';
 import { once } from 'jsx';
 import { runnerImport } from 'vite';
 import { open } from '../pictures/draw';
@@ -31,5 +31,6 @@ const { width, height, sheet } = module;
 const picture = await open(once(sheet()), { x: 0, y: 0, width, height }, [width * +zoom, height * +zoom])
   .png()
   .toBuffer();
+mkdirSync(dirname(target), { recursive: true });
 writeFileSync(target, picture);
 console.log(`${target}: ${width} × ${height}, ${Math.round(picture.length / 1024)} KB`);
