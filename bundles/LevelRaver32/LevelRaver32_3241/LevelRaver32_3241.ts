@@ -1,4 +1,4 @@
-import { type ActionEntry, LevelPhotoFix, level } from 'Script/Game/Level';
+import { type ActionEntry, type Drag, LevelPhotoFix, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
 const says = (sayName: string, line: number): ActionEntry => ({ sayName, soundName: `level3241.sound${line}` });
@@ -48,6 +48,13 @@ export class LevelRaver32_3241 extends LevelPhotoFix {
     this.orderDrawing();
     this.giveItemsTo('xinniangConnector');
     this.waitsForTheBride();
+    this.yieldsToTaps('rightLegTouchNode', 'rightLeg1', 18, 0);
+    this.onClick('stuckComb', () => this.playSaySound('level3241.added3', 'downSay'));
+  }
+
+  /** Two ties, and two buns right there: everybody tries it. */
+  huanDragMissed(drag: Drag) {
+    if (this.droppedOn(drag, 'otherBuns')) this.playSaySound('level3241.added2', 'topSay');
   }
 
   /** She says so as often as she is asked. */

@@ -97,6 +97,7 @@ const room = [
         <Node name="brideBody" picture={friends.brideBody} />
         <Node name="xinniangHead1" picture={friends.tangle}>
           <Head name="tangled" of={friends.bride} />
+          <Zone name="stuckComb" at={[-50, 504]} size={[100, 90]} />
         </Node>
         <Node name="xinniangHead2" picture={friends.buns} hidden>
           <Head name="combed" of={friends.bride} look={friends.tidy} />
@@ -162,6 +163,7 @@ const level = (
   <Level name="LevelRaver32_3241" place={chamber.chamber} clock={false} counter front={<Score say="common.satisfaction" mark="heart" />}>
     {room}
     <Zone name="xiClickNode" at={spot(156, 500)} size={[180, 180]} />
+    <Zone name="otherBuns" at={spot(375, 370)} size={[260, 260]} />
     <Zone name="tooEarly" at={spot(522, 436)} size={[140, 220]} />
     <Zone name="topWomanHandTouchNode" at={spot(522, 436)} size={[140, 220]} hidden />
     <Zone name="rightLegTouchNode" at={spot(545, 1030)} size={[250, 170]} />
