@@ -55,12 +55,25 @@ export class LevelRaver31_3175 extends LevelUseMoney {
     this.playSoundAsync('level3175.addedChorus');
   }
 
+  /** A wedding gift does not buy him off, and he is not here for a snack. */
+  moneyOneTouchNodeEnd(drag: Drag) {
+    if (!this.rowUnder(this.connectors, drag)) this.offerToBandit(drag, 'level3175.addedBribe');
+    super.moneyOneTouchNodeEnd(drag);
+  }
+
+  private offerToBandit({ location }: Drag, answer: string) {
+    if (this.tufei && this.checkInRect(location, 'doorConnector')) this.speak('tufeiSay', answer);
+  }
+
   // ---------------------------------------------------------------- the mouse
 
   hsDragStart = () => this.liftOff('hsDrag', 'peanuts');
 
-  hsDragEnd({ location }: Drag) {
-    if (!this.checkInRect(location, 'mouseConnector')) return this.putBack('hsDrag', 'peanuts');
+  hsDragEnd(drag: Drag) {
+    if (!this.checkInRect(drag.location, 'mouseConnector')) {
+      this.offerToBandit(drag, 'level3175.addedSnack');
+      return this.putBack('hsDrag', 'peanuts');
+    }
     this.swap(['hsDrag', 'eyes', 'mouseTail'], ['mouseConnector', 'laoshuSp']);
     this.playSoundAsync('吱吱吱');
     this.speak('womanSay', 'level3175.sound15');
