@@ -2,7 +2,7 @@ import { GameData } from 'Script/Game/Data/GameData';
 import { log } from 'engine';
 import type { Player } from 'tools/workbench';
 import { asked, enter, openGame } from 'tools/workbench/game';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { LevelRaver31_3192 } from './LevelRaver31_3192';
 
 let level: LevelRaver31_3192;
@@ -84,4 +84,15 @@ test('the tenth cup wins, whichever thing is in it, and only when it is empty', 
   expect([game.text('oneNum'), level.isDecided, level.isShown('la4Bath'), asked.outcome]).toEqual(['10', true, true, undefined]);
   await game.wait(line);
   expect(asked.outcome).toBe('won');
+});
+
+test('what is not hot is turned down with a word, and only while nobody eats', async () => {
+  const said = vi.spyOn(level, 'speak');
+  await drop('fanqie');
+  expect(said).toHaveBeenLastCalledWith('mansay', 'level3192.addedTomato');
+  await drop('dahuoji');
+  expect(said).toHaveBeenLastCalledWith('mansay', 'level3192.addedLighter');
+  await drop('guan', 'fanqie');
+  expect(said).toHaveBeenLastCalledWith('mansay', 'level3192.sound4');
+  expect([level.isShown('fanqie'), level.isShown('dahuoji'), game.text('oneNum')]).toEqual([true, true, '1']);
 });

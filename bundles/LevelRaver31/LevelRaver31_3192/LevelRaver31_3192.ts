@@ -126,8 +126,14 @@ export class LevelRaver31_3192 extends LevelActionTable {
 
   // ---------------------------------------------------------------- what has to become hot first
 
+  /** He tells where it belongs, but not with his mouth full. */
+  private turnDown(drag: Drag, line: string) {
+    const isServed = this.droppedOn(drag, 'mianConnector') || this.droppedOn(drag, 'faceConnector');
+    if (isServed && !this.isEating && !this.isDecided) this.speak('mansay', line);
+  }
+
   dahuojiEnd(drag: Drag) {
-    if (!this.droppedOn(drag, 'jiConnector')) return;
+    if (!this.droppedOn(drag, 'jiConnector')) return this.turnDown(drag, 'level3192.addedLighter');
     this.hide('dahuoji');
     this.drag('jiDrag').isDrag = true;
     this.show(this.nodeOf('jiDrag').children[0]);
@@ -139,7 +145,8 @@ export class LevelRaver31_3192 extends LevelActionTable {
   }
 
   fanqieEnd(drag: Drag) {
-    if (this.droppedOn(drag, 'scConnector')) this.swap(['fanqie', 'scConnector'], 'scLajiao');
-    else this.nodeOf('fanqie').children[0].scale = 1;
+    if (this.droppedOn(drag, 'scConnector')) return this.swap(['fanqie', 'scConnector'], 'scLajiao');
+    this.nodeOf('fanqie').children[0].scale = 1;
+    this.turnDown(drag, 'level3192.addedTomato');
   }
 }
