@@ -17,7 +17,7 @@ export class LevelRaver40_4046 extends LevelDramaBase {
   /** The gates that are still to come. A gate's nodes and its hint go by its number. */
   actionArr: Gate[] = [
     { name: 'action_Key', afterSoundName: 'level4046.sound21', showNodeArr: ['signalTowerTouch'] },
-    { name: 'action_Tower', afterSoundName: 'level4046.sound24', showNodeArr: ['phoneTouch'] },
+    { name: 'action_Tower', afterSoundName: 'level4046.sound24', showNodeArr: ['phoneTouch', 'charged'] },
     { name: 'action_Phone', afterSoundName: 'level4046.sound27' },
     { name: 'action_Wotermelon', afterSoundName: 'level4046.sound30' },
     { name: 'action_Pepper', afterSoundName: 'level4046.sound33', showNodeArr: ['passTouch'] },
@@ -40,6 +40,7 @@ export class LevelRaver40_4046 extends LevelDramaBase {
     this.speak('girlSay', 'level4046.sound44');
     this.setActionData();
     this.onSlide('signalTowerTouch', MovingDir.DOWN, () => this.unlock(this.dianboTween()));
+    this.nodeOf('phoneTouch').on('touchstart', () => this.play(this.turnThrough('phone', [10, -10, 0], 0.06, 2)), this);
     this.onDoubleClick('phoneTouch', () => {
       this.playSoundAsync('砸地板');
       this.swap(['phone', 'phoneTouch'], ['battery', 'shards']);

@@ -29,6 +29,9 @@ export const cell = stroke(box(-46, -26, 84, 52, 8), 6, '#FFFFFF') + fill(box(40
 export const flat = fill(box(-39, -19, 12, 38, 3), colours.red);
 export const full = times(4, (i) => fill(box(-39 + i * 18, -19, 15, 38, 3), '#7CF08A'));
 
+/** The phone's screen, once a lock is short of power. */
+export const charged = fill(box(-21, -31, 42, 62, 5), dark) + put(cell + full, { turn: -90, scale: 0.52 });
+
 export const crescent = 'M-62 -22Q0 26 62 -22C56 56 -56 56 -62 -22Z';
 export const melonLock = (
   <>

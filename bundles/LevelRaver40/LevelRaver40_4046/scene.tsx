@@ -1,5 +1,5 @@
 import { Figure, Item, Label, Level, Mask, Node, photo, pops, rocks, Speaker, spot, Zone } from 'Script/Game/Level/scene';
-import { colours, effect, shadow, thing } from 'art';
+import { colours, effect, put, shadow, thing } from 'art';
 import { woodpeckerRig } from 'art/animals/woodpecker';
 import * as canal from './canal';
 import * as locks from './locks';
@@ -121,7 +121,9 @@ const level = (
       <Node name="#gua" picture={things.melon} />
       <Node name="#gua-2" picture={things.rind} hidden />
     </Item>
-    <Node name="phone" at={spot(226, 1224)} picture={thing('phone', { size: 92, turn: 16 })} />
+    <Node name="phone" at={spot(226, 1224)} picture={thing('phone', { size: 92, turn: 16 })}>
+      <Node name="charged" picture={put(locks.charged, { turn: 16 })} components={[pops()]} hidden />
+    </Node>
     <Node name="shards" at={spot(222, 1256)} picture={things.shards} hidden />
     <Zone name="phoneTouch" at={spot(226, 1224)} size={[104, 120]} hidden />
     <Item
