@@ -33,6 +33,8 @@ export class LevelRaver31_3196 extends LevelStackClimb {
     return !this.gameEnd;
   }
 
+  /** Empty it can be carried, and rocks so that somebody notices. */
+  xifaluDragGiven = () => this.swing('cabinet0', 2, 0.4);
   catDragGiven = () => this.playSoundAsync('猫叫');
   jianshenDragGiven = () => this.hush('womanSay');
 
