@@ -1,5 +1,6 @@
 import { type ActionEntry, LevelPhotoFix, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+import type { TouchEvent } from 'engine';
 
 const { DOWN, LEFT, RIGHT, TOP } = MovingDir;
 
@@ -12,7 +13,7 @@ const says = (sayName: string, line: number): ActionEntry => ({ sayName, soundNa
 export class LevelRaver30_3069 extends LevelPhotoFix {
   actionConfig: Record<string, ActionEntry> = {
     shoe: { item: '#ggx2', to: 'shoeConnector', ...fix(0, ['bareFoot'], ['$ggx1', 'shoeDrawnIn']), ...says('woman2', 12) },
-    tops: { item: '#bseduanx1', still: '#bseduanx2', to: 'clothConnector', ...fix(1, ['#hongyi'], ['#beix', '#txu1']), ...says('man', 13) },
+    tops: { ...fix(1, [], ['#beix', '#txu1']), ...says('man', 13) },
     leg: { tap: 'legClickNode', ...fix(2, ['#tui5'], ['#gmtui']), ...says('woman2', 2) },
     eyes: { slide: ['eyeTouchNode', LEFT], ...fix(3, ['#shix'], ['friend']), sayName: 'woman2', soundName: 'level3013.sound2' },
     trousers: { slide: ['pantsTouchNode', DOWN], ...fix(4, ['#lutui'], ['#blutui']) },
@@ -20,7 +21,12 @@ export class LevelRaver30_3069 extends LevelPhotoFix {
     hisTea: { slide: ['manHandTeaTouchNode', DOWN], ...fix(6, ['handTea1'], ['handTea2', '#naicha3']), ...says('man', 6) },
     herHead: { slide: ['woman1HeadTouchNode', LEFT], ...fix(7, ['#biyan'], ['#meizl']), ...says('woman1', 7) },
     hisHead: { slide: ['manheadTouchNode', RIGHT], ...fix(8, ['#taito'], ['#zhuantou']), ...says('man', 8) },
-    raisedHand: { tap: 'woman2HandClickNode', ...fix(9, ['#gmsho3', '#gmsho4'], ['#gmsho2', '#gmsho1']), ...says('woman2', 10) },
+    raisedHand: {
+      tap: 'woman2HandClickNode',
+
+      ...fix(9, ['#gmsho3', '#gmsho4'], ['#gmsho2', '#gmsho1']),
+      ...says('woman2', 10),
+    },
     fringe: { slide: ['woman1HairTouchNode', TOP], ...fix(10, ['woman1HairTouchNode', '#lhai4'], ['#lhai3']) },
     hisHand: { slide: ['manHandTouchNode', RIGHT], ...fix(11, ['#sho2'], ['#sho4', '#shosho1']), ...says('man', 11) },
   };
@@ -31,7 +37,14 @@ export class LevelRaver30_3069 extends LevelPhotoFix {
 
   startGame() {
     super.startGame();
+    this.exchange(
+      'tops',
+      { item: '#bseduanx1', still: '#bseduanx2', to: 'clothConnector' },
+      { item: 'hisTop', still: '#hongyi', to: 'friendsChest' },
+    );
     this.toAndFro('#tui5', { angle: 5 }, { angle: 0 }, 0.5);
+    this.takesPulls('herTea', 'milkTeaClickNode');
+    this.takesPulls('raisedHand', 'woman2HandClickNode');
     this.yieldsToTaps('eyeTouchNode', '#shix', -12, 0);
     this.yieldsToTaps('pantsTouchNode', '#lutui', 0, -8);
     this.yieldsToTaps('manHandTeaTouchNode', 'handTea1', 0, -12);
@@ -40,6 +53,16 @@ export class LevelRaver30_3069 extends LevelPhotoFix {
     this.yieldsToTaps('woman1HairTouchNode', '#lhai4', 0, 16);
     this.yieldsToTaps('manHandTouchNode', '#sho2', 12, 0);
     this.playSaySound('level3069.added1', 'woman1');
+  }
+
+  /** A tea and a raised hand want to be put down: who drags them instead of tapping means the same. */
+  takesPulls(action: string, area: string) {
+    const node = this.nodeOf(area);
+    const pulled = ({ location, startLocation }: TouchEvent) => {
+      const isPulled = Math.hypot(location.x - startLocation.x, location.y - startLocation.y) > 40;
+      if (isPulled && this.takesActions() && !this.isDone(action)) this.act(action);
+    };
+    node.on('touchcancel', pulled, node);
   }
 
   /** About the tops both talk at once, and the friend is the one who is heard. */

@@ -75,8 +75,10 @@ const level = (
     </Node>
 
     <Item name="#bseduanx1" at={spot(friendX, friendY - 216)} picture={three.couplesTop(56, 126)} opacity={0} />
+    <Item name="hisTop" at={spot(378, 722)} picture={three.frillyTop(70, 104)} opacity={0} />
     <Item name="#ggx2" at={spot(590, 1240)} turn={14} picture={three.spareHeel} touch={[140, 110]} touchAt={[18, 0]} />
     <Zone name="clothConnector" at={spot(378, 760)} size={[220, 260]} />
+    <Zone name="friendsChest" at={spot(friendX, 960)} size={[280, 420]} />
     <Zone name="shoeConnector" at={spot(330, 1160)} size={[420, 240]} />
 
     <Node name="tea" at={spot(375, 1310)} picture={{ art: shop.tea, density: 1 }} hidden />
