@@ -21,12 +21,7 @@ export class LevelRaver30_3069 extends LevelPhotoFix {
     hisTea: { slide: ['manHandTeaTouchNode', DOWN], ...fix(6, ['handTea1'], ['handTea2', '#naicha3']), ...says('man', 6) },
     herHead: { slide: ['woman1HeadTouchNode', LEFT], ...fix(7, ['#biyan'], ['#meizl']), ...says('woman1', 7) },
     hisHead: { slide: ['manheadTouchNode', RIGHT], ...fix(8, ['#taito'], ['#zhuantou']), ...says('man', 8) },
-    raisedHand: {
-      tap: 'woman2HandClickNode',
-
-      ...fix(9, ['#gmsho3', '#gmsho4'], ['#gmsho2', '#gmsho1']),
-      ...says('woman2', 10),
-    },
+    raisedHand: { tap: 'woman2HandClickNode', ...fix(9, ['#gmsho3', '#gmsho4'], ['#gmsho2', '#gmsho1']), ...says('woman2', 10) },
     fringe: { slide: ['woman1HairTouchNode', TOP], ...fix(10, ['woman1HairTouchNode', '#lhai4'], ['#lhai3']) },
     hisHand: { slide: ['manHandTouchNode', RIGHT], ...fix(11, ['#sho2'], ['#sho4', '#shosho1']), ...says('man', 11) },
   };
