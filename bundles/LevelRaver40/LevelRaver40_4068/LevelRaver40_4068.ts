@@ -79,7 +79,11 @@ export class LevelRaver40_4068 extends LevelActionTable {
     this.orderDrawing();
     this.bindActions();
     this.play(this.plead());
-    this.onDoubleClick('pocketBestieTouch', () => this.swap('chainEnd', 'necklace'));
+    this.onDoubleClick('pocketBestieTouch', () => this.findNecklace());
+    this.yieldsToTaps('pocketBestieTouch', 'chainEnd', 0, 14);
+    // The end of the chain hangs out, and asks to be pulled.
+    const pocket = this.nodeOf('pocketBestieTouch');
+    pocket.on('touchcancel', () => this.findNecklace(), pocket);
     this.onSlide('pocketManTouch', MovingDir.TOP, () => this.showPhoto());
     this.bob('#r2-1', 2, 0.1);
     this.swing('bestieNode', 1, 1);
@@ -91,6 +95,10 @@ export class LevelRaver40_4068 extends LevelActionTable {
     if (this.actionNum) return;
     this.hush('manSay');
     this.speak('bestieSay', 'level4068.sound30');
+  }
+
+  private findNecklace() {
+    if (this.isShown('chainEnd')) this.swap('chainEnd', 'necklace');
   }
 
   private showPhoto() {

@@ -158,7 +158,7 @@ const level = (
     <Item name="necklace" at={onFriend(14, 100)} picture={men.ironHeart} touch={[110, 130]} hidden />
 
     <Zone name="sunglassesTouch" at={onHeir(0, -94)} size={[180, 110]} />
-    <Zone name="pocketManTouch" at={onHeir(44, 246)} size={[90, 96]} />
+    <Zone name="pocketManTouch" at={onHeir(44, 232)} size={[100, 124]} />
     {men.suits.map(({ loose }, i) => (
       <Item name={suitNames[i]} at={onHeir(0, 90)} picture={{ art: loose, density: 1 }} touch={[180, 200]} opacity={0} hidden />
     ))}
