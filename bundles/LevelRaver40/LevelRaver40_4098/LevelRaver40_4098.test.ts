@@ -76,3 +76,15 @@ test('the dog waits until the tenth line is spoken', async () => {
   await game.drag('dog', 'dogConnector');
   expect([level.isShown('dog'), game.text('oneNum'), game.text('totalNum')]).toEqual([false, '11', '/11']);
 });
+
+test('the dog comes last, and is told so; the man without a shirt can be pulled off his seat', async () => {
+  await give('dog');
+  expect([level.isShown('dog'), game.text('oneNum')]).toEqual([true, '0']);
+  expect(level.speaker('girlSay').node.activeInHierarchy).toBe(true);
+  await game.tap('wcDoor');
+  await give('tShirt');
+  const chest = level.nodeOf('tShirt').position;
+  const toilet = level.nodeOf('toilet').position;
+  await game.drag('toilet', 'girlConnector', { at: { x: chest.x - toilet.x, y: chest.y - toilet.y } });
+  expect(level.isShown('toilet')).toBe(false);
+});

@@ -50,6 +50,11 @@ export class LevelRaver40_4098 extends LevelActionTable {
   tShirtStart = () => this.liftOff('tShirt', ['manTShirt_1', 'manTShirt_2']);
   tShirtMissed = () => this.putBack('tShirt', ['manTShirt_1', 'manTShirt_2']);
 
+  /** Whoever now pulls at him gets what he sits on. */
+  tShirtGiven() {
+    this.nodeOf('toilet').height = 220;
+  }
+
   /** He has to stand up, and his shirt goes with him. */
   toiletGiven() {
     this.swap('manAll_1', 'manAll_2');
@@ -88,6 +93,7 @@ export class LevelRaver40_4098 extends LevelActionTable {
 
   dogEnd(drag: Drag) {
     if (this.droppedOn(drag, 'dogConnector')) this.play(this.becomeFox());
+    else if (this.actionNum < this.actionMax && this.droppedOn(drag, 'girlConnector')) this.speak('girlSay', 'level4098.addedDog');
   }
 
   *becomeFox() {
