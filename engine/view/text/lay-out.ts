@@ -1,5 +1,5 @@
 import { measureText } from './measure';
-import { hasNoBlanks, inPhrases } from './phrases';
+import { inPhrases } from './phrases';
 import { parseRichText, type TextRun } from './rich-text';
 
 /** A part of a line that looks the same, `x` from the line's left end. */
@@ -34,15 +34,16 @@ export interface TextBlock {
 }
 
 /** May not begin a line: closing marks, and the small letters and dashes of Japanese. */
-const notFirst = /^[\s、。，．,.!！?？:：;；)）\]］}｝」』】》〉”’…‥～〜~ー–—%％・·ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ々]/u;
-/** After a blank it begins a word: "Grow! …Is that it?" */
+const notFirst =
+  /^[\s、。，．,.!！?？:：;；)）\]］}｝」』】》〉〕”’…‥～〜~ーｰ–—%％℃・·゛゜ヽヾゝゞ♪ぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶㇰ-ㇿ々〻｡､｣･ｧ-ｯ]/u;
+/** Between two sentences it may begin the second's line: "Grow! …Is that it?" */
 const silence = /^[.…]$/;
+const betweenSentences = /[\s!?！？。]$/;
+const goesOn = /^[.…]*[^\s.…,，、。!?！？)）」』”’"]/;
 /** May not end one. */
-const notLast = /[(（[［{｛「『【《〈“‘$￥¥]$/u;
+const notLast = /[(（[［{｛「『【《〈〔｢“‘$￥¥]$/u;
 /** Written without blanks, so it breaks between any two letters. */
 const ideograph = /[\u1100-\u11ff\u2e80-\u2fdf\u3000-\u9fff\uac00-\ud7af\uf900-\ufaff\ufe30-\ufe4f\uff00-\uffef\u{1f000}-\u{3ffff}]/u;
-/** Where a speaker takes breath inside a sentence. */
-const pause = /[,.!?;:…]+["')]?\s+(?=.)/gu;
 /** Accents, voicing marks, variation selectors, skin tones and the joiner. As ranges: some hosts know no Unicode properties. */
 const joins =
   /[\u0300-\u036f]|[\u1ab0-\u1aff]|[\u1dc0-\u1dff]|[\u20d0-\u20ff]|[\u302a-\u302f]|[\u3099\u309a]|[\ufe00-\ufe0f]|[\ufe20-\ufe2f]|[\u{e0100}-\u{e01ef}]|[\u{1f3fb}-\u{1f3ff}]|\u200d/u;
@@ -52,12 +53,14 @@ export function breakable(text: string): string[] {
   const units: string[] = [];
   let last = '';
   let joining = false;
+  let at = 0;
   for (const letter of text) {
+    at += letter.length;
     const stays =
       last !== '' &&
       (joining ||
         joins.test(letter) ||
-        (notFirst.test(letter) && !(silence.test(letter) && /\s$/.test(last))) ||
+        (notFirst.test(letter) && !(silence.test(letter) && betweenSentences.test(last) && goesOn.test(text.slice(at)))) ||
         notLast.test(last) ||
         (/\d$/.test(last) && ideograph.test(letter)) ||
         !(ideograph.test(letter) || ideograph.test(last) || /\s$/.test(last)));
@@ -72,6 +75,43 @@ export function breakable(text: string): string[] {
   return units;
 }
 
+/** What stays together, in parts of one look each. */
+type Unit = TextRun[];
+
+const textOf = (parts: { text: string }[]) => (parts.length === 1 ? parts[0].text : parts.map(({ text }) => text).join(''));
+
+/** The runs of each line that the text itself begins. */
+function paragraphsOf({ text, size, bold, rich }: TextBlock): TextRun[][] {
+  const paragraphs: TextRun[][] = [[]];
+  for (const run of rich ? parseRichText(text, size, bold) : [{ text, color: null, size, bold }]) {
+    for (const [index, row] of run.text.split(/\r\n|\r|\n/).entries()) {
+      if (index > 0) paragraphs.push([]);
+      paragraphs.at(-1)!.push({ ...run, text: row });
+    }
+  }
+  return paragraphs;
+}
+
+/** A word may change its look in the middle. */
+function unitsOf(runs: TextRun[]): Unit[] {
+  let index = 0;
+  let from = 0;
+  return breakable(textOf(runs)).map((unit) => {
+    const parts: Unit = [];
+    for (let left = unit.length; left > 0; ) {
+      const run = runs[index];
+      const text = run.text.slice(from, from + left);
+      if (text) parts.push({ ...run, text });
+      left -= text.length;
+      from += text.length;
+      if (from < run.text.length) continue;
+      index++;
+      from = 0;
+    }
+    return parts;
+  });
+}
+
 class Lines {
   readonly done: TextLine[] = [];
   private pieces: TextPiece[] = [];
@@ -84,13 +124,14 @@ class Lines {
     private readonly splitWords: boolean,
   ) {}
 
-  add(run: TextRun) {
-    const rows = run.text.split(/\r\n|\r|\n/);
-    for (const [index, row] of rows.entries()) {
-      if (index > 0) this.end(run.size);
-      if (this.limit === Number.POSITIVE_INFINITY) this.put(run, row);
-      else for (const unit of breakable(row)) this.place(run, unit);
-    }
+  /** `ends` counts the units of each row but the last; without it, rows are as full as they can be. */
+  add(runs: TextRun[], ends: number[] = []) {
+    if (this.limit === Number.POSITIVE_INFINITY) for (const run of runs) this.put(run);
+    else
+      for (const [index, unit] of unitsOf(runs).entries()) {
+        if (ends.includes(index)) this.wrap(unit);
+        this.place(unit);
+      }
   }
 
   end(size = this.block.size) {
@@ -103,36 +144,42 @@ class Lines {
     this.width = 0;
   }
 
-  private widthOf(run: TextRun, text: string) {
-    return measureText(text, { size: run.size * this.scale, bold: run.bold, font: this.block.font });
+  private widthOf({ text, size, bold }: TextRun) {
+    return measureText(text, { size: size * this.scale, bold, font: this.block.font });
   }
 
   /** Blanks at the end of a full line may stand out over its edge. */
-  private place(run: TextRun, unit: string) {
-    const needed = this.widthOf(run, unit.trimEnd());
-    if (this.width > 0 && this.width + needed > this.limit) {
-      this.cutBlanks();
-      this.end(run.size);
-    }
-    if (needed <= this.limit || !this.splitWords) this.put(run, unit);
-    else this.split(run, unit);
+  private place(unit: Unit) {
+    const last = unit.length - 1;
+    const needed = unit.reduce((sum, part, index) => sum + this.widthOf(index === last ? { ...part, text: part.text.trimEnd() } : part), 0);
+    if (this.width > 0 && this.width + needed > this.limit) this.wrap(unit);
+    if (needed <= this.limit || !this.splitWords) for (const part of unit) this.put(part);
+    else this.split(unit);
+  }
+
+  private wrap([{ size }]: Unit) {
+    this.cutBlanks();
+    this.end(size);
   }
 
   /** A word longer than a whole line. */
-  private split(run: TextRun, unit: string) {
-    for (const letter of unit) {
-      if (this.width > 0 && this.width + this.widthOf(run, letter) > this.limit) this.end(run.size);
-      this.put(run, letter);
+  private split(unit: Unit) {
+    for (const part of unit) {
+      for (const text of part.text) {
+        const letter = { ...part, text };
+        if (this.width > 0 && this.width + this.widthOf(letter) > this.limit) this.end(part.size);
+        this.put(letter);
+      }
     }
   }
 
-  private put(run: TextRun, text: string) {
-    if (text === '') return;
+  private put(run: TextRun) {
+    if (run.text === '') return;
     const size = run.size * this.scale;
     let piece = this.pieces.at(-1);
-    if (piece && piece.color === run.color && piece.size === size && piece.bold === run.bold) piece.text += text;
-    else this.pieces.push((piece = { ...run, size, text, x: this.width, width: 0 }));
-    piece.width = this.widthOf(run, piece.text);
+    if (piece && piece.color === run.color && piece.size === size && piece.bold === run.bold) piece.text += run.text;
+    else this.pieces.push((piece = { ...run, size, x: this.width, width: 0 }));
+    piece.width = this.widthOf({ ...run, text: piece.text });
     this.width = piece.x + piece.width;
   }
 
@@ -146,13 +193,19 @@ class Lines {
 }
 
 /** Breaks a text into lines no wider than `limit`. Line breaks and blanks of the text itself are kept. */
-export function layOut(block: TextBlock, limit = Number.POSITIVE_INFINITY, scale = 1, splitWords = true): TextLayout {
-  const runs = block.rich
-    ? parseRichText(block.text, block.size, block.bold)
-    : [{ text: block.text, color: null, size: block.size, bold: block.bold }];
+export function layOut(
+  block: TextBlock,
+  limit = Number.POSITIVE_INFINITY,
+  scale = 1,
+  splitWords = true,
+  ends: number[][] = [],
+): TextLayout {
   const lines = new Lines(block, limit, scale, splitWords);
-  for (const run of runs) lines.add(run);
-  lines.end();
+  const paragraphs = paragraphsOf(block);
+  for (const [index, runs] of paragraphs.entries()) {
+    lines.add(runs, ends[index]);
+    lines.end(index < paragraphs.length - 1 ? runs.at(-1)?.size : undefined);
+  }
   let width = 0;
   let height = 0;
   for (const line of lines.done) {
@@ -181,47 +234,34 @@ export function layOutInto(block: TextBlock, width: number, height: number): Tex
   return best;
 }
 
+/** How much smaller letters may become to keep a word whole, once they have to be smaller anyway. */
+const spared = [0.95, 0.9, 0.85];
+
 /** As many lines, parted where they read best. `even` is for centred text; other lines stay about as full as they are. */
 export function rebreak(block: TextBlock, layout: TextLayout, limit: number, even: boolean): TextLayout {
-  if (layout.lines.length < 2 || block.rich) return layout;
-  if (hasNoBlanks(block.text)) return betweenPhrases(block, layout, limit, even);
-  return even ? evenOut(block, layout, limit) : layout;
-}
-
-function betweenPhrases(block: TextBlock, layout: TextLayout, limit: number, even: boolean): TextLayout {
-  const style = { size: block.size * layout.shrunk, bold: block.bold, font: block.font };
-  const room = { limit: (limit + 0.005) / style.size, widthOf: (text: string) => measureText(text, style) / style.size, even };
-  const text = block.text.replace(/[^\r\n]+/g, (paragraph) => inPhrases(breakable(paragraph), room).join('\n'));
-  const parted = layOut({ ...block, text }, limit + 0.01, layout.shrunk);
-  return parted.lines.length <= layout.lines.length ? parted : layout;
-}
-
-/**
- * As many lines, all about as long, so that no single word stands below a full line. Two lines part where one takes
- * breath, unless that makes one of them much longer.
- */
-function evenOut(block: TextBlock, layout: TextLayout, limit: number): TextLayout {
-  const count = layout.lines.length;
-  if (/[\r\n]/.test(block.text)) return layout;
-  const within = (width: number, text = block.text) => {
-    const other = layOut({ ...block, text }, width, layout.shrunk, false);
-    return other.lines.length <= count && other.width <= width + 0.01 ? other : null;
+  if (layout.lines.length < 2) return layout;
+  const paragraphs = paragraphsOf(block).map((runs) => unitsOf(runs).map((unit) => measured(unit, block)));
+  const at = (scale: number) => {
+    const room = { limit: (limit + 0.005) / (block.size * scale), even };
+    const partings = paragraphs.map((units) => inPhrases(units, room));
+    const ends = partings.map(({ starts }) => starts);
+    return { isTorn: partings.some(({ isTorn }) => isTorn), layout: layOut(block, limit + 0.01, scale, true, ends) };
   };
-  let best = layout;
-  for (let narrow = layout.width / count; best.width - narrow > block.size / 8; ) {
-    const middle = (narrow + best.width) / 2;
-    const next = within(middle);
-    if (next) best = next;
-    else narrow = middle;
+  const parted = at(layout.shrunk);
+  if (parted.isTorn && layout.shrunk < 1) {
+    for (const share of spared) {
+      const smaller = at(layout.shrunk * share);
+      if (!smaller.isTorn && smaller.layout.lines.length <= layout.lines.length) return smaller.layout;
+    }
   }
-  if (count > 2) return best;
-  let width = Math.min(limit, best.width * 1.3);
-  for (const { 0: mark, index } of block.text.matchAll(pause)) {
-    const end = index + mark.length;
-    const parted = within(width, `${block.text.slice(0, end).trimEnd()}\n${block.text.slice(end)}`);
-    if (!parted) continue;
-    best = parted;
-    width = parted.width;
-  }
-  return best;
+  return parted.layout.lines.length <= layout.lines.length ? parted.layout : layout;
+}
+
+/** In sizes of the block's letters. */
+function measured(unit: Unit, { size, font }: TextBlock) {
+  const widthOf = (run: TextRun, text = run.text) => measureText(text, { size: run.size, bold: run.bold, font }) / size;
+  const text = textOf(unit);
+  const last = unit[unit.length - 1];
+  const width = unit.reduce((sum, part) => sum + widthOf(part), 0);
+  return { text, width, bare: /\s$/.test(text) ? width - widthOf(last) + widthOf(last, last.text.trimEnd()) : width };
 }

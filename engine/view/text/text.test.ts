@@ -24,6 +24,8 @@ test.each([
   ['before a silence that begins a word', 'Grow longer! …Is that it?', 140, ['Grow longer!', '…Is that it?']],
   ['mixed', '按OK键', 40, ['按', 'OK', '键']],
   ['no number from what it counts', '赤ちゃん14人を', 110, ['赤ちゃん', '14人を']],
+  ['no sign at a Japanese line’s start', 'ねえ！？えーっ', 60, ['ね', 'え！？', 'えーっ']],
+  ['no silence alone at a line’s start', 'なに！……', 80, ['な', 'に！……']],
   ['a word longer than a line', 'aaaaaaaa', 50, ['aaaa', 'aaaa']],
   ['own line breaks and blanks', '  a\n\nb ', 500, ['  a', '', 'b ']],
 ])('breaks %s', (_, text, width, lines) => expect(linesOf(text, width)).toEqual(lines));
@@ -36,7 +38,7 @@ test.each([
   ['把一个孩子拖到另一个家里', 220, ['把一个孩子', '拖到另一个家里']],
   ['漫展要开始了，我的九条尾巴呢？', 220, ['漫展要开始了，', '我的九条尾巴呢？']],
   ['啊！这么长的一句话怎么也说不完', 220, ['啊！这么长的', '一句话怎么也说不完']],
-  ['Turn her into a nine-tailed fox', 290, ['Turn her into a', 'nine-tailed fox']],
+  ['Turn her into a nine-tailed fox', 290, ['Turn her into', 'a nine-tailed fox']],
   ['A durian tail. Go on, step on it!', 250, ['A durian tail.', 'Go on, step on it!']],
   ['自己\n分行的不动', 500, ['自己', '分行的不动']],
 ])('lines of "%s" are about as long', (text, width, lines) => {
@@ -59,6 +61,35 @@ test.each([
 ])('a text without blanks parts %s', (_, text, width, even, expected) => {
   const { lines } = rebreak(block(text), layOut(block(text), width), width, even);
   expect(lines.map((line) => line.text).join('/')).toBe(expected);
+});
+
+test.each([
+  ['after a sentence', 'Wait a bit! Now give me my jeans', 'Wait a bit!/Now give me my jeans'],
+  ['before a little word, not after it', 'You owe your son a hundred million', 'You owe your son/a hundred million'],
+  ['not between a step’s number and the step', "1. There's a splinter in there", "1. There's a splinter/in there"],
+  ['not inside a Vietnamese word', 'Cái răng cuối cùng được cứu rồi', 'Cái răng cuối cùng/được cứu rồi'],
+  ['not before a sentence’s last word', 'Thiếu năm chục năm, cho đậu đi', 'Thiếu năm chục năm,/cho đậu đi'],
+  ['after a Japanese sentence', '僕だけ。身も心もピカピカ！', '僕だけ。/身も心もピカピカ！'],
+  ['before a silence', '誓います！…あ、私じゃない？', '誓います！/…あ、私じゃない？'],
+  ['before a silence in Chinese', '变长！……就长这么点？真的', '变长！/……就长这么点？真的'],
+])('of nearly equal rows those parted %s are better', (_, text, expected) => {
+  const { lines } = rebreak(block(text), layOut(block(text), 240), 240, true);
+  expect(lines.map((line) => line.text).join('/')).toBe(expected);
+});
+
+test('a text beside the left edge leaves no single word for its last row', () => {
+  const text = 'Tap the face of the man on the right to make him cry.';
+  const { lines } = rebreak(block(text), layOut(block(text), 270), 270, false);
+  expect(lines.at(-1)!.text.split(' ').length).toBeGreaterThan(1);
+  expect(lines).toHaveLength(layOut(block(text), 270).lines.length);
+});
+
+test('letters that have to be smaller anyway grow a little smaller still to keep a word whole', () => {
+  const label = block('すべてのロックを解除する', { size: 46 });
+  const layout = layOutInto(label, 262, 90);
+  const { lines, shrunk } = rebreak(label, layout, 262, true);
+  expect(lines.map((line) => line.text)).toEqual(['すべてのロックを', '解除する']);
+  expect(shrunk).toBeGreaterThan(layout.shrunk * 0.8);
 });
 
 test('height follows the lines, or the line height that is set', () => {
@@ -86,6 +117,21 @@ describe('rich text', () => {
     expect(runs.map((run) => run.text + (run.color ?? '') + (run.size === 20 ? '' : `/${run.size}`) + (run.bold ? '!' : ''))).toEqual(
       expected,
     );
+  });
+
+  test('parts between phrases and keeps its colours', () => {
+    const text = '<color=#ff0000>24時間</color>以内にすべての<b>レベル</b>をプレイ';
+    const { lines } = rebreak(block(text, { rich: true }), layOut(block(text, { rich: true }), 250), 250, true);
+    expect(lines.map((line) => line.text)).toEqual(['24時間以内にすべての', 'レベルをプレイ']);
+    expect(lines[0].pieces.map(({ text, color }) => [text, color])).toEqual([
+      ['24時間', '#ff0000'],
+      ['以内にすべての', null],
+    ]);
+  });
+
+  test('a mark in another colour stays with its word', () => {
+    const lines = layOut(block('すごい<color=#ff0000>！</color>', { rich: true }), 60).lines.map((line) => line.text);
+    expect(lines).toEqual(['すご', 'い！']);
   });
 
   test('larger letters make their line higher', () => {
