@@ -27,3 +27,12 @@ test('a sleeve has to be swiped first, and a hint for two things is done with th
   expect(marked).toHaveBeenCalledWith(3);
   expect(level.speedNum).toBe(4);
 });
+
+test('a thing that is dragged out of the car is thrown as well, once', async () => {
+  log.print = undefined;
+  const game = await openGame();
+  const level = (await enter(3193)) as LevelRaver31_3193;
+  await game.slide('cupClickNode', 'down', 600);
+  await game.wait(1);
+  expect([level.speedNum, level.isShown('#r5-beizi1')]).toEqual([1, true]);
+});
