@@ -46,10 +46,11 @@ export class LevelRaver31_3103 extends LevelUseMoney {
     this.playSound(wind, true, 0.4);
     this.playSound(water, true, 0.4);
     this.shakeAnim('#woman1');
-    this.onDoubleClick('windowClickNode', () =>
-      this.open({ hide: ['windowClose', 'windowClickNode'], show: ['windowOpen', 'outConnector'] }),
-    );
-    this.nodeOf('windowClickNode').on('touchstart', () => this.rattle(), this);
+    this.onDoubleClick('windowClickNode', () => this.openShutters());
+    const shutters = this.nodeOf('windowClickNode');
+    shutters.on('touchstart', () => this.rattle(), this);
+    // A wing pulled aside.
+    shutters.on('touchcancel', () => this.openShutters(), this);
   }
 
   shakeAnim(name: string) {
@@ -57,6 +58,10 @@ export class LevelRaver31_3103 extends LevelUseMoney {
   }
 
   // ---------------------------------------------------------------- the shutters
+
+  private openShutters() {
+    this.open({ hide: ['windowClose', 'windowClickNode'], show: ['windowOpen', 'outConnector'] });
+  }
 
   /** They stick: one tap only loosens them. */
   private rattle() {
