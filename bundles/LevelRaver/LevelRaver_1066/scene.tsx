@@ -144,8 +144,8 @@ const opened = {
 export const cover = photo(level, { at: on(375, 740), tall: 520, hide: ['silvering'] });
 export const end = photo(level, {
   ...opened,
-  at: on(375, 812),
-  tall: 690,
+  at: on(375, 772),
+  tall: 688,
   show: [...opened.show, 'washersUp', 'plates', 'morePlates', 'boss', ...[1, 3, 5, 6, 10].map((spot) => `caught${spot}`)],
   hide: [...opened.hide, 'gloom', '#finger1', 'herself', 'song', ...dangers.map((_, i) => `lurking${i + 1}`)],
 });

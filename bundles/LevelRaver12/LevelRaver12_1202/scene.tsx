@@ -164,7 +164,7 @@ export default level;
 
 export const cover = photo(level, { at: spot(385, 690), tall: 560, hide: ['perspectiveMirror'] });
 export const end = photo(level, {
-  at: spot(375, 975),
+  at: spot(375, 908),
   tall: 688,
   hide: ['perspectiveMirror', 'manChuangSpine', 'quilt', 'ryNode', '#shafa', 'hem', 'herself.qcHand', 'beiziNode.shuibei_2'],
   show: [

@@ -200,7 +200,7 @@ export const cover = photo(level, { at: spot(400, 558), tall: 660 });
 const each = (name: string) => doors.map((_, i) => `${name}${i + 1}`);
 const near = shrinking ** -doorCount;
 export const end = photo(level, {
-  at: spot(420, 664),
+  at: spot(420, 588),
   tall: 630,
   scaled: { stair: [near, near] },
   hide: [...each('door'), ...each('step'), ...each('answer'), 'man0', 'girl', '#a2'],

@@ -156,7 +156,7 @@ const faults = ['womanLeg', 'yawning', 'yawn', 'glancing', 'beard', '$xionghua1'
 const used = ['emptyHands', 'maidsVeil', 'maidsVeilBehind', 'handFlowerTouchNode', 'tixudao'];
 const couple = ['fullHands', 'veilBehind', '$tosha', '$hua', 'awake', 'ahead', '#xinlang2', 'groomsRosette', 'love'];
 export const end = photo(level, {
-  at: spot(375, 640),
+  at: spot(375, 600),
   tall: 688,
   hide: [...faults, ...used],
   show: [...couple, '#banlangsho2', '#shobi2', 'bestMansDaisy', '#banliasho3', 'finale', 'fountains'],

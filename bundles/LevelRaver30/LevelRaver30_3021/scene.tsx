@@ -138,7 +138,7 @@ const faults = [
 const onHeads = ['#weisuo', '#waimao', '#ztoufa', 'handprint', '#tuzi', '#yanjing'];
 const mended = ['#nansheng', '#nvsheng1shoubi', '#kuzi', '#nvsheng2', '$nvshengshoubi2', 'serious', '#zhengchang', 'plait', '$mao'];
 export const end = photo(level, {
-  at: spot(375, 668),
+  at: spot(375, 580),
   tall: 688,
   hide: [...faults, ...onHeads, '#nvshengkuzi2', 'aiming'],
   show: [...mended, 'sheet', 'blend', 'finale'],

@@ -127,8 +127,8 @@ export const cover = photo(level, {
 
 const luxuries = all.filter(({ tipIndex }) => tipIndex !== undefined);
 export const end = photo(level, {
-  at: spot(375, 762),
-  tall: 690,
+  at: spot(375, 737),
+  tall: 688,
   show: ['penthouse', 'cleanedOut', 'paid', 'leaving', 'shower', ...luxuries.map(({ truth }) => truth)],
   hide: ['cardboard', 'perspectiveMirror', 'tycoon', 'claimants', 'girlfriend', ...luxuries.map(({ sham }) => sham)],
 });

@@ -159,8 +159,8 @@ export default level;
 export const cover = photo(level, { at: spot(400, 810), tall: 660 });
 
 export const end = photo(level, {
-  at: spot(375, 760),
-  tall: 690,
+  at: spot(375, 725),
+  tall: 688,
   hide: [
     ...['#wall1', '#photo1', '#phone1', '#bed1', '#grandpa1', '#fan1', '#table1', 'door1', 'window1', 'grandma1', 'child1', 'hotPot1'],
     ...[

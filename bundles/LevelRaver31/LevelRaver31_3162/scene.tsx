@@ -147,7 +147,7 @@ const after = [
   'twoPeopleSp',
 ];
 export const end = photo(level, {
-  at: spot(375, 560),
+  at: spot(375, 515),
   tall: 680,
   hide: [...used, ...before],
   show: [...after, ...pile.show],

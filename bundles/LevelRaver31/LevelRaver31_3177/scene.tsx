@@ -176,7 +176,7 @@ export default level;
 
 export const cover = photo(level, { at: spot(375, 760), tall: 560, show: ['mother', 'child1'], hide: ['#xh01'] });
 export const end = photo(level, {
-  at: spot(375, 556),
+  at: spot(375, 471),
   tall: 686,
   show: ['jingcha', 'jcSmell', 'tower', 'adopted', 'prisoner1', 'prisoner2', 'prisoner3', 'deputies', 'exhibits', 'cabinetOpen'],
   hide: ['jcAngry', 'door', 'computer', 'computerOff', 'oldest', '#xh01', '#xh2', '#xh3', '#xh4'],

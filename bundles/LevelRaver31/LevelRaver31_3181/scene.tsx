@@ -166,8 +166,8 @@ const left = [
   'qiaomenSp.console',
 ];
 export const end = photo(level, {
-  at: spot(375, 605),
-  tall: 690,
+  at: spot(375, 557),
+  tall: 688,
   hide: used,
   show: [...left, 'hole', 'rocket', 'launchClouds', 'aghast'],
   moved: { rocket: [0, 290] },

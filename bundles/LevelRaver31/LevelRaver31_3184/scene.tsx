@@ -112,8 +112,8 @@ export const cover = photo(level, { at: spot(375, 1062), tall: 480 });
 const hoopers = ['mamaSp', 'meimeiSp', 'zuxianSp', 'babaSp', 'jigeSp', 'xiaotouSp', 'wangshuSp', 'tvSp'];
 const hoopsOnHim = [9, 11, 13, 15].map((slot) => `gegeSp.hulaquanqian${slot}`);
 export const end = photo(level, {
-  at: spot(375, 660),
-  tall: 690,
+  at: spot(375, 602),
+  tall: 688,
   hide: [
     'wcDoor',
     'windowClose',

@@ -135,8 +135,8 @@ export default level;
 
 export const cover = photo(level, { at: spot(375, 740), tall: 600, show: ['jianpanxia'], moved: { jianpanxia: [500, 0] } });
 export const end = photo(level, {
-  at: spot(375, 560),
-  tall: 690,
+  at: spot(375, 510),
+  tall: 688,
   show: [
     'gladGuard',
     'contract',

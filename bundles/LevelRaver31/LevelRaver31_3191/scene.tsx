@@ -266,7 +266,7 @@ export default level;
 
 export const cover = photo(level, { at: spot(365, 640), tall: 540 });
 export const end = photo(level, {
-  at: spot(375, 704),
+  at: spot(375, 620),
   tall: 688,
   hide: ['dressingRoom'],
   show: ['jiudian', 'fanren'],

@@ -102,8 +102,8 @@ export const cover = photo(level, { at: spot(375, 800), tall: 640, show: ['mianA
 
 const eaten = ['#R2-1', 'mianAll', 'manSp.DJ5', 'guan', 'jiemo', 'dasuanDrag', 'xiaomila', 'jiDrag'];
 export const end = photo(level, {
-  at: spot(375, 804),
-  tall: 690,
+  at: spot(375, 769),
+  tall: 688,
   hide: [...eaten, 'scConnector', '#men1', '#dj4', 'fanqie', 'dahuoji'],
   show: ['heat', '#DJ12', 'afterwards', ...baths.map(({ name }) => name), 'kong_9', ...pile.map((_, i) => `kong_${i}`)],
   plays: { manSp: 'animation3' },

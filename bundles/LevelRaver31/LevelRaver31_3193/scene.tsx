@@ -222,7 +222,7 @@ const worried = ['courier', 'clerk', 'boy'];
 const relieved = worried.map((name) => `${name}Glad`);
 const aboard = ['oldMan', 'tourist', 'granny', 'woman', 'muscleman', ...relieved];
 export const end = photo(level, {
-  at: spot(375, 840),
+  at: spot(375, 790),
   tall: 1020,
   hide: [...luggage, ...padding, ...worried, 'leftDoor', 'rightDoor', 'guard'],
   show: [...lostProperty.map(([name]) => name), ...closed, ...relieved, 'happyGuard', 'tears', '#r1-wuya'],

@@ -98,7 +98,7 @@ const pile = piled(things.layers);
 const raised = Object.fromEntries(Object.entries(pile.moved).map(([name, [x, y]]) => [name, [x, y + 30] as const]));
 const used = ['reshuiqi0', 'kongtiao', 'huapenDrag', 'jianshen0', 'cabinet0', 'yugangDrag', 'sofa0', 'lajitongDrag', 'dengzi0', 'catDrag'];
 export const end = photo(level, {
-  at: spot(375, 616),
+  at: spot(375, 570),
   tall: 680,
   hide: [...used, 'pipes', 'cable', 'window', 'man', 'doorDrag', 'womanAll'],
   show: [...pile.show, 'leg', 'hatch', 'proud', 'windowOpen'],

@@ -152,4 +152,4 @@ export default level;
 /** A wide picture has room for the wives beside their men. */
 const beside = { leftWoman: [-100, 200], rightWoman: [90, 240] } as const;
 export const cover = photo(level, { at: spot(375, 590), tall: 688, moved: beside });
-export const end = { art: young(beside), cut: [0, -77, 688] as const };
+export const end = { art: young(beside), cut: [0, -122, 688] as const };

@@ -141,7 +141,7 @@ export const cover = photo(level, { at: spot(340, 850), tall: 480 });
 
 const built = ['dianta', 'huodian', 'huodian2', 'diji', 'youqi', 'fangwu', 'dzAll', 'shuiguan', 'shuiguan4', 'glory', 'power'];
 export const end = photo(level, {
-  at: spot(375, 748),
+  at: spot(375, 713),
   tall: 688,
   show: [...built, ...station.screwHoles.map((_, i) => `screw${i + 1}`), 'worker.#toukui-1', 'worker.charging', 'cow.paint', 'earmuffs'],
   hide: ['dream', 'pegs', 'fish', 'otherFish', 'worker.dying'],

@@ -106,7 +106,7 @@ export const cover = photo(level, { at: spot(375, 880), tall: 590, hide: ['js0']
 
 const pile = Object.keys(overhead);
 export const end = photo(level, {
-  at: spot(375, 850),
+  at: spot(375, 800),
   tall: 688,
   hide: ['woguaDtag', 'liulianDrag', 'yl0'],
   show: ['chenggong', 'podium', 'confetti', 'manSp.jinpai', '#jiaolian', ...onBothEnds, ...pile],

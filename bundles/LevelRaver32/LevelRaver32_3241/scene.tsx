@@ -191,4 +191,4 @@ const level = (
 export default level;
 
 export const cover = photo(level, { at: spot(375, 620), tall: 688 });
-export const end = photo(level, { at: spot(375, 620), tall: 688, ...perfect, hide: [...perfect.hide, 'qipaoDrag'] });
+export const end = photo(level, { at: spot(375, 580), tall: 688, ...perfect, hide: [...perfect.hide, 'qipaoDrag'] });

@@ -106,9 +106,9 @@ export const cover = photo(level, { at: spot(375, 866), tall: 480, ...seated([1,
 
 const everybody = seated(family.map((_, i) => i + 1));
 /** The whole tower is higher than a photo: the fields are enlarged to fill the sides. */
-const whole = (art: string) => ({
+const whole = (art: string, middle = 650) => ({
   art: put(road.fields, { x: -150, y: -480, scale: 1.4 }) + put(art, { x: 375, y: 667 }),
-  cut: [375, 650, 930],
+  cut: [375, middle, 930],
 });
 const complete = {
   show: [...everybody.show.filter((name) => name !== 'img12'), 'img12-2', 'pf2'],
@@ -123,6 +123,7 @@ export const end = whole(
     moved: { bike: [30, 0], overtaker: [790, 124] },
     plays: { headlamp: 'purrs' },
   }),
+  585,
 );
 
 const mark = (x: number, y: number) => <circle cx={x} cy={y} r="74" fill="none" stroke={colours.red} stroke-width="10" />;

@@ -215,8 +215,8 @@ export default level;
 
 export const cover = photo(level, { at: spot(332, 760), tall: 640, show: ['people4', 'alarm'], hide: ['perspectiveMirror'] });
 export const end = photo(stage(true), {
-  at: spot(375, 765),
-  tall: 690,
+  at: spot(375, 705),
+  tall: 688,
   show: ['jingcha', 'soapbox', 'happyHead', 'newStaff', 'confetti'],
   hide: ['worriedHead', 'perspectiveMirror'],
   moved: { newStaff: [0, 50] },

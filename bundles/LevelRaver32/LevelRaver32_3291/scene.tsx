@@ -127,7 +127,7 @@ export default level;
 
 export const cover = photo(level, { at: spot(375, 790), tall: 660 });
 export const end = photo(level, {
-  at: spot(375, 740),
+  at: spot(375, 660),
   tall: 688,
   show: ['endSceen', 'leaving'],
   plays: { coachAlone: 'empty' },

@@ -133,7 +133,7 @@ export default level;
 export const cover = photo(level, { at: spot(385, 770), tall: 480 });
 
 export const end = photo(level, {
-  at: spot(375, 866),
+  at: spot(375, 816),
   tall: 688,
   show: ['endScene'],
   moved: { rocket0: [-130, -270], rocket1: [10, -290], rocket2: [130, -240], emptyPlates: [90, 70] },

@@ -172,8 +172,8 @@ const mended = [
   'aBody1',
 ];
 export const end = photo(level, {
-  at: spot(375, 738),
-  tall: 690,
+  at: spot(375, 688),
+  tall: 688,
   hide: [...herFaults, ...theirFaults, ...pickedUp],
   show: [...smiling, ...mended, 'finale', 'photobomb'],
   moved: { caps: [0, 380], photobomb: [190, 720] },

@@ -194,7 +194,7 @@ const gone = ['drowsySun', '#a4', 'friction', 'friction2', 'popoSpray', 'dogSpra
 const brakes = ['#r4_2_2', 'umbrella', '#r1_2', '#r1_3', '#r2_4', 'manPopoNode', 'girlNode2', 'manStone', '#a1', 'manDogNode'];
 const crouching = { snowboarder: [0, -56], friendHead: [0, -56], '#r4_2_2': [0, -56] } as const;
 export const end = photo(level, {
-  at: spot(375, 716),
+  at: spot(375, 668),
   tall: 688,
   moved: {
     ...crouching,

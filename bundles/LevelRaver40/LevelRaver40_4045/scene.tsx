@@ -157,7 +157,7 @@ const wrong = ['manNode1', '#xianqi', 'lips2', '#m10-2', '#m6', '#r5-1-2', 'body
 const given = ['womenVeil', 'womenHeaddress', 'womenFlower', 'bestieChestFlower', 'bestieTissue', 'tissueBox', 'brush'];
 const smiling = ['#r5-1-1', 'manHead2', 'girlHead', '#r3-1-1'];
 export const end = photo(level, {
-  at: spot(375, 736),
+  at: spot(375, 706),
   tall: 688,
   hide: [...wrong, ...given, 'cake', 'dog'],
   show: [...smiling, 'manNode2', 'girlVeil', 'girlHeaddress', 'girlFlower', 'girlChestFlower', 'puddle', 'rosyLight', 'finale'],

@@ -205,8 +205,8 @@ const worn = [
   'phoneMan',
 ];
 export const end = photo(level, {
-  at: spot(375, 450),
-  tall: 690,
+  at: spot(375, 394),
+  tall: 688,
   moved: { ...atTheRescue, doctorBelow: [170, -260] },
   hide: [...worn, 'overcoatMan1', 'overcoatMan3', 'coolHead', 'sunglasses', 'girlSpine', 'friendsHead', 'chainEnd'],
   show: ['armNode2', 'sweetHead', 'girlNode', 'doctorBelow', 'helicopter', 'relievedHead', 'goldBelow', 'sunglassesBelow', 'necklaceBelow'],

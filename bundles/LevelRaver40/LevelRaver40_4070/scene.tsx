@@ -136,7 +136,7 @@ const used = ['curtain1', 'curtain2', 'mikeMan2', 'soundNode1', 'soundNode2', 'd
 const bassMended = ['cape', '#r1-2-2', '#r1-2-3', '#r1-1-1', '#r1-3-1', '#r1-3-3'];
 const othersMended = ['#r2-2', '#r2-4', '#r3-2', 'body3_2', 'shoeMan2_1', 'shoeMan3_1', 'footstep1', 'footstep2'];
 export const end = photo(level, {
-  at: spot(375, 822),
+  at: spot(375, 757),
   tall: 688,
   hide: [...wrong, ...used],
   show: [...bassMended, ...othersMended, 'lights', 'finale'],

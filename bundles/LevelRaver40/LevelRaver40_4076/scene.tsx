@@ -196,7 +196,7 @@ const gone = ['mud', 'childMoveAll', 'flies', 'washboard', '#wm2', '#yu1', '#chu
 const washedOff = ['$wa3', '#bb122', '#ww2', '#ww2_2', '#shui22', 'manSpine.bbx_0', 'yeyeSpine.w2'];
 const places = ['#chuangh3', '#bb311', 'TVSpine2', 'xlmSpine', '#ww1', '#ww1_2', 'catNode2', 'dogWaWa'];
 export const end = photo(level, {
-  at: spot(375, 840),
+  at: spot(375, 865),
   tall: 640,
   hide: [...gone, ...washedOff, 'catNode1', 'mamaSpine', 'soap'],
   show: [...places, 'light', 'proudMother', 'sparkles'],

@@ -116,4 +116,4 @@ const front = [
 export default <Level name="LevelRaver40_4077" place={house} front={front} />;
 
 export const cover = { art: schoolroom + sleepwalkers, cut: [375, 560, 530] as const };
-export const end = { art: schoolroom + staff + pupils, cut: [375, 664, 688] as const };
+export const end = { art: schoolroom + staff + pupils, cut: [375, 606, 688] as const };

@@ -159,4 +159,4 @@ const level = (
 export default level;
 
 export const cover = photo(level, { at: spot(375, 1066), tall: 470, hide: ['classmateAll2'], show: ['#men3'] });
-export const end = photo(level, { at: spot(375, 910), tall: 688, show: ['classNode'], hide: ['crush'] });
+export const end = photo(level, { at: spot(375, 830), tall: 688, show: ['classNode'], hide: ['crush'] });

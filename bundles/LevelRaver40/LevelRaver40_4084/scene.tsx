@@ -141,8 +141,8 @@ export const cover = photo(level, {
   moved: { childStartAll: [0, 235] },
 });
 export const end = photo(level, {
-  at: spot(375, 815),
-  tall: 690,
+  at: spot(375, 790),
+  tall: 688,
   // Above their heads there is no room for the whole screen.
   scaled: { news: [0.62, 0.62] },
   moved: { news: [-170, -110] },

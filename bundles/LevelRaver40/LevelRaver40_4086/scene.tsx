@@ -189,4 +189,4 @@ const dazzling = [
   '#guizi-kai',
   '#guizi-kai-2',
 ];
-export const end = photo(level, { at: spot(375, 757), tall: 690, hide: used, show: dazzling, plays: { bgSpine: 'animation' } });
+export const end = photo(level, { at: spot(375, 692), tall: 688, hide: used, show: dazzling, plays: { bgSpine: 'animation' } });

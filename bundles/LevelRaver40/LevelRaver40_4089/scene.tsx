@@ -200,8 +200,8 @@ export default level;
 
 export const cover = photo(level, { at: spot(375, 835), tall: 690 });
 export const end = photo(level, {
-  at: spot(375, 812),
-  tall: 690,
+  at: spot(375, 752),
+  tall: 688,
   moved: { baby: [0, 80] },
   hide: ['sceneNode1'],
   show: ['sceneNode3', 'gameTureNode', 'openDoorEnd', 'manEndAll_2', 'love'],

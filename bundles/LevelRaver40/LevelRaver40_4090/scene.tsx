@@ -202,5 +202,5 @@ const shielded = [
 const gone = ['sceneNode1', 'cocky', 'manBadEndAll', '#1-2-1', 'manGoodEndEmote_1', 'manGoodEndArm_1'];
 export const end = {
   art: photo(level, { show: shielded, hide: gone }) + put(people.flying, { x: -30, y: 830, turn: -10 }),
-  cut: [375, 776, 688] as const,
+  cut: [375, 701, 688] as const,
 };

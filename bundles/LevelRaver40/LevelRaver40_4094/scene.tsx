@@ -91,4 +91,4 @@ export default level;
 export const cover = photo(level, { at: spot(375, 650), tall: 688 });
 
 const lineUp = backToFront.map((i) => `manAll_${i}`);
-export const end = photo(level, { at: spot(375, 1024), tall: 610, hide: lineUp, show: ['ceremony'] });
+export const end = photo(level, { at: spot(375, 989), tall: 610, hide: lineUp, show: ['ceremony'] });

@@ -95,7 +95,7 @@ const steps = Object.keys(things.pieces)
   .map((name) => name.slice(1));
 const used = ['girlAll', 'hangerNode', 'airNode', 'door', 'houseNum', 'waterPipes', 'tree', 'trashcan', 'barbellNode', 'bicycle', 'dog'];
 export const end = photo(level, {
-  at: spot(375, 606),
+  at: spot(375, 531),
   tall: 688,
   hide: [...used, 'man', 'plan'],
   show: [...steps, 'girlEndAll', 'following', '#tq'],

@@ -199,7 +199,7 @@ const faults = [
   '#bz3',
 ];
 export const end = photo(level, {
-  at: spot(375, 664),
+  at: spot(375, 629),
   tall: 688,
   hide: faults,
   moved: { man1: [0, -44], girl: [0, -44], throne: [0, 24], cleaner1: [0, 24], supremo2: [0, 24] },

@@ -193,7 +193,7 @@ const gone = ['wa', 'iceBox', 'toilet', 'cellphone', 'work', 'balloon', '#509_r_
 /** The new rich show themselves beside the raft. */
 const leaping = { GoldchainFinder: [-400, 450], gayFaceFinder: [-690, 300] } as const;
 export const end = photo(level, {
-  at: spot(375, 612),
+  at: spot(375, 582),
   tall: 688,
   hide: [...gone, '#509_o_Goldchain_1', '#509_i_bag_1', ...names.map((name) => `${name}Arms`)],
   show: [

@@ -157,8 +157,8 @@ export default level;
 
 export const cover = photo(level, { at: on(375, 670), tall: 470 });
 export const end = photo(level, {
-  at: on(375, 680),
-  tall: 690,
+  at: on(375, 630),
+  tall: 688,
   hide: [
     'cross',
     'trembling',

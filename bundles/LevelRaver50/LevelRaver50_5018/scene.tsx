@@ -158,8 +158,8 @@ const used = [
   '#485-r-m-m',
 ];
 export const end = photo(level, {
-  at: spot(375, 800),
-  tall: 690,
+  at: spot(375, 768),
+  tall: 688,
   hide: used,
   show: [
     '#544-g-f-zz-2',

@@ -148,7 +148,7 @@ export const cover = photo(level, {
   scaled: parents,
 });
 export const end = photo(level, {
-  at: spot(375, 660),
+  at: spot(375, 620),
   tall: 688,
   hide: ['lamp', 'window', 'door1', 'quilt', '#shu', '#dzi', '#bb', '#tui', '#tofa', 'boy', 'table', 'peg'],
   show: [

@@ -237,7 +237,7 @@ const won = [
   '#m-sui',
 ];
 export const end = photo(level, {
-  at: spot(375, 868),
+  at: spot(375, 818),
   tall: 688,
   hide: used,
   show: won,

@@ -81,7 +81,7 @@ export default level;
 export const cover = photo(level, { at: spot(375, 600), tall: 688 });
 
 export const end = photo(level, {
-  at: spot(375, 910),
+  at: spot(375, 870),
   tall: 688,
   hide: ['girlMain', 'hand', 'props'],
   show: ['#chenggong-s-bg', 'spGirlEnd'],

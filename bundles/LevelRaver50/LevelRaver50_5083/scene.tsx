@@ -98,8 +98,8 @@ export default level;
 
 export const cover = photo(level, { at: on(375, 740), tall: 620 });
 export const end = photo(level, {
-  at: on(375, 772),
-  tall: 690,
+  at: on(375, 712),
+  tall: 688,
   hide: ['spMan', 'spGirl', '#guan', '#mt-guan', 'mop'],
   show: ['spManEnd', 'rid', 'marks', '#kai', '#ggx', '#mt-kai'],
   plays: { spGirl1: 'qilai2', statue: 'giggles' },

@@ -120,7 +120,7 @@ export default level;
 export const cover = photo(level, { at: spot(375, 840), tall: 688 });
 const chores = [1, 2, 5, 6, 7, 8, 9, 10].map((number) => `sp${number}`);
 export const end = photo(level, {
-  at: spot(375, 720),
+  at: spot(375, 680),
   tall: 688,
   hide: [
     'grime',

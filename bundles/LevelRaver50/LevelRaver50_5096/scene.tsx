@@ -123,7 +123,7 @@ export default level;
 
 export const cover = photo(level, { at: spot(375, 540), tall: 688, moved: { sitting: [10, 200], spGirl: [-36, 220], child: [130, 340] } });
 export const end = photo(level, {
-  at: spot(375, 540),
+  at: spot(375, 510),
   tall: 688,
   hide: [
     '#qiangb',

@@ -126,7 +126,7 @@ const poor = ['#bj', '#chuang1', '#fj', '#chuanghu1-1', '#cw1', '#lvche', '#menk
 const onTheFloor = ['#shafa', 'shu', 'shu2', '#zhuo', '#pz', 'r1', 'fdj'];
 const rich = ['#bj1', '#chuang', '#fj1', '#chuanghu1-2', '#chuanghu1-3', '#cw2', '#menkuang1', '#men1-1', 'carpet', 'nainai', '#r3-1'];
 export const end = photo(level, {
-  at: spot(375, 780),
+  at: spot(375, 750),
   tall: 688,
   hide: [...poor, ...onTheFloor, '#r1-3'],
   show: [...rich, 'suit', '#r4-1', '#r4-1-1', '#shafa1', 'shouji1', 'shouji2', '#zhuo1', '#jinzhuan', 'r1-1'],

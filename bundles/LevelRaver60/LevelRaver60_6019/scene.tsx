@@ -122,7 +122,7 @@ export const cover = photo(level, { at: spot(375, 1010), tall: 570 });
 
 const lures = ['zhuqingting', 'shouban', 'cunzhe', 'dianping', '#shitou', 'shouji', 'jiege', 'bianshenqi', 'heSP', 'scooter'];
 export const end = photo(level, {
-  at: spot(375, 945),
+  at: spot(375, 920),
   tall: 686,
   hide: [...lures, 'npcs', 'laorenSP', '#guaizhang', '#guaizhang1'],
   show: ['#yeye', 'boss', ...jobs.map(([name]) => name)],

@@ -154,7 +154,7 @@ export default level;
 export const cover = photo(level, { at: spot(375, 590), tall: 686 });
 
 export const end = photo(level, {
-  at: spot(375, 968),
+  at: spot(375, 943),
   tall: 686,
   hide: ['hanging', 'hongshu', 'steam', 'glory', 'octopus.fork', 'octopus.spoon'],
   show: ['saved', ...coast.finery.map((slot) => `octopus.${slot}`)],

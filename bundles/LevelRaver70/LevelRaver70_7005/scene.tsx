@@ -109,7 +109,7 @@ export default level;
 
 export const cover = photo(level, { at: spot(375, 670), tall: 520 });
 export const end = photo(level, {
-  at: spot(375, 625),
+  at: spot(375, 555),
   tall: 688,
   hide: ['patient', 'courtierFeet'],
   show: ['#b1', '#b2', 'nextPatient', 'doctor.courtHat', ...[1, 2, 3, 4].map((of) => `proof_${of}`)],

@@ -145,8 +145,8 @@ const onThePlate = 2;
 const eaten = 'bacon duck chickenchop cheese pineapple egg lettuce crab mushroom porkchop hammer'.split(' ').map((name) => `${name}Drag`);
 const order = pile.map(([name]) => name);
 export const end = photo(level, {
-  at: spot(375, 686),
-  tall: 690,
+  at: spot(375, 626),
+  tall: 688,
   hide: [
     ...eaten,
     'farWhale',

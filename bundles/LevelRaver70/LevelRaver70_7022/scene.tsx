@@ -149,7 +149,7 @@ export const cover = photo(level, { at: spot(420, 810), tall: 600 });
 
 const used = ['basketballDrag', 'milkDrag', 'bookDrag', 'shoeDrag', 'inflatorDrag', 'kettleDrag', '#bing-2', '#bing-4'];
 export const end = photo(level, {
-  at: spot(375, 784),
+  at: spot(375, 724),
   tall: 688,
   hide: [...used, 'manDrag', 'doorNode'],
   show: ['manSpine', 'anthomaniac'],

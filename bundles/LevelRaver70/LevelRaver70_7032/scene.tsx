@@ -133,8 +133,8 @@ const before = [
   'stand',
 ];
 export const end = photo(level, {
-  at: spot(375, 868),
-  tall: 690,
+  at: spot(375, 803),
+  tall: 688,
   hide: [...used, ...before],
   show: ['ladyNode2', 'slimBody', '#ren2', 'slimHead', 'happyFace', '#toufa', '#fashi', 'manNode', '#r3-2', '#shan', 'bathingHorse'],
   moved: { manNode: [-350, 0], bathingHorse: [-6, -40] },

@@ -103,7 +103,7 @@ const used = [
   'boy.#mzi2',
 ];
 export const end = photo(level, {
-  at: spot(375, 556),
+  at: spot(375, 491),
   tall: 688,
   hide: used,
   show: ['#bzi', 'lump', 'sparkles', 'bagOpenNode'],

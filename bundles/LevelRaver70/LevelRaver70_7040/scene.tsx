@@ -123,8 +123,8 @@ export const cover = photo(level, { at: spot(375, 1040), tall: 500 });
 
 const used = ['salixLeafSpine', '#jgb2', 'phoneNode', 'geckoBreathe', 'frog', 'brickDrag', 'lurking'];
 export const end = photo(level, {
-  at: spot(375, 556),
-  tall: 690,
+  at: spot(375, 504),
+  tall: 688,
   hide: [...used, 'girlNode', 'manState2'],
   show: ['manState1', '#ns3', 'deepFlood', 'flotsam', 'robbedFrog'],
   moved: { raft: [afloat[0] - 20, afloat[1] + 90], manState1: [0, 60], deepFlood: [0, 80], flotsam: [0, 110] },

@@ -163,8 +163,8 @@ export default level;
 const opened = { hide: ['cabinetDoor', 'cakeTouchNode', 'bagTouchNode'], show: ['cabinetOpen', '#15-b', 'bagOpen'] };
 export const cover = photo(level, { at: on(580, 1080), tall: 620 });
 export const end = photo(level, {
-  at: on(570, 984),
-  tall: 690,
+  at: on(570, 939),
+  tall: 688,
   hide: [...opened.hide, ...allOut.hide, 'baffled'],
   show: [...opened.show, ...allOut.show, 'moved', 'party'],
 });
