@@ -73,7 +73,10 @@ export class LevelRaver40_4095 extends Wedding {
   }
 
   xiangcaiEnd(drag: Drag) {
-    if (!this.droppedOn(drag, 'hotPotNode')) return;
+    if (!this.droppedOn(drag, 'hotPotNode')) {
+      if (this.droppedOn(drag, this.bride)) this.say(this.bride, 'level4095.addedHungry');
+      return;
+    }
     this.playEffect(AudioName.yes);
     this.swap('xiangcai', ['#huoguo2', 'caihong']);
     this.brideDoes('animation4');

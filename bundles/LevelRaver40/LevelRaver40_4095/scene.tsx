@@ -155,7 +155,7 @@ const level = (
         animation="animation2"
         without={['l2', 'bone36', 'yf', 'bone34', 'l', 'bone33', 'bone38', 'bone39']}
       />
-      <Zone name="manMouthTouch" at={[0, people.mouthHeight]} size={[170, 150]} hidden>
+      <Zone name="manMouthTouch" at={[0, people.mouthHeight]} size={[280, 150]} hidden>
         <Node name="longing" at={[104, 10]} picture={thing('heart', { size: 48 })} components={[rocks(14, 0.3)]} />
       </Zone>
       <Node name="manMouth" at={[0, people.mouthHeight]} hidden>
