@@ -56,6 +56,10 @@ export class LevelRaver50_5013 extends LevelProgressCounter {
     this.nodeOf('beizi').on('touchstart', () => {
       if (!this.drag('beizi').isDrag && !this.isShown('kettle2')) this.say('man', 'level5013.added2');
     });
+    // In her turn she gives him his own slippers.
+    this.nodeOf('ownBag').on('touchstart', () => {
+      if (!this.isHerTurn) this.say('girl', 'level5013.added4');
+    });
     this.play(this.hisTurn());
   }
 

@@ -138,6 +138,7 @@ const level = (
     <Zone name="gitfBoxGirlScope" at={spot(566, 2050)} size={[310, 240]} />
     <Zone name="errScope" at={spot(184, -130)} size={[250, 400]} />
     <Zone name="beiziScope" at={spot(375, 890)} size={[160, 170]} />
+    <Zone name="ownBag" at={spot(640, 1250)} size={[130, 110]} />
     <Zone name="dzScope" at={spot(300, 530)} size={[170, 160]} />
 
     <Item name="sjyx" at={spot(124, 574)} picture={gifts.wellies} />
