@@ -203,7 +203,9 @@ export class LevelRaver50_5078 extends LevelDramaBase {
 
   crabEnd(drag: Drag) {
     this.swayCrab();
-    if (!this.isIng && this.droppedOn(drag, 'girlScope')) this.play(this.cutRope());
+    if (this.isIng) return;
+    if (this.droppedOn(drag, 'girlScope')) this.play(this.cutRope());
+    else if (this.footUnder(drag)) this.speak('girlSay', 'level5078.addedCrab');
   }
 
   private *cutRope() {
