@@ -41,6 +41,21 @@ test('partners are joined from either side, in the colours by turns, and the las
   expect([first.color, first.outlines[0].points]).toEqual(['#ff0000', edges]);
 });
 
+test('a line drawn by hand taps both of its ends, and one that leads nowhere the first', async () => {
+  seedRandom(3);
+  const { level, player } = await begin(Cries, pairs);
+  await player.drag('left1', 'right1');
+  expect([level.mateCount, level.selecting, level.fillOf('1_2')]).toEqual([2, null, '#ff0000']);
+  await player.drag('right2', { x: 375, y: 200 });
+  expect([level.selecting?.node.name, level.mateCount]).toEqual(['right2', 2]);
+  await player.drag('left3', 'right1');
+  expect(level.selecting?.node.name).toBe('left3');
+  await player.drag('left3', 'right2');
+  await player.drag('left3', 'right3');
+  await player.drag('right2', 'left2');
+  expect(level.isDecided).toBe(true);
+});
+
 test('the left column can stay as it is; the right one is shuffled', async () => {
   class Ordered extends Cries {
     isSortLeftMate = false;

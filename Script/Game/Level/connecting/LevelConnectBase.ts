@@ -1,11 +1,12 @@
 import { EventManager } from 'Script/Core/Event/EventManager';
 import { t } from 'Script/Core/I18n/translate';
 import { ToastManager } from 'Script/Core/Manager/ToastManager';
+import { clickSound, isSlip } from 'Script/Core/UI/Base/tap';
 import { CCUtils } from 'Script/Core/Utils/CCUtils';
 import { NodeUtils } from 'Script/Core/Utils/NodeUtils';
 import { PlatformUtils } from 'Script/Core/Utils/PlatformUtils';
 import { RandomUtils } from 'Script/Core/Utils/RandomUtils';
-import { type Node, type Point, shuffle, tween } from 'engine';
+import { type Node, type Point, shuffle, type TouchEvent, tween } from 'engine';
 import type { Graphics } from 'engine/drawing';
 import { AudioName } from '../../Config/GameConfig';
 import { GameEvent } from '../../Event/GameEvent';
@@ -20,7 +21,7 @@ const white = '#ffffff';
 const leftSide = 1;
 const rightSide = 2;
 
-/** Two columns of buttons: a tap on one and a tap on its partner join them with a line. The scene has `<Pairs>`. */
+/** Two columns of buttons: a tap on one and a tap on its partner, or a line drawn by hand, join them. The scene has `<Pairs>`. */
 export class LevelConnectBase extends LevelDramaBase {
   /** Buttons in all, and those that are joined. */
   mateTool = 0;
@@ -119,23 +120,51 @@ export class LevelConnectBase extends LevelDramaBase {
   }
 
   _initClick(mate: ToolMate) {
-    this.onClick(mate.node, () => {
-      const first = this.selecting;
-      const button = this.buttonOf(mate);
-      if (first && first !== mate) {
-        if (first.mark === mate.mark) return this.mathFinish(mate, penOf(this.buttonOf(first)), penOf(button));
-        this._drawButton(this.buttonOf(first));
-      }
-      this.selecting = mate;
-      this._drawButton(button, this.colorTxt[RandomUtils.randInt(0, this.colorTxt.length - 1)]);
-      this.onClickToolMate(mate);
-    });
+    this.onClick(mate.node, () => this.tapped(mate));
+    this.takesLines(mate);
+  }
+
+  private tapped(mate: ToolMate) {
+    const first = this.selecting;
+    const button = this.buttonOf(mate);
+    if (first && first !== mate) {
+      if (first.mark === mate.mark) return this.mathFinish(mate, penOf(this.buttonOf(first)), penOf(button));
+      this._drawButton(this.buttonOf(first));
+    }
+    this.selecting = mate;
+    this._drawButton(button, this.colorTxt[RandomUtils.randInt(0, this.colorTxt.length - 1)]);
+    this.onClickToolMate(mate);
+  }
+
+  /** Who draws the line by hand taps both of its ends: the first as the finger leaves it, the other as the finger lifts there. */
+  private takesLines(mate: ToolMate) {
+    const { node } = mate;
+    let isDrawn = false;
+    const taps = (end: ToolMate) => {
+      clickSound();
+      this.tapped(end);
+    };
+    const draws = (event: TouchEvent) => {
+      if (isDrawn || isSlip(event) || node.contains(event.location)) return;
+      isDrawn = true;
+      taps(mate);
+    };
+    const lifts = (event: TouchEvent) => {
+      if (isSlip(event)) return;
+      draws(event);
+      const end = this.toolMates.find((other) => other !== mate && !other.connector && other.node.contains(event.location));
+      if (isDrawn && end) taps(end);
+    };
+    node.on('touchstart', () => (isDrawn = false), node);
+    node.on('touchmove', draws, node);
+    node.on('touchcancel', lifts, node);
   }
 
   /** Joins the selected button and its partner. */
   mathFinish(mate: ToolMate, firstPen: Graphics, pen: Graphics) {
     const first = this.selecting;
     if (!first) return;
+    [mate.connector, first.connector] = [first.node, mate.node];
     this.playEffect(AudioName.yes);
     this.mathFinishEvent(mate.node, pen);
     this.mathFinishEvent(first.node, firstPen);
