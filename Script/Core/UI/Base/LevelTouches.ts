@@ -3,7 +3,7 @@ import { log, Node, type Point, type TouchEvent } from 'engine';
 import { NodeUtils } from '../../Utils/NodeUtils';
 import { TimeUtils } from '../../Utils/TimeUtils';
 import { BaseResRequester } from './BaseResRequester';
-import { clickSound, onTap } from './tap';
+import { clickSound, isSlip, onLift, onTap } from './tap';
 
 /** Levels speak of nodes by name. */
 export type Named = Node | string;
@@ -22,7 +22,10 @@ export abstract class LevelTouches extends BaseResRequester {
     if (node) onTap(node, callback, minPress, playClick);
   }
 
-  /** One tap. One that comes within `minDelay` seconds was meant for something else and does not count. */
+  /**
+   * One tap. One that comes within `minDelay` seconds was meant for something else and does not count. Who drags a thing
+   * that can only be tapped means the same.
+   */
   onceClick(named: Named, callback: (event: TouchEvent) => void, playClick = true, minDelay = 0.1) {
     const node = this.unbound(named, 'onceClick');
     if (!node) return;
@@ -34,7 +37,23 @@ export abstract class LevelTouches extends BaseResRequester {
       if (playClick) clickSound();
       callback(event);
     };
-    node.on('touchend', lifted, node);
+    onLift(node, lifted, (event) => isSlip(event) || this.isPull(node, event));
+  }
+
+  /** Whether a finger that drags the background moves it. */
+  protected isPanned(): boolean {
+    return false;
+  }
+
+  /** Nothing but this thing can have been meant by the drag: neither the background nor what else is moved there. */
+  private isPull(node: Node, { startLocation }: TouchEvent): boolean {
+    if (this.isPanned() || node.hasListener('touchmove')) return false;
+    let isPull = true;
+    this.node.walk((other) => {
+      const isMoved = other.hasListener('touchmove') && other.activeInHierarchy && other.contains(startLocation);
+      if (isMoved && !node.isDescendantOf(other)) isPull = false;
+    });
+    return isPull;
   }
 
   /** One long press. */
@@ -84,7 +103,7 @@ export abstract class LevelTouches extends BaseResRequester {
       isArmed = true;
       this.scheduleOnce(disarm, doubleTap);
     };
-    node.on('touchend', lifted, node);
+    onLift(node, lifted);
   }
 
   /** Ends whatever was bound here before; listeners of drag tools and others stay. */

@@ -42,6 +42,10 @@ export abstract class LevelBase extends LevelMoves {
     if (GameConfig.isShowTime && GameData.gameStatus === GameStatus.GAMING) this._updateTime(dt);
   }
 
+  protected isPanned(): boolean {
+    return this.toolTouch?.isMove ?? false;
+  }
+
   onDisable() {
     AudioManager.getInstance().stopAll();
   }

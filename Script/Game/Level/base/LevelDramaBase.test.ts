@@ -1,6 +1,6 @@
 import { EventManager } from 'Script/Core/Event/EventManager';
 import { BasePopup } from 'Script/Core/UI/Base/BasePopup';
-import { ToolDrag } from 'Script/Game/Tool/ToolDrag';
+import { MovingDir, ToolDrag } from 'Script/Game/Tool/ToolDrag';
 import { component, engine, input, log, Node, SceneAsset, stage } from 'engine';
 import { item, rehearse, speaker, text, thing } from 'tools/workbench/rehearsal';
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
@@ -340,6 +340,59 @@ describe('taps', () => {
     expect(count).toBe(1);
   });
 
+  test.each([
+    ['a thumb that slips off has tapped', 30, { once: 1, again: 1 }],
+    ['a thing that is dragged away was tapped, where one tap is all it takes', 200, { once: 1, again: 0 }],
+  ])('%s', async (_what, way, expected) => {
+    const { level, player } = await start();
+    const at = { x: 0, y: level.nodeOf('door').height / 2 - 5 };
+    const { x, y } = level.nodeOf('door').worldPosition;
+    const pull = () => player.drag('door', { x, y: y + at.y + way }, { at });
+    level.onceClick('door', counted, false, 0);
+    await pull();
+    const once = count;
+    level.onClick('door', counted);
+    await pull();
+    expect({ once, again: count - once }).toEqual(expected);
+  });
+
+  test('a drag that can mean something else is no tap, and neither is a touch that is interrupted', async () => {
+    const { level, player } = await start();
+    const door = level.nodeOf('door');
+    const away = { x: door.worldPosition.x, y: door.worldPosition.y + 300 };
+    level.onceClick('door', counted);
+    await player.wait(0.2);
+    level.toolTouch.isMove = true;
+    await player.drag('door', away);
+    level.toolTouch.isMove = false;
+    const rug = new Node('rug');
+    rug.setContentSize(door.width, door.height);
+    level.bg.insertChild(rug, 0);
+    rug.setPosition(door.position);
+    level.onSlide(rug, MovingDir.RIGHT, () => {});
+    await player.drag('door', away);
+    rug.destroy();
+    input.press(0, door.worldPosition);
+    input.cancel(0);
+    await player.wait(0.1);
+    expect(count).toBe(0);
+    await player.drag('door', away);
+    expect(count).toBe(1);
+  });
+
+  test('what wants a swipe gives way a little under one that leads elsewhere, and comes back', async () => {
+    const { level, player } = await start();
+    const door = level.nodeOf('door');
+    const { x, y } = door;
+    level.onSlide('door', MovingDir.RIGHT, counted);
+    level.yieldsToTaps('door', 'door', 12, 0);
+    await player.slide('door', 'up');
+    await player.wait(0.1);
+    expect([door.x > x, count]).toEqual([true, 0]);
+    await player.wait(0.3);
+    expect(door.position).toEqual({ x, y });
+  });
+
   test('a long press ends when the finger slides off', async () => {
     const { level, player } = await start();
     level.onTouch('door', counted, 0.3);
@@ -358,7 +411,7 @@ describe('taps', () => {
     expect(count).toBe(0);
     await player.tap('#key');
     expect(count).toBe(1);
-    level.onSlide('#key', 2, counted);
+    level.onSlide('#key', MovingDir.RIGHT, counted);
     await player.slide('#key', 'left');
     expect(count).toBe(1);
     await player.slide('#key', 'right');

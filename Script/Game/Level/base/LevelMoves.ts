@@ -148,7 +148,7 @@ export abstract class LevelMoves extends LevelMotion {
     this.swap(hide, show);
   }
 
-  /** What wants a swipe or a second tap gives way a little under a mere tap, to give the idea. After its binding. */
+  /** What wants a swipe or a second tap gives way a little under any other touch, to give the idea. After its binding. */
   yieldsToTaps(area: string, thing: string, right: number, up: number) {
     const node = this.nodeOf(area);
     const { x, y } = this.nodeOf(thing);
@@ -157,6 +157,7 @@ export abstract class LevelMoves extends LevelMotion {
       this.after(this.moveTo(thing, x + right, y + up, 0.1), () => this.moveTo(thing, x, y, 0.15));
     };
     node.on('touchend', giveWay, node);
+    node.on('touchcancel', giveWay, node);
   }
 
   // ---------------------------------------------------------------- things that are dragged
