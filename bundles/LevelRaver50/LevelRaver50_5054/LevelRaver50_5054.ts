@@ -62,6 +62,7 @@ export class LevelRaver50_5054 extends LevelActionTable {
     this.onceClick('window', () => this.openCurtain());
     this.onceClick('btn', () => this.play(this.flush('btn', 'shrimp1', 'shrimp')));
     this.onceClick('btn1', () => this.play(this.flush('btn1', 'fish1', 'fish')));
+    this.nodeOf('clipperScope').on('touchstart', () => this.speak('girlSay', 'level5054.sound1'));
   }
 
   private *opening() {
@@ -173,12 +174,14 @@ export class LevelRaver50_5054 extends LevelActionTable {
   }
 
   // Spent too soon, they leave the player one cut short.
-  clipperGiven = () => this.warnUnless(this.isFail1, 'level5054.sound15');
-  axeGiven = () => this.warnUnless(this.isFail, 'level5054.sound20');
+  clipperGiven = () => this.warnUnless(this.isFail1, 'level5054.sound15', 'level5054.addedNails');
+  axeGiven = () => this.warnUnless(this.isFail, 'level5054.sound20', 'level5054.addedPane');
 
-  private warnUnless(isUsed: boolean, hint: string) {
+  private warnUnless(isUsed: boolean, hint: string, regret: string) {
     if (isUsed) return;
     this.addErrorTip(hint);
+    // Once the rope is cut and the woman inside has complained.
+    this.after(3.2, () => this.speak('womanSay', regret));
   }
 
   // ---------------------------------------------------------------- the rope
