@@ -31,3 +31,12 @@ test('the bump adds 10 cm and no step of growth', async () => {
   await game.wait(2);
   expect([game.text('heightLabel'), level.tallerCount, level.nodeOf('manbody').y]).toEqual(['130 cm', 0, 0]);
 });
+
+test('his wife asks for patience when something comes while he grows, and it then counts', async () => {
+  await game.drag('milkDrag', 'manConnector', { atOnce: true });
+  await game.drag('shoeDrag', 'manConnector', { atOnce: true });
+  await game.until(() => level.speaker('ladySay').isTalking);
+  expect([game.text('heightLabel'), level.isShown('shoeDrag')]).toEqual(['125 cm', true]);
+  await game.drag('shoeDrag', 'manConnector');
+  expect(game.text('heightLabel')).toBe('130 cm');
+});

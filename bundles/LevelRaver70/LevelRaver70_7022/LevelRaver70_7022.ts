@@ -43,6 +43,7 @@ export class LevelRaver70_7022 extends LevelActionTable {
 
   private isGrowing = false;
   private isOpeningOver = false;
+  private isHurried = false;
   private lineSeconds = 0;
   private knocking: Playing | undefined;
 
@@ -110,6 +111,12 @@ export class LevelRaver70_7022 extends LevelActionTable {
     this.play(this.updateHeight(action));
   }
 
+  /** What comes while he still grows seems refused for good, unless his wife says why. */
+  droppedElsewhere({ location }: Drag) {
+    if (this.isGrowing && this.checkInRect(location, 'manConnector')) this.isHurried = true;
+    return false;
+  }
+
   actionSpoken(_entry: ActionEntry, seconds: number) {
     this.lineSeconds = seconds;
   }
@@ -126,6 +133,8 @@ export class LevelRaver70_7022 extends LevelActionTable {
     yield* action === 'Window' ? this.duck() : this.rise();
     afterRise?.();
     this.isShowMask(false);
+    if (this.isHurried && !this.meter.isReached) this.speak('ladySay', 'level7022.addedHurry');
+    this.isHurried = false;
     this.isGamePass();
   }
 
