@@ -6,10 +6,13 @@ export class Shape {
   /** How many of them count. */
   corners = 0;
   triangles = 0;
+  /** Another number for almost every other way to join the corners. */
+  joints = 0;
 
   clear() {
     this.corners = 0;
     this.triangles = 0;
+    this.joints = 0;
   }
 
   /** Makes room, so that the lists hold at least so many. */
@@ -39,6 +42,12 @@ export class Shape {
     this.indices[at + 1] = b;
     this.indices[at + 2] = c;
     this.triangles++;
+    this.join(a + 7 * b + 31 * c);
+  }
+
+  /** Whoever writes triangles into the list himself tells that they are others, by any number that goes with them. */
+  join(way: number) {
+    this.joints = (Math.imul(this.joints, 31) + way) | 0;
   }
 
   quad(a: number, b: number, c: number, d: number) {

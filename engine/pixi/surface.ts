@@ -1,4 +1,5 @@
 import { Mesh, MeshGeometry, type Texture } from 'pixi.js';
+import { rejoined } from './joined';
 import { Shape } from './shape';
 
 /** Some more than needed now, and not many times what is needed. */
@@ -22,6 +23,7 @@ export class Surface {
   private corners = 0;
   private triangles = 0;
   private drawn = 0;
+  private joints = 0;
   /** The shape's lists that the mesh looks into. */
   private positions: Float32Array | undefined;
   private indices: Uint32Array | undefined;
@@ -37,6 +39,8 @@ export class Surface {
     // What was drawn before and is no more becomes triangles without extent.
     if (shape.triangles < this.drawn) shape.indices.fill(0, shape.triangles * 3, this.drawn * 3);
     this.drawn = shape.triangles;
+    if (shape.joints !== this.joints) rejoined.add(this.mesh);
+    this.joints = shape.joints;
     if (!fits(shape.corners, this.corners) || !fits(shape.triangles, this.triangles) || this.isLeftBehind) this.makeRoom();
     this.mesh.changed();
   }

@@ -113,6 +113,7 @@ function drawStrip(shape: Shape, first: number, stroke: readonly [number, number
     indices[index++] = corner + 1;
     indices[index++] = corner;
   }
+  shape.join(corner - shape.corners);
   shape.corners = corner;
   shape.triangles = index / 3;
 }

@@ -184,3 +184,20 @@ it('shows lines, holes in a mask and a piece of a picture as they are drawn', as
   expect(show.errors).toEqual([]);
   await show.close();
 });
+
+it('leaves nothing of a limb where it was bent before', async () => {
+  const show = await open('Bent');
+  const halves = async () => {
+    const shot = sharp(await show.screenshot()).removeAlpha();
+    const half = (left: number) => shot.clone().extract({ left, top: 230, width: 175, height: 200 }).raw().toBuffer();
+    return Promise.all([half(0), half(200)]);
+  };
+  const [bent, stretched] = await halves();
+  expect(bent.equals(stretched)).toBe(false);
+  await show.advance(0.7);
+  const [now, ever] = await halves();
+  const differences = now.filter((value, i) => Math.abs(value - ever[i]) > 60).length;
+  expect(ever.some((value) => value > 200)).toBe(true);
+  expect(differences).toBe(0);
+  await show.close();
+});
