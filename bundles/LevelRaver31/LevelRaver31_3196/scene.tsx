@@ -56,7 +56,8 @@ const level = (
     <Liftable still="sofa0" handle="sofaDrag" at={spot(600, 1016)} art={things.barricade} />
     <Liftable still="dengzi0" handle="dengziDrag" at={spot(176, 1284)} art={things.stool} />
     <Node name="toilet" at={spot(672, 1290)} picture={things.toilet} />
-    <Item name="catDrag" at={spot(660, 1200)} size={[150, 110]} anchor={[0.5, 0.05]}>
+    {/* Who grasps the toilet means the cat: it alone can be carried. */}
+    <Item name="catDrag" at={spot(660, 1200)} size={[170, 210]} anchor={[0.5, 0.47]}>
       <Figure name="cat" rig={things.cat} animation="idle" flip />
     </Item>
     <Item name="lajitongDrag" at={spot(566, 1296)} picture={things.bin} />
