@@ -42,3 +42,12 @@ test('a harmless mistake is only judged when all is spent', async () => {
   expect(fail).toHaveBeenCalled();
   expect(flat.isShown('moneyDrag')).toBe(false);
 });
+
+test('a second note for Grandpa is refused, and does not tear down the wall behind him', async () => {
+  const { player, flat } = await begin();
+  await player.drag(past, 'connector4');
+  await player.drag(past, 'connector4', { atOnce: true });
+  expect(flat.meter.value).toBe(20);
+  expect(flat.isShown('connector2')).toBe(true);
+  expect(flat.isDecided).toBe(false);
+});

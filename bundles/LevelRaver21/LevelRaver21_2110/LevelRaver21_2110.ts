@@ -8,7 +8,20 @@ import { connectors, future, type Handle, past } from './connectors';
 
 const wind = 'level2108.sound15';
 const couple = ['illGrandpa', 'fitGrandpa', 'oldGranny', 'youngGranny'];
-const grandpasLines = ['sound1', 'sound2', 'sound4', 'sound6', 'sound9', 'sound11', 'sound12', 'sound14', 'sound17', 'added3', 'added4'];
+const grandpasLines = [
+  'sound1',
+  'sound2',
+  'sound4',
+  'sound6',
+  'sound9',
+  'sound11',
+  'sound12',
+  'sound14',
+  'sound17',
+  'added3',
+  'added4',
+  'added5',
+];
 
 /** They have kept the tower clock all their lives. Some things in their flat were better once, the others will be. */
 @level('LevelRaver21_2110')
@@ -46,6 +59,19 @@ export class LevelRaver21_2110 extends LevelUseMoney1 {
 
   blowAnimation(name: string, scaleX: number) {
     this.toAndFro(name, { scaleX: 1, angle: -4 }, { scaleX, angle: 0 }, 0.4);
+  }
+
+  /** A second note for a thing is not meant for the wall behind it. */
+  touchEnd(event: Drag, k: number, stack: string) {
+    const row = this.rowUnder(this.connectors, event);
+    const isWall = !row || row.name === 'connector2';
+    if (isWall && !this.isDecided && this.isPaidFor(event)) this.subtitle('level2110.added5');
+    else super.touchEnd(event, k, stack);
+  }
+
+  private isPaidFor({ location }: Drag) {
+    const things = this.connectors.filter(({ name }) => name !== 'connector2' && name !== 'connector11');
+    return things.some(({ name }) => !this.isShown(name) && this.checkInRect(location, name));
   }
 
   changNodeByName(handle: Handle) {
