@@ -41,6 +41,14 @@ export class LevelRaver31_3163 extends LevelProgressCounter {
   initClickNode() {
     this.onceClick('cabinetClickNode', () => this.open({ show: ['#m1', 'piaobaifen'] }));
     this.onceClick('tvOpenClickNode', () => this.takesActions() && this.play(this.watchTelevision()));
+    this.onClick('tugNode', () => this.refuseTug());
+  }
+
+  /** Whoever would undress her by hand learns what keeps her in her things. */
+  private refuseTug() {
+    if (!this.takesActions() || this.isDone('Dress')) return;
+    if (!this.isDone('Boxing')) this.speak('womanSay', 'level3163.addedCold');
+    else if (this.isShown('body2') && !this.isDone('Corset')) this.speak('womanSay', 'level3163.addedStuck');
   }
 
   private given(drag: Drag): boolean {

@@ -78,6 +78,7 @@ const level = (
       </Node>
       <Node name="chouqi" picture={{ art: her.smell, density: 0.9 }} components={[breathes(1.04, 0.9)]} />
     </Node>
+    <Zone name="tugNode" at={spot(440, 850)} size={[290, 350]} />
     <Node name="spareBelt" at={spot(660, 1010)} picture={boat.spareBelt} components={[pops()]} hidden />
 
     <Node name="seaChest" at={spot(200, 1270)} picture={boat.seaChest} />
