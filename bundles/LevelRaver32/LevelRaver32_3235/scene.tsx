@@ -83,6 +83,7 @@ const level = (
     <Zone name="womanClothTouchNode" at={spot(622, 820)} size={[170, 200]} />
     <Zone name="manClothTouchNode" at={spot(manX, 900)} size={[200, 220]} />
 
+    <Zone name="stoveKnob" at={spot(484, 1056)} size={[170, 88]} />
     <Node name="emptyGlass" at={spot(674, 1006)} picture={food.emptyGlass} hidden />
     <Item name="water" at={spot(666, 1006)} picture={food.water} touch={[88, 110]} />
     <Reach name="phoneClickNode" at={spot(602, 1106)} picture={food.phone} touch={[100, 110]} components={[rocks(3, 0.3)]} />
