@@ -22,6 +22,7 @@ export class LevelRaver33_3312 extends LevelUseMoney {
     serve('cabinetConnector', ['cabinetAll'], 'sound9', 7),
     serve('people5Connector', ['people5', 'people5Sp'], 'sound10', 9),
     keep('huanhuanConnector', 'sound11', ['huangshangHand1', 'huangshangHand2']),
+    keep('emperorConnector', 'sound13'),
     keep('pinfengTouchNode', 'addedScreen'),
     keep('windowClickNode', 'addedWindow'),
     keep('cabinetTouchNode', 'addedCabinet'),

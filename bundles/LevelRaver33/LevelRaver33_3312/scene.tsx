@@ -97,6 +97,7 @@ const level = (
     <Zone name="cabinetConnector" {...cabinet} hidden />
     <Zone name="people5Connector" {...cloth} hidden />
     <Zone name="huanhuanConnector" at={spot(500, 750)} size={[140, 220]} />
+    <Zone name="emperorConnector" at={spot(302, 720)} size={[190, 270]} />
     <Zone name="xiangluConnector" at={spot(654, 1206)} size={[160, 200]} />
     <Zone name="pinfengTouchNode" {...screen} />
     <Zone name="windowClickNode" {...window} />
