@@ -1,7 +1,7 @@
 import { engine } from '../clock/clock';
 import type { Point } from '../node/geometry';
 import { worldPoint } from '../stage/points';
-import { input } from '../touch/input';
+import { Hands } from '../touch/hands';
 import { EditBox } from '../view/edit-box';
 import type { MiniHost, TouchListener } from './host';
 
@@ -12,13 +12,12 @@ const each =
   };
 
 export function listenToHands(host: MiniHost) {
-  const down = new Set<number>();
-  const cancel = (finger: number) => down.delete(finger) && input.cancel(finger);
-  host.onTouchStart(each((finger, at) => down.add(finger) && input.press(finger, at)));
-  host.onTouchMove(each((finger, at) => down.has(finger) && input.move(finger, at)));
-  host.onTouchEnd(each((finger, at) => down.delete(finger) && input.lift(finger, at)));
-  host.onTouchCancel(each(cancel));
-  host.onHide(() => down.forEach(cancel));
+  const hands = new Hands();
+  host.onTouchStart(each((finger, at) => hands.press(finger, at)));
+  host.onTouchMove(each((finger, at) => hands.move(finger, at)));
+  host.onTouchEnd(each((finger, at) => hands.lift(finger, at)));
+  host.onTouchCancel(each((finger) => hands.cancel(finger)));
+  host.onHide(() => hands.cancelAll());
 }
 
 /** The host's keyboard brings a line of its own to type into. */

@@ -1,28 +1,21 @@
 import { worldPoint } from '../stage/points';
+import { Hands } from '../touch/hands';
 import { input } from '../touch/input';
 
 /** Reports fingers, the mouse and its wheel. */
 export function listenToHands(canvas: HTMLCanvasElement) {
-  const down = new Set<number>();
+  const hands = new Hands();
 
   canvas.addEventListener('pointerdown', (event) => {
     if (event.pointerType === 'mouse' && event.button !== 0) return;
     canvas.setPointerCapture(event.pointerId);
-    down.add(event.pointerId);
-    input.press(event.pointerId, worldPoint(event));
+    hands.press(event.pointerId, worldPoint(event));
   });
-  canvas.addEventListener('pointermove', (event) => {
-    if (down.has(event.pointerId)) input.move(event.pointerId, worldPoint(event));
-  });
-  canvas.addEventListener('pointerup', (event) => {
-    if (down.delete(event.pointerId)) input.lift(event.pointerId, worldPoint(event));
-  });
-  const cancel = (finger: number) => {
-    if (down.delete(finger)) input.cancel(finger);
-  };
-  canvas.addEventListener('pointercancel', ({ pointerId }) => cancel(pointerId));
+  canvas.addEventListener('pointermove', (event) => hands.move(event.pointerId, worldPoint(event)));
+  canvas.addEventListener('pointerup', (event) => hands.lift(event.pointerId, worldPoint(event)));
+  canvas.addEventListener('pointercancel', (event) => hands.cancel(event.pointerId));
   document.addEventListener('visibilitychange', () => {
-    if (document.hidden) for (const finger of down) cancel(finger);
+    if (document.hidden) hands.cancelAll();
   });
 
   canvas.addEventListener('wheel', (event) => {
