@@ -145,6 +145,7 @@ export class LevelRaver40_4075 extends LevelActionTable {
 
   droppedElsewhere(drag: Drag, action: string) {
     if (action === 'CopperAxe' && this.droppedOn(drag, '#xuanwo')) this.play(this.summon());
+    else if (action === 'CopperAxe' && this.droppedOn(drag, 'treeNode')) this.speak('girlSay', 'level4075.added1');
     else if (action === 'Shovel' && !this.isPipeline && this.checkInRect(drag.location, 'holeNode')) this.play(this.dig());
     else return false;
     return true;
