@@ -47,6 +47,11 @@ export class LevelRaver50_5055 extends LevelDramaBase {
     if (this.droppedOn(drag, 'murdererScope') && !this.isDecided) this.play(story());
   }
 
+  /** What would help elsewhere. */
+  private offerHim(drag: Drag) {
+    if (this.droppedOn(drag, 'murdererScope') && !this.isDecided) this.remark('level5055.addedBribe');
+  }
+
   *shutParasol() {
     this.swap(['umbrellaScope', 'san'], 'snapped');
     this.addNumAndcheckProgress(1, 4.5);
@@ -105,7 +110,7 @@ export class LevelRaver50_5055 extends LevelDramaBase {
   }
 
   pepperEnd(drag: Drag) {
-    if (!this.droppedOn(drag, 'hydraulicScope')) return;
+    if (!this.droppedOn(drag, 'hydraulicScope')) return this.offerHim(drag);
     this.playEffect(AudioName.click);
     this.swap('pepper', '#shuiqiang1');
     this.isPepper = true;
@@ -140,6 +145,7 @@ export class LevelRaver50_5055 extends LevelDramaBase {
       this.show('mushroomScope');
     }
     if (this.droppedOn(drag, 'mushroomScope')) this.play(this.waterRoot());
+    else this.offerHim(drag);
   }
 
   *waterRoot() {
@@ -168,6 +174,7 @@ export class LevelRaver50_5055 extends LevelDramaBase {
 
   sunglassEnd(drag: Drag) {
     if (this.droppedOn(drag, 'girlScope') && !this.isDecided) this.play(this.strollOff());
+    else this.offerHim(drag);
   }
 
   *strollOff() {
