@@ -66,6 +66,7 @@ export class LevelRaver32_3211 extends LevelMate7 {
     if (this.isDecided) return false;
     const fits = super.checkIsMatch(event, connector);
     if (!fits) this.react('puzzled');
+    if (!fits && connector === this.nodeOf('1_13Connector')) this.speak('manSay', 'level3211.addedPowder');
     return fits;
   }
 
