@@ -34,6 +34,15 @@ describe('in the yard', () => {
     expect(Object.keys(early).map((tile) => level.isShown(tile))).toEqual([true, true, true]);
   });
 
+  test('Grandpa objects to tiles laid on each other, not to one that only misses', async () => {
+    const grandpa = level.speaker('grandpaSay');
+    await game.until(() => !grandpa.isTalking);
+    await game.drag('useText_7', 'glumGrandpa');
+    expect(grandpa.isTalking).toBe(false);
+    await game.drag('useText_6_2', 'useText_9_1');
+    expect(grandpa.isTalking).toBe(true);
+  });
+
   test('a half that passes its partner twice leaves the pair as it was', async () => {
     await game.drag('useText_7', 'connector_7');
     await game.drag('useText_4', 'connector_4');

@@ -13,6 +13,9 @@ interface Target {
   begins: () => Story;
 }
 
+/** Whoever reads them lays fire on nail or rain on mountain, before seeing that they meet in the outlines. */
+const tiles = ['1', '8', '4', '7', '6_1', '6_2', '6_3', '9_1', '9_2'].map((tile) => `useText_${tile}`);
+
 /** Grandpa has bought nothing for the New Year, only written it down. In the right place, each character becomes what it says. */
 @level('LevelRaver40_4092')
 export class LevelRaver40_4092 extends LevelDramaBase {
@@ -86,7 +89,13 @@ export class LevelRaver40_4092 extends LevelDramaBase {
     return (drag: Drag) => {
       const target = targets.find(({ zone }) => this.droppedOn(drag, zone));
       if (target) this.play(this.textMoveEnd(drag.currentTarget.name, target));
+      else this.pileUp(drag);
     };
+  }
+
+  private pileUp(drag: Drag) {
+    const others = tiles.filter((tile) => tile !== drag.currentTarget.name);
+    if (this.isShown('#new_bg_8_1') && this.zoneUnder(drag, others)) this.speak('grandpaSay', 'level4092.addedPile');
   }
 
   private *textMoveEnd(tile: string, { zone, lands, sound, begins }: Target) {
