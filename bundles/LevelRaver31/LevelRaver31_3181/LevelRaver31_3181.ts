@@ -1,5 +1,5 @@
 import { AudioName } from 'Script/Game/Config/GameConfig';
-import { type ActionEntry, LevelProgressCounter, level } from 'Script/Game/Level';
+import { type ActionEntry, type Drag, LevelProgressCounter, level } from 'Script/Game/Level';
 
 const says = (sayName: string, line: number, tipIndex: number): ActionEntry => ({ sayName, soundName: `level3181.sound${line}`, tipIndex });
 /** What he is given, and what is left of it. */
@@ -53,7 +53,10 @@ export class LevelRaver31_3181 extends LevelProgressCounter {
       this.swap(['dongClickNode', 'mouseEyes'], ['mouse', 'nailao']);
       this.playSoundAsync('吱吱吱');
     });
-    this.onClick('kgClickNode', () => this.switchLight(false));
+    this.onClick('kgClickNode', () => {
+      this.switchLight(false);
+      if (this.takesActions()) this.playSaySound('level3181.addedDark', 'rightManSay');
+    });
     this.onClick('huasaClickNode', () => this.shower());
   }
 
@@ -80,6 +83,14 @@ export class LevelRaver31_3181 extends LevelProgressCounter {
 
   private moan(line: string) {
     return this.playSaySound(line, 'leftManSay');
+  }
+
+  // These two are for the man outside.
+  nvzhuangDragMissed = (drag: Drag) => this.decline(drag, 'level3181.addedDress');
+  youxijiMissed = (drag: Drag) => this.decline(drag, 'level3181.addedGame');
+
+  private decline(drag: Drag, line: string) {
+    if (this.takesActions() && this.droppedOn(drag, 'manSitConnector')) this.moan(line);
   }
 
   *treat(action: string) {
