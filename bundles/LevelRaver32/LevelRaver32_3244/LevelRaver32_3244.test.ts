@@ -1,6 +1,6 @@
 import { log } from 'engine';
 import { enter, openGame } from 'tools/workbench/game';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { LevelRaver32_3244 } from './LevelRaver32_3244';
 
 test('a thing taken too early is refused with a word, and the groom keeps every step, however fast the gates are opened', async () => {
@@ -19,4 +19,22 @@ test('a thing taken too early is refused with a word, and the groom keeps every 
   while (level.speedNum < 3) await game.wait(0.2);
   expect(level.nodeOf('man').position).toEqual({ x: x - 60, y: y + 60 });
   expect(level.drag('man').isDrag).toBe(false);
+});
+
+test('the palm reader and the code lock say what they want', async () => {
+  log.print = undefined;
+  const game = await openGame();
+  const level = (await enter(3244)) as LevelRaver32_3244;
+  await game.drag('yaoshiDrag', 'manConnector');
+  await game.until(() => level.drag('bookDrag').isDrag);
+  await game.drag('bookDrag', 'manConnector');
+  await game.until(() => !level.isShown('door2'));
+  const speak = vi.spyOn(level, 'speak');
+  await game.drag('man', 'frontLock');
+  expect(speak).toHaveBeenLastCalledWith('manSay', 'level3244.addedPalm');
+
+  await game.drag('man', 'inHouseConnector');
+  await game.until(() => !level.isShown('door3'));
+  await game.tap('frontLock');
+  expect(speak).toHaveBeenLastCalledWith('womanSay', 'level3244.addedCode');
 });

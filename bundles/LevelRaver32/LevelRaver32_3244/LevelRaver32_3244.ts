@@ -31,6 +31,7 @@ export class LevelRaver32_3244 extends LevelDragRules {
     this.firstPlace = this.nodeOf('man').position;
     this.allTouchCheck('manConnector');
     this.onClick('phoneClickNode', () => this.openPhone());
+    this.onClick('frontLock', () => this.tellWhatItWants());
     this.onceClick('door8ClickNode', () => this.after(0.1, () => this.openAllXX()));
     for (const thing of ['bookDrag', 'baoDrag', 'photo']) this.refuseWhile(thing, () => !this.drag(thing).isDrag);
     this.refuseWhile('man', () => !this.drag('man').isDrag && !this.isShown('phoneClickNode'));
@@ -46,6 +47,17 @@ export class LevelRaver32_3244 extends LevelDragRules {
       this.after(1.2, () => this.hide('notYet'));
     };
     this.nodeOf(thing).on('touchstart', refuse, this);
+  }
+
+  /** Two locks don't look like what opens them. */
+  private tellWhatItWants() {
+    if (this.isShown('door2')) return;
+    if (!this.isDone('shortCut')) this.speak('manSay', 'level3244.addedPalm');
+    else if (!this.isShown('door3') && !this.isDone('bag')) this.speak('womanSay', 'level3244.addedCode');
+  }
+
+  manMissed({ location }: Drag) {
+    if (this.checkInRect(location, 'frontLock')) this.tellWhatItWants();
   }
 
   doorOpenAnim(door: number) {
