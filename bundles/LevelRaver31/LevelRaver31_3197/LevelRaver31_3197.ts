@@ -83,6 +83,8 @@ export class LevelRaver31_3197 extends LevelDoorLast {
     this.loop('outWomanStop', 'smitten');
     yield this.speak('man2Say', 'level3197.sound16');
 
+    // His bubble would hide the beginning of her answer.
+    this.hush('man2Say');
     const seconds = this.speak('womanSay', 'level3197.sound15');
     this.after(seconds - 0.8, () => {
       this.playEffect(AudioName.pushBed);
