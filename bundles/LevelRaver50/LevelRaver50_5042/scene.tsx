@@ -57,7 +57,7 @@ const backdrop = (
       </Stop>
       <Stop at="tomb">
         <Prop name="pond" at={spot(124, 550)} art={things.pond} />
-        <Prop name="anchor" at={spot(584, 550)} art={thing('anchor', { size: 120, turn: 24 })} />
+        <Prop name="coral" at={spot(584, 550)} art={thing('coral', { size: 120 })} />
         <Cave at={spot(122, 1120)} size={[116, 330]} colour="#2F6F8F" />
         <Figure name="mummy" at={spot(100, 1120)} rig={people.mummy} animation="idle" />
         <Cave at={spot(626, 1080)} size={[114, 250]} colour="#8A3F5A" />
