@@ -41,7 +41,7 @@ export class LevelRaver31_3163 extends LevelProgressCounter {
   initClickNode() {
     this.onceClick('cabinetClickNode', () => this.open({ show: ['#m1', 'piaobaifen'] }));
     this.onceClick('tvOpenClickNode', () => this.takesActions() && this.play(this.watchTelevision()));
-    this.onClick('tugNode', () => this.refuseTug());
+    this.nodeOf('tugNode').on('touchstart', this.refuseTug, this);
   }
 
   /** Whoever would undress her by hand learns what keeps her in her things. */
