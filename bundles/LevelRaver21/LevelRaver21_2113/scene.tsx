@@ -65,7 +65,7 @@ const level = (
       <Figure name="courier" rig={surgery.courier} animation="idle" />
       <Node name="naicha0" at={[22, 108]} picture={tea} />
     </Node>
-    <Item name="answer2" at={spot(122, 508)} picture={tea} touch={[90, 120]} opacity={0} />
+    <Item name="answer2" at={spot(122, 508)} picture={tea} touch={[130, 160]} opacity={0} />
     <Node name="door" at={threshold} picture={surgery.toiletDoor} />
     <Zone name="doorClickNode" at={spot(104, 450)} size={[140, 344]} />
 
