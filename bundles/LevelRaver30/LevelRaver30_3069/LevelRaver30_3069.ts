@@ -1,6 +1,5 @@
 import { type ActionEntry, LevelPhotoFix, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
-import type { TouchEvent } from 'engine';
 
 const { DOWN, LEFT, RIGHT, TOP } = MovingDir;
 
@@ -38,8 +37,6 @@ export class LevelRaver30_3069 extends LevelPhotoFix {
       { item: 'hisTop', still: '#hongyi', to: 'friendsChest' },
     );
     this.toAndFro('#tui5', { angle: 5 }, { angle: 0 }, 0.5);
-    this.takesPulls('herTea', 'milkTeaClickNode');
-    this.takesPulls('raisedHand', 'woman2HandClickNode');
     this.yieldsToTaps('eyeTouchNode', '#shix', -12, 0);
     this.yieldsToTaps('pantsTouchNode', '#lutui', 0, -8);
     this.yieldsToTaps('manHandTeaTouchNode', 'handTea1', 0, -12);
@@ -48,16 +45,6 @@ export class LevelRaver30_3069 extends LevelPhotoFix {
     this.yieldsToTaps('woman1HairTouchNode', '#lhai4', 0, 16);
     this.yieldsToTaps('manHandTouchNode', '#sho2', 12, 0);
     this.playSaySound('level3069.added1', 'woman1');
-  }
-
-  /** A tea and a raised hand want to be put down: who drags them instead of tapping means the same. */
-  takesPulls(action: string, area: string) {
-    const node = this.nodeOf(area);
-    const pulled = ({ location, startLocation }: TouchEvent) => {
-      const isPulled = Math.hypot(location.x - startLocation.x, location.y - startLocation.y) > 40;
-      if (isPulled && this.takesActions() && !this.isDone(action)) this.act(action);
-    };
-    node.on('touchcancel', pulled, node);
   }
 
   /** About the tops both talk at once, and the friend is the one who is heard. */

@@ -56,17 +56,10 @@ export class LevelRaver31_3193 extends LevelProgressCounter {
     this.toAndFro('leftDoor', { x: -496 }, { x: -516 }, 0.6);
     this.toAndFro('rightDoor', { x: 496 }, { x: 516 }, 0.6);
     this.bindActions();
-    for (const { tap } of Object.values(this.actionConfig)) this.pullsOut(tap);
     this.uncover('rightHandTouchNode', LEFT, 'rightHand', ['rightHand2', 'rightHandClickNode']);
     this.uncover('leftHandTouchNode', RIGHT, 'leftHand', ['leftHand2', 'leftHandClickNode']);
     this.uncover('fujiTouchNode', TOP, '#whiteFuji', ['qiaokeli', 'qiaokeliClickNode']);
     this.uncover('teethTouchNode', TOP, 'grin', ['#r1-ya', 'yachiClickNode']);
-  }
-
-  /** A finger that carries a thing out of the car throws it as well as a tap does. */
-  private pullsOut(tap: string) {
-    const thing = this.nodeOf(tap);
-    thing.on('touchcancel', (event) => thing.emit('touchend', event), this);
   }
 
   /** What has to be swiped aside gives a little under the finger, to show which way. */
