@@ -71,10 +71,9 @@ export class LevelRaver31_3164 extends LevelTwoSideSort {
     this.lifts('kouhongClickNode', '#kh2', ['kouhong']);
   }
 
-  /** A lid that a tap takes off. It hops when somebody tries to carry the gift away unopened. */
+  /** A lid that a tap takes off. */
   private lifts(zone: string, lid: string, under: string[]) {
     this.onceClick(zone, () => this.swap([lid, zone], under));
-    this.nodeOf(zone).on('touchcancel', () => this.play(this.nudge(lid, 0, 16)), this);
   }
 
   /** A cover that a swipe takes away. At a mere tap it gives a little, the way it wants to go. */
