@@ -99,7 +99,7 @@ const furniture = (
     <Node name="#dengd" at={at('lamp')} picture={room.bareBulb} hidden />
     <Node name="#deng2" at={at('lamp')} picture={room.lampDown} components={[pops()]} hidden />
     <Node name="#ss" at={at('lamp')} picture={room.glitter} components={[rocks(6, 0.3)]} hidden />
-    <Reach name="#deng1" at={spot(372, 290)} touch={[170, 170]} touchAt={[0, 30]} picture={room.lampUp} />
+    <Reach name="#deng1" at={spot(372, 290)} touch={[170, 260]} touchAt={[0, -15]} picture={room.lampUp} />
     <Node name="#bxg" at={at('safe')} picture={room.safe} />
     <Node name="openSafe" at={at('safe')} picture={room.openSafe} hidden>
       <Node name="#qian" picture={room.cash} />
