@@ -17,7 +17,7 @@ export class LevelRaver_1066 extends LevelFindFaultBase {
     this.onDoubleClick('windowClickNode', () => this.knockTwice());
     this.onceClick('curtainClickNode', () => this.openCurtain());
     this.onSlide('lampTouchNode', MovingDir.TOP, () => this.play(this.raiseLamp()));
-    this.yieldsToTaps('windowClickNode', 'shadowOutside', 0, 16);
+    this.yieldsToTaps('windowClickNode', 'shadowOutside', 0, -78);
     this.yieldsToTaps('lampTouchNode', 'lampShade', 0, 16);
     this.yieldsToTaps('mirrorConnector', 'glove', 0, 16);
   }
