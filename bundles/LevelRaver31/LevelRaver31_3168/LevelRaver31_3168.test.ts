@@ -31,6 +31,14 @@ test('she goes on knitting when the sweeping before it ends', async () => {
   expect(level.nodeOf('rightWoman1').opacity).toBe(255);
 });
 
+test('a tool can also be brought to its work', async () => {
+  await game.drag('saoba', 'laji');
+  await pay('chan', 'rightTable');
+  await pay('maoxian', 'child');
+  await game.wait(scene);
+  expect(level.woman1DoNum).toBe(3);
+});
+
 test('what Mother buys after the raid is sealed, and she stays ruined', async () => {
   await pay('moneyOneTouchNode', 'leftWoman21', 'leftWoman22', 'leftMan1');
   await game.wait(scene);

@@ -170,12 +170,13 @@ export class LevelRaver31_3168 extends LevelUseMoney3 {
 
   // ---------------------------------------------------------------- the duck farm
 
-  saobaEnd = (drag: Drag) => this.doChore(drag, 6, 'animation', this.sweep());
-  chanEnd = (drag: Drag) => this.doChore(drag, 7, 'animation2', this.cook());
-  maoxianEnd = (drag: Drag) => this.doChore(drag, 8, 'animation3', this.knit());
+  saobaEnd = (drag: Drag) => this.doChore(drag, 'laji', 6, 'animation', this.sweep());
+  chanEnd = (drag: Drag) => this.doChore(drag, 'rightTableConnector', 7, 'animation2', this.cook());
+  maoxianEnd = (drag: Drag) => this.doChore(drag, 'childConnector', 8, 'animation3', this.knit());
 
-  private doChore(drag: Drag, tip: number, animation: string, chore: Story) {
-    if (!this.droppedOn(drag, 'rightWomanConnector')) return;
+  /** A tool is given to her, or brought to what it is for. */
+  private doChore(drag: Drag, work: string, tip: number, animation: string, chore: Story) {
+    if (!this.zoneUnder(drag, ['rightWomanConnector', work])) return;
     this.hide(drag.currentTarget);
     GameData.pushStepTips(tip);
     this.choresBegun++;
