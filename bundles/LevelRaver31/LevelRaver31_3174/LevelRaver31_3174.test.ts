@@ -28,11 +28,12 @@ const give = async (count: number) => {
 };
 const offered = () => gifts.filter((gift) => level.isShown(gift));
 
-test('a gift that nobody there needs comes back', async () => {
+test('a gift that nobody there needs comes back with a word to it', async () => {
   const home = level.nodeOf('moneyDrag').position;
   await game.drag('moneyDrag', city);
   await game.wait(0.2);
   expect([level.speedNum, level.isShown('grandma2'), level.nodeOf('moneyDrag').position]).toEqual([0, false, home]);
+  expect(game.sounds()).toHaveLength(1);
 });
 
 test('the next gift waits until the thanks for the last one are said', async () => {

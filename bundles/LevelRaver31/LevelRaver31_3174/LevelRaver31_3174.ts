@@ -15,6 +15,8 @@ interface Gift {
   hide?: string[];
   show: string[];
   says: Says;
+  /** What the other boy says to it. */
+  refusal: string;
   /** What comes out of the parcel as soon as that is said. */
   next: string;
   /** The hint that is done with. */
@@ -38,6 +40,7 @@ export class LevelRaver31_3174 extends LevelDramaBase {
     hide: ['grandma1'],
     show: ['grandma2'],
     says: ['rightsay', 'level3174.sound2', 'overjoyed'],
+    refusal: 'level3174.sound1',
     next: 'photoDrag',
     tip: 0,
   });
@@ -46,6 +49,7 @@ export class LevelRaver31_3174 extends LevelDramaBase {
     to: 'leftConnector',
     show: ['fuqi1'],
     says: ['leftsay', 'level3174.sound3', 'overjoyed'],
+    refusal: 'level3174.sound4',
     next: 'foodDrag',
     tip: 1,
   });
@@ -55,6 +59,7 @@ export class LevelRaver31_3174 extends LevelDramaBase {
     hide: ['supper'],
     show: ['rightFood'],
     says: ['rightsay', 'level3174.sound6', 'caught'],
+    refusal: 'level3174.sound5',
     next: 'phoneDrag',
     tip: 2,
   });
@@ -64,6 +69,7 @@ export class LevelRaver31_3174 extends LevelDramaBase {
     hide: ['noPhone1', 'noPhone2'],
     show: ['havePhone1', 'havePhone2'],
     says: ['leftsay', 'level3174.sound7', 'caught'],
+    refusal: 'level3174.sound8',
     next: 'zhuanDrag',
     tip: 3,
   });
@@ -73,6 +79,7 @@ export class LevelRaver31_3174 extends LevelDramaBase {
     hide: ['fadou1', 'fadou2', 'goat'],
     show: ['rightWall', 'goatOnRoof'],
     says: ['rightsay', 'level3174.sound10', 'overjoyed'],
+    refusal: 'level3174.sound9',
     next: 'bookDrag',
     tip: 4,
   });
@@ -88,6 +95,7 @@ export class LevelRaver31_3174 extends LevelDramaBase {
     hide: ['noBook', 'computer'],
     show: ['book', 'haveBook'],
     says: ['leftsay', 'level3174.sound11', 'smug'],
+    refusal: 'level3174.sound12',
     next: 'liandaoDrag',
     tip: 5,
   });
@@ -97,6 +105,7 @@ export class LevelRaver31_3174 extends LevelDramaBase {
     hide: ['emptyArm'],
     show: ['childLiandao'],
     says: ['rightsay', 'level3174.sound14', 'smug'],
+    refusal: 'level3174.sound13',
     next: 'cameraDrag',
     tip: 6,
   });
@@ -107,9 +116,14 @@ export class LevelRaver31_3174 extends LevelDramaBase {
       if (isRight) {
         this.hide(currentTarget);
         this.play(this.unwrap(gift));
-      }
+      } else this.refuse(location, gift.to, gift.refusal);
       return isRight;
     };
+  }
+
+  private refuse(location: Drag['location'], rightHome: Gift['to'], line: string) {
+    const [otherHome, boy] = rightHome === 'leftConnector' ? ['rightConnector', 'rightsay'] : ['leftConnector', 'leftsay'];
+    if (this.checkInRect(location, otherHome)) this.speak(boy, line);
   }
 
   private *unwrap({ hide = [], show, says, next, tip }: Gift) {
@@ -144,7 +158,7 @@ export class LevelRaver31_3174 extends LevelDramaBase {
   // ---------------------------------------------------------------- television
 
   cameraDragEnd(drag: Drag) {
-    if (!this.checkInRect(drag.location, 'leftConnector')) return;
+    if (!this.checkInRect(drag.location, 'leftConnector')) return this.refuse(drag.location, 'leftConnector', 'level3174.sound17');
     this.hide('cameraDrag');
     GameData.pushStepTips(7);
     this.play(this.offer());
