@@ -54,6 +54,7 @@ export class LevelRaver30_3013 extends LevelPhotoFix {
     );
     this.yieldsToTaps('man1EyeClickNode', 'glancing', -12, 0);
     for (const arm of ['#banlangsho', '#banliasho4']) this.swing(arm, 1, 0.4);
+    for (const tag of ['tag2', 'tag3']) this.onceClick(tag, () => this.defendTags());
     this.playSaySound('level3013.added1', 'woman1Say');
   }
 
@@ -62,6 +63,11 @@ export class LevelRaver30_3013 extends LevelPhotoFix {
     const isHand = action === 'bestMansHand' || action === 'maidsHand';
     if (isHand && ++this.handCount === 2) this.actionConfig[action].tipIndex = 2;
     super.act(action);
+  }
+
+  /** Whoever would rather change the names than the people. */
+  defendTags() {
+    if (!this.isDone('sides')) this.playSaySound('level3013.added3', 'man1Say');
   }
 
   // ---------------------------------------------------------------- the shaver

@@ -8,6 +8,7 @@ import {
   Node,
   photo,
   pops,
+  Reach,
   rocks,
   Speaker,
   scenery,
@@ -32,9 +33,9 @@ const fountain = { art: cake.fountain, name: 'fountain' };
 const hearts = { art: effect('hearts'), name: 'hearts' };
 
 const NameTag = ({ line, at = [0, -28] }: { line: number; at?: readonly [number, number] }) => (
-  <Node name={`tag${line}`} at={at} picture={plaque}>
+  <Reach name={`tag${line}`} at={at} picture={plaque} touch={[150, 88]}>
     <Words name={`txt${line}`} say={`level3013.txt${line}`} size={[132, 34]} />
-  </Node>
+  </Reach>
 );
 
 const level = (
