@@ -52,7 +52,7 @@ const stage = (bridge: unknown, girl: readonly [number, number]) => (
       <Item name="birdNode" at={at(78, 290)} size={[100, 120]}>
         <Figure name="birdSpine" rig={woodpeckerRig(0.68)} animation="idle" />
       </Item>
-      <Node name="manAll1" at={at(366, 566)} size={[120, 240]} anchor={[0.5, 0]}>
+      <Node name="manAll1" at={at(366, 538)} size={[120, 240]} anchor={[0.5, 0]}>
         <Node name="shadow" picture={shadow(46)} />
         <Figure name="sleeper" rig={people.standingMan} animation="animation" />
       </Node>
@@ -141,7 +141,7 @@ const stage = (bridge: unknown, girl: readonly [number, number]) => (
           <Figure name="girlSpine" rig={people.girl} animation="fleeing" />
           <Node name="syrupGirl" at={[136, 288]} />
         </Node>
-        <Speaker name="girlSay" at={[0, 430]} leans="right" />
+        <Speaker name="girlSay" at={[92, 372]} leans="right" />
         <Speaker name="girlSayAcross" at={[-78, 270]} leans="left" />
       </Node>
       <Item name="syrup" at={[girl[0] + 136, girl[1] + 288]} picture={bold(things.syrup, 1.2)} touch={[88, 110]} opacity={0} />
@@ -151,7 +151,7 @@ const stage = (bridge: unknown, girl: readonly [number, number]) => (
       </Node>
       <Node name="#zhuahen" picture={{ art: things.clawMarks, density: 0.8 }} scale={0} />
       <Node name="#algaeBloom" at={[45, -70]} picture={{ art: effect('splash', { scale: 4 }), density: 0.5 }} scale={0} />
-      <Speaker name="manSay" at={at(366, 340)} />
+      <Speaker name="manSay" at={at(366, 312)} />
       <Speaker name="bridgeMan" leans="left" />
     </Node>
   </Level>
