@@ -2,7 +2,7 @@ import { GameData } from 'Script/Game/Data/GameData';
 import { log } from 'engine';
 import type { Player } from 'tools/workbench';
 import { enter, openGame } from 'tools/workbench/game';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { LevelRaver30_3035 } from './LevelRaver30_3035';
 
 let level: LevelRaver30_3035;
@@ -32,4 +32,14 @@ test('a granny who is still on her way gets her egg when the next one sets off',
   expect(['1', '2', 'seated1', 'seated2', 'walker'].map((name) => level.isShown(name))).toEqual([false, false, true, false, false]);
   await game.wait(4);
   expect(level.isShown('seated2')).toBe(true);
+});
+
+test('a granny who is taken to a thing hears that it has to come to her, and the sock is for the trees', async () => {
+  const speak = vi.spyOn(level, 'speak');
+  await game.drag('oldWomanTouchNode', '#bag');
+  expect(speak).toHaveBeenLastCalledWith('clerkSay', 'level3035.addedFetch');
+
+  await game.tap('#caocong');
+  await game.drag('#wazi', 'oldWomanConnector');
+  expect(speak).toHaveBeenLastCalledWith('clerkSay', 'level3035.addedSock');
 });

@@ -7,6 +7,8 @@ import { onHerHead, pile, stools } from './places';
 
 /** The figures that are whichever sister's turn it is. */
 const doubles = ['standing', 'walk', 'floating', 'gliding', 'riding', 'loaded', 'vaulting'];
+/** What has to come to a granny, not she to it. */
+const fetched = ['#gui2', '#qiqiu', '#bag', '#yun', 'colaTouchNode', 'bambooTouchNode'];
 
 /** Nine sisters, no bridge, and eggs for free on the other side. No way across works twice. */
 @level('LevelRaver30_3035')
@@ -64,6 +66,7 @@ export class LevelRaver30_3035 extends Crossings {
     if (this.droppedOn(drag, 'treeBridgeConnector')) this.cross(1, this.byLog());
     else if (this.droppedOn(drag, 'wirePole1Connector')) this.cross(3, this.byWire());
     else if (this.droppedOn(drag, '#tanliwa')) this.cross(5, this.bySock());
+    else if (fetched.some((thing) => this.droppedOn(drag, thing))) this.speak('clerkSay', 'level3035.addedFetch');
   }
 
   addAndcheckNum(tipIndex: number) {
@@ -128,6 +131,7 @@ export class LevelRaver30_3035 extends Crossings {
 
   waziEnd(drag: Drag) {
     if (this.droppedOn(drag, 'coupleTreeConnector')) this.swap(['#wazi', 'coupleTreeConnector'], '#tanliwa');
+    else if (this.droppedOn(drag, 'oldWomanConnector')) this.speak('clerkSay', 'level3035.addedSock');
   }
 
   colaMoveNodeMove({ delta }: Drag) {

@@ -97,7 +97,12 @@ export const bush =
 
 const striped = (d: string) =>
   limb(d, '#FFFFFF', 26) + <path d={d} fill="none" stroke={colours.red} stroke-width="20" stroke-dasharray="14 14" />;
-export const sock = striped('M-30-34Q10-44 4-6T20 40H58') + shape(box(-46, -48, 20, 30, 5), colours.blue, 4);
+export const sock =
+  solid(
+    'M-32-46H8V4Q10 14 24 16L50 20Q68 26 64 42Q60 54 44 54H-2Q-32 52-32 22Z',
+    '#FFFFFF',
+    stroke('M-40-22H16M-40 0H16M30 8V60', 11, colours.red) + dot(-30, 50, 24, colours.blue) + dot(66, 40, 20, colours.blue),
+  ) + shape(box(-38, -58, 52, 20, 6), colours.blue, 5);
 const knots = both(shape(oval(86, 0, 15, 17), colours.blue, 5));
 export const tiedSock = striped('M-86 0Q0 50 86 0') + knots;
 export const sockBehind = striped('M86 0L-170 60');
