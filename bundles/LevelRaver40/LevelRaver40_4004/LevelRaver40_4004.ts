@@ -80,23 +80,32 @@ export class LevelRaver40_4004 extends LevelPhotoFix {
   /** Whoever is touched too early says what comes first. */
   private explainWaiting() {
     const touched = (zone: string, answer: () => void) => this.nodeOf(zone).on('touchstart', answer, this);
-    touched('manLeftHandTouch1', () => this.notYet('hug', him, 'addedShoesFirst'));
+    touched('manLeftHandTouch1', () => {
+      this.notYet('hug', him, 'addedShoesFirst');
+      this.askAgain('hug', him, 'addedDown');
+    });
     touched('womanHandTouch1', () => this.notYet('herGrip', her, 'addedHugFirst'));
     touched('manRightHandTouch2', () =>
       this.notYet('handOnHim', hisFriend, this.isDone('hisHeart') ? 'addedHisHandFirst' : 'addedHeartFirst'),
     );
     touched('manRightCollarTouch', () => {
       this.notYet('collar', hisFriend, 'addedHandsFull');
-      if (this.isOpen('collar')) this.after(0.8, () => this.isDone('collar') || this.playSaySound('level4004.addedTwice', hisFriend));
+      this.askAgain('collar', hisFriend, 'addedTwice');
     });
+    touched('#bgHat', () => this.drag('#bgHat').isDrag || this.playSaySound('level4004.addedBush', him));
   }
 
   private notYet(action: string, speaker: string, excuse: string) {
     if (!this.isOpen(action)) this.playSaySound(`level4004.${excuse}`, speaker);
   }
 
+  /** Says how, when the touch has not done it. */
+  private askAgain(action: string, speaker: string, request: string) {
+    if (this.isOpen(action)) this.after(0.8, () => this.isDone(action) || this.playSaySound(`level4004.${request}`, speaker));
+  }
+
   bgScrollMissed(drag: Drag) {
-    if (this.droppedOn(drag, 'womanHandConnector')) this.notYet('herDiploma', her, 'addedHoldingOn');
+    this.notYet('herDiploma', her, this.droppedOn(drag, 'womanHandConnector') ? 'addedHoldingOn' : 'addedMine');
   }
 
   // ---------------------------------------------------------------- what lies about
@@ -115,7 +124,7 @@ export class LevelRaver40_4004 extends LevelPhotoFix {
   }
 
   bgGrassEnd() {
-    if (this.nodeOf('#bgGrass').x >= -400) return;
+    if (this.nodeOf('#bgGrass').x >= -400) return this.playSaySound('level4004.addedBush', him);
     this.pin('#bgGrass');
     this.glide('#bgGrass', 0.5, { x: -600 });
     this.playSoundAsync('level3035.sound1');
