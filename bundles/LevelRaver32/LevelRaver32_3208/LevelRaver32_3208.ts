@@ -69,7 +69,20 @@ export class LevelRaver32_3208 extends LevelDramaBase {
   /** Nothing but phones is dragged. */
   dragEndEvent(drag: Drag) {
     const place = this.connectors.find(({ name }) => this.droppedOn(drag, name));
-    if (place && !this.isDecided) this.checkAllConnector(drag, place);
+    if (this.isDecided) return;
+    if (place) this.checkAllConnector(drag, place);
+    else this.knock(drag);
+  }
+
+  /** A phone does not go through a closed door, but one hears that the door could be opened. */
+  private knock(drag: Drag) {
+    const shut = [
+      ['cabinetClickNode', 'wardrobe', 'cabinetOpen'],
+      ['wcClickNode', 'wcClose', 'wcOpen'],
+    ].find(([area, , open]) => !this.isShown(open) && this.droppedOn(drag, area));
+    if (!shut) return;
+    this.playEffect(AudioName.knockOnDoor);
+    this.play(this.jiggle(shut[1], 8, 0, 2));
   }
 
   checkAllConnector({ currentTarget: phone }: Drag, { name, closeNode, openNode, answerIndex, effect }: HidingPlace) {
