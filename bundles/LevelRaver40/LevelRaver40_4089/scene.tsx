@@ -169,7 +169,7 @@ const evening = (
     <Node name="gameTureNode" hidden>
       <Node name="frontDoor" at={spot(560, 984)} picture={{ art: things.frontDoor, density: 0.9 }} />
       <Node name="openDoorEnd" at={spot(560, 984)} picture={{ art: things.sunset, density: 0.8 }} hidden />
-      <Node name="wedding" at={spot(560, 310)} picture={weddingPhoto} />
+      <Node name="wedding" at={spot(636, 318)} picture={weddingPhoto} />
       <Node name="sofa" at={spot(60, 1060)} picture={sofa} />
       <Figure name="manEndAll_2" at={spot(565, 1120)} rig={people.gratefulHusband} animation="idle" opacity={0} />
       <Figure name="gratefulWife" at={spot(170, 1160)} rig={people.gratefulWife} animation="idle" />
