@@ -25,7 +25,7 @@ export class LevelRaver32_3205 extends LevelSnapshot {
         2,
         'leftWomanSay',
         line(10),
-        ['rightWomanRedClothAll', 'rightWomanHand2'],
+        ['rightWomanRedClothAll', 'rightWomanHand2', 'redJumperClickNode'],
         ['rightWomanWhiteClothAll', 'rightWomanHand1', 'leftWomanRedCloth', 'redSleeve1', 'redSleeve2'],
       ),
     },
@@ -60,6 +60,8 @@ export class LevelRaver32_3205 extends LevelSnapshot {
     this.blink('sparks', 0.2);
     this.pulse('heart');
     this.playSaySound('level3205.added1', 'leftManSay');
+    // Only the other one wears a blouse underneath.
+    this.onceClick('redJumperClickNode', () => this.playSaySound('level3205.added2', 'rightWomanSay'));
   }
 
   cupGiven = () => this.playSoundAsync('喝水');
