@@ -3,7 +3,7 @@ import { GameData } from 'Script/Game/Data/GameData';
 import { log } from 'engine';
 import type { Player } from 'tools/workbench';
 import { enter, openGame } from 'tools/workbench/game';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { LevelRaver40_4086 } from './LevelRaver40_4086';
 
 let level: LevelRaver40_4086;
@@ -24,6 +24,18 @@ test('each trap counts, and adds its own warning', async () => {
   await game.wait(1);
   expect(GameData.addedStepTips).toEqual([t('level4086.sound10'), t('level4086.sound9')]);
   expect([game.text('oneNum'), level.actionTure, level.isShown('hairConnector')]).toEqual(['2', 0, false]);
+});
+
+test('what her hair cannot take yet, or any more, she declines', async () => {
+  const said = vi.spyOn(level, 'playSaySound');
+  await game.tap('cabinetNode');
+  await give('curlyHairStick', 'needle', 'pilatory');
+  await game.wait(4);
+  await game.drag('needle', 'manAll');
+  await game.wait(2);
+  await give('hairMove', 'curlyHairStick');
+  expect(said.mock.calls.map(([line]) => line?.split('.')[1])).toEqual(['addedLimp', 'addedJumper', 'sound7', 'addedLawn', 'addedLawn']);
+  expect(level.actionNum).toBe(1);
 });
 
 test('nothing is taken while the sixth thing is still at work', async () => {

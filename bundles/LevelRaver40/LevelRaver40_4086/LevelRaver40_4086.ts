@@ -56,6 +56,11 @@ export class LevelRaver40_4086 extends LevelActionTable {
     return true;
   }
 
+  /** She says why not. All zones on her are alike, and the iron's is always there. */
+  private decline(drag: Drag, excuse: string, zone = 'ironConnector') {
+    if (!this.isDecided && this.droppedOn(drag, zone)) this.playSaySound(`level4086.${excuse}`, 'girlSay');
+  }
+
   private *treatment(action: string, work: Story) {
     yield* work;
     this.actionFinish(action);
@@ -80,7 +85,9 @@ export class LevelRaver40_4086 extends LevelActionTable {
 
   curlyHairStickEnd(drag: Drag) {
     const curl = () => this.strokes('curlyHairStick', 'curlyHairStickNode', '跳起来', 2, { y: 135 }, { y: 270 });
-    if (!this.treat(drag, 'curlyHairStickConnector', 'CurlyHairStick', curl)) this.show('#jfb-1');
+    if (this.treat(drag, 'curlyHairStickConnector', 'CurlyHairStick', curl)) return;
+    this.show('#jfb-1');
+    this.decline(drag, this.isShown('wetHair') ? 'addedLawn' : 'addedLimp');
   }
 
   cosmeticsEnd(drag: Drag) {
@@ -91,8 +98,13 @@ export class LevelRaver40_4086 extends LevelActionTable {
 
   lemonadeGiven = () => this.playSoundAsync('喝水');
 
+  hairMoveMissed(drag: Drag) {
+    this.decline(drag, 'addedLawn');
+  }
+
   needleEnd(drag: Drag) {
     if (!this.isDecided && this.droppedOn(drag, 'manAll')) this.play(this.knit());
+    else this.decline(drag, 'addedJumper');
   }
 
   *knit() {
@@ -114,7 +126,8 @@ export class LevelRaver40_4086 extends LevelActionTable {
   }
 
   pilatoryEnd(drag: Drag) {
-    this.treat(drag, 'pilatoryConnector', 'Pilatory', () => this.pour());
+    if (this.treat(drag, 'pilatoryConnector', 'Pilatory', () => this.pour())) return;
+    if (this.isShown('#tuimao')) this.decline(drag, 'addedJungle', 'manAll');
   }
 
   *pour() {
