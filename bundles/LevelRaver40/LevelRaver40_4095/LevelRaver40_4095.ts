@@ -36,7 +36,7 @@ export class LevelRaver40_4095 extends Wedding {
     yield this.glide('#shouji-2', 0.2, { x: 190, y: 10, scale: 1 });
     yield this.speak('girlSay', 'level4095.sound11');
     this.hush('girlSay');
-    yield this.say('manAll', 'level4095.sound10');
+    yield this.say('manOnPhone', 'level4095.sound10', true);
     this.hide('#shouji-2');
     this.animate('manSpine', 'animation3');
     yield 0.2;

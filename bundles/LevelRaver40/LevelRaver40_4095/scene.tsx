@@ -42,7 +42,7 @@ const tests = [
     <Item name="xiangcai" at={spot(300, 1090)} picture={{ art: things.coriander, name: 'coriander' }} touch={[120, 110]} />,
   ],
   [
-    <Node name="#kt2" at={spot(342, 536)} picture={things.airConditioner}>
+    <Node name="#kt2" at={spot(342, 578)} scale={0.86} picture={things.airConditioner}>
       <Node name="display" at={[0, 18]}>
         {temperatures('', 0.8)}
       </Node>
@@ -189,6 +189,8 @@ const level = (
     <Node name="table" at={spot(0, 0)} picture={scenery(hall.table, 0.7)} />
     <Speaker name="girlSay" at={spot(495, 312)} />
     <Speaker name="manAll" at={spot(140, 570)} widest={600} />
+    {/* Narrow, beside her picture. */}
+    <Speaker name="manOnPhone" at={spot(140, 570)} widest={330} />
   </Level>
 );
 export default level;
