@@ -62,6 +62,8 @@ export class LevelRaver31_3176 extends LevelProgressCounter {
     this.bindActions();
     this.onSlide('handTouchNode', MovingDir.LEFT, () => this.play(this.pullOut('UnderTheBed', '#r4', -80, 0)));
     this.onSlide('dengTouchNode', MovingDir.DOWN, () => this.pullChandelier());
+    this.yieldsToTaps('dengTouchNode', 'legs', 0, -16);
+    this.onClick('qhbConnector', () => this.speak('womanSay', 'level3176.added1'));
     for (let i = 1; i <= 9; i++) this.onceClick(`#q${i}`, () => this.pop(`#q${i}`));
     this.onClick('qiqiuClickNode', ({ location }) => this.burst(this.bg.toLocal(location)));
   }
