@@ -49,7 +49,7 @@ export class LevelRaver32_3241 extends LevelPhotoFix {
     this.giveItemsTo('xinniangConnector');
     this.waitsForTheBride();
     this.yieldsToTaps('rightLegTouchNode', 'rightLeg1', 18, 0);
-    this.onClick('stuckComb', () => this.playSaySound('level3241.added3', 'downSay'));
+    this.nodeOf('stuckComb').on('touchstart', () => this.playSaySound('level3241.added3', 'downSay'), this);
   }
 
   /** Two ties, and two buns right there: everybody tries it. */
