@@ -62,7 +62,7 @@ export class LevelRaver31_3175 extends LevelUseMoney {
   }
 
   private offerToBandit({ location }: Drag, answer: string) {
-    if (this.tufei && this.checkInRect(location, 'doorConnector')) this.speak('tufeiSay', answer);
+    if (!this.fight && this.checkInRect(location, 'doorConnector')) this.speak('tufeiSay', answer);
   }
 
   // ---------------------------------------------------------------- the mouse
