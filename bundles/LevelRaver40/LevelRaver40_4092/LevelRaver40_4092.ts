@@ -93,9 +93,11 @@ export class LevelRaver40_4092 extends LevelDramaBase {
     };
   }
 
+  /** Once luck has arrived he only beams. */
   private pileUp(drag: Drag) {
+    const isFretting = this.isShown('#new_bg_8_1');
     const others = tiles.filter((tile) => tile !== drag.currentTarget.name);
-    if (this.isShown('#new_bg_8_1') && this.zoneUnder(drag, others)) this.speak('grandpaSay', 'level4092.addedPile');
+    if (isFretting && this.zoneUnder(drag, others)) this.speak('grandpaSay', 'level4092.addedPile');
   }
 
   private *textMoveEnd(tile: string, { zone, lands, sound, begins }: Target) {
