@@ -40,7 +40,7 @@ export class LevelRaver32_3235 extends LevelDragRules {
   startGame() {
     this.speak('manSay', 'level3235.sound1');
     this.onceClick('phoneClickNode', () => this.after(0.1, () => this.show('phoneDetail')));
-    this.onClick('stoveKnob', () => this.speak('manSay', 'level3235.addedKnob'));
+    this.onClick('stoveKnob', () => this.takesActions() && this.speak('manSay', 'level3235.addedKnob'));
     this.allTouchCheck('manConnector');
     this.showHeat();
   }
