@@ -49,8 +49,8 @@ export class LevelRaver31_3103 extends LevelUseMoney {
     this.onDoubleClick('windowClickNode', () => this.openShutters());
     const shutters = this.nodeOf('windowClickNode');
     shutters.on('touchstart', () => this.rattle(), this);
-    // A wing pulled aside.
-    shutters.on('touchcancel', () => this.openShutters(), this);
+    // Who pulls a wing aside means the same.
+    shutters.on('touchcancel', () => this.openShutters(), shutters);
   }
 
   shakeAnim(name: string) {
