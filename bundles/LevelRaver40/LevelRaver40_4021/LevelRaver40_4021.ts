@@ -1,4 +1,4 @@
-import { type ActionEntry, LevelActionTable, LevelValueMeter, level, ScrollingBackdrop } from 'Script/Game/Level';
+import { type ActionEntry, type Drag, LevelActionTable, LevelValueMeter, level, ScrollingBackdrop } from 'Script/Game/Level';
 import type { Playing } from 'engine';
 
 const body = ['manConnector2', 'manConnector2_1', 'manConnector2_2'];
@@ -84,6 +84,10 @@ export class LevelRaver40_4021 extends LevelActionTable {
 
   private freeze(figure: string, isHeld: boolean) {
     this.skeleton(figure).paused = isHeld;
+  }
+
+  rodMissed(drag: Drag) {
+    if (this.zoneUnder(drag, body)) this.speak('manSay', 'level4021.added1');
   }
 
   /** His words have to get past the stone. */
