@@ -64,10 +64,10 @@ export class LevelRaver32_3211 extends LevelMate7 {
   /** What doesn't fit, here or now, makes him wonder. */
   checkIsMatch(event: Drag, connector: Node) {
     if (this.isDecided) return false;
-    const fits = super.checkIsMatch(event, connector);
-    if (!fits) this.react('puzzled');
-    if (!fits && connector === this.nodeOf('1_13Connector')) this.speak('manSay', 'level3211.addedPowder');
-    return fits;
+    if (super.checkIsMatch(event, connector)) return true;
+    this.react('puzzled');
+    if (connector === this.nodeOf('1_13Connector')) this.speak('manSay', 'level3211.addedPowder');
+    return false;
   }
 
   private react(animation: string) {
