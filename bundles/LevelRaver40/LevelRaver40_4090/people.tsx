@@ -77,7 +77,7 @@ export const atHome = {
   leftUp: small.arm('Left', [-88, -300], { hand: 'open', elbow: 'low' }),
   rightUp: small.arm('Right', [88, -300], { hand: 'open', elbow: 'low' }),
   vein: small.on('head', put(stroke('M0 0l24 -22M8 16l32 -6M-14 -10l6 -30', 8, colours.yellow), { x: 104, y: -170 })),
-  smug: small.head({ face: 'smug' }),
+  smug: small.head({ face: 'smug', mouth: 'smile' }),
   howling: small.head({ face: 'sobbing' }),
 };
 
