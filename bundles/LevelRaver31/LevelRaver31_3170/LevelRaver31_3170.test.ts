@@ -36,6 +36,14 @@ test('the mop waits for the rubbish, and then for the cockroaches', async () => 
   expect([hasSaid(7), level.isShown('tuobaDrag'), game.text('weightLabel')]).toEqual([true, true, '2']);
 });
 
+test('dirt is cleaned where it lies, not only by handing her the tool', async () => {
+  await game.drag('weiqunDrag', 'womanConnector');
+  await game.drag('tuobaDrag', 'muddyFloor');
+  expect(hasSaid(6)).toBe(true);
+  await game.drag('jimao', 'cobwebs');
+  expect(level.isDone('dust')).toBe(true);
+});
+
 test('a can that is out when the cabinet shuts finishes its work, and is found there again', async () => {
   await game.drag('weiqunDrag', 'womanConnector');
   await game.tap('doorClickNode');

@@ -44,12 +44,14 @@ export class LevelRaver31_3170 extends LevelDragRules {
 
     toilet: chore({ item: 'saizi', to: 'matongConnector', stays: true, closes: true, func: () => this.plunge(), tipIndex: 8 }),
     poo: chore({ item: 'dabianDrag', to: 'matong2Connector', func: () => this.flush(), tipIndex: 9 }),
-    dust: chore({ item: 'jimao', to: 'womanConnector', func: () => this.dust(), tipIndex: 10 }),
+    dust: chore({ item: 'jimao', to: ['womanConnector', 'cobwebs'], func: () => this.dust(), tipIndex: 10 }),
   };
   progressNumAll = 11;
   /** Some rubbish lies beside the bin, and the plunger stands on the toilet. */
   leastCarry = 40;
-  subtitleSpeakers = [{ figures: ['renFace', 'woman2Face'], lines: [1, 2, 3, 4, 5, 6, 7, 8, 10, 11, 12, 13, 14].map(line) }];
+  subtitleSpeakers = [
+    { figures: ['renFace', 'woman2Face'], lines: [1, 2, 3, 4, 5, 6, 7, 8, 10, 11, 12, 13, 14].map(line).concat('level3170.added1') },
+  ];
 
   lajiNum = 0;
   beiziNum = 0;
@@ -78,8 +80,9 @@ export class LevelRaver31_3170 extends LevelDragRules {
   }
 
   /** Wherever a thing is let go. */
-  dragEndEvent({ currentTarget }: Drag) {
+  dragEndEvent({ currentTarget, location }: Drag) {
     if (this.isShown('startConnector') && currentTarget.name !== 'weiqunDrag') this.beforeAll();
+    else if (currentTarget.name === 'dabianDrag' && this.checkInRect(location, 'lajitongConnector')) this.subtitle('level3170.added1');
   }
 
   beforeAll() {
@@ -244,7 +247,7 @@ export class LevelRaver31_3170 extends LevelDragRules {
   // ---------------------------------------------------------------- floor and walls
 
   tuobaDragEnd(drag: Drag) {
-    if (!this.isDone('apron') || !this.droppedOn(drag, 'womanConnector')) return;
+    if (!this.isDone('apron') || !['womanConnector', 'muddyFloor'].some((zone) => this.droppedOn(drag, zone))) return;
     if (this.isShown('lajitongConnector')) this.subtitle(line(6));
     else if (this.isShown('shachongjiConnector')) this.subtitle(line(7));
     else this.act('floor');

@@ -165,6 +165,8 @@ const level = (
     </Item>
 
     <Zone name="womanConnector" at={spot(576, 1060)} size={[230, 450]} />
+    <Zone name="muddyFloor" at={spot(375, 1140)} size={[750, 380]} />
+    <Zone name="cobwebs" at={spot(375, 310)} size={[750, 260]} />
     <Zone name="lajitongConnector" at={spot(96, 1180)} size={[170, 210]} />
     <Zone name="shachongjiConnector" at={spot(256, 1042)} size={[240, 210]} />
     <Zone name="mouseConnector" at={spot(190, 790)} size={[260, 170]} hidden />
