@@ -53,9 +53,16 @@ export class LevelRaver21_2124 extends LevelUseMoney1 {
   // ---------------------------------------------------------------- money and time
 
   touchEnd(drag: Drag, k: number, stack: string) {
-    const isEarly = stack === time && this.isShown('dogs') && this.checkInRect(drag.location, 'connector8');
-    if (isEarly) this.subtitle('level2124.added3');
+    const refusal = this.refusal(drag, stack);
+    if (refusal) this.subtitle(`level2124.${refusal}`);
     else super.touchEnd(drag, k, stack);
+  }
+
+  private refusal({ location }: Drag, stack: string) {
+    const isOn = (zone: string) => this.checkInRect(location, zone);
+    if (stack === time) return this.isShown('dogs') && isOn('connector8') && 'added3';
+    if (this.isShown('dogs') && isOn('connector4')) return 'added4';
+    return ['tortoiseStall', 'foxStall'].some((stall) => this.isShown(stall) && isOn(stall)) && 'added5';
   }
 
   /** Empty pockets decide nothing. */
@@ -127,6 +134,7 @@ export class LevelRaver21_2124 extends LevelUseMoney1 {
   connector6End = () => this.leaveBehind('fox');
 
   private leaveBehind(animal: string) {
+    this.hide(`${animal}Stall`);
     this.loop(animal, 'robbed');
     this.after(this.moveBy(animal, -950, 0, 2), () => this.hide(animal));
   }

@@ -134,6 +134,8 @@ const level = (
     <Zone name="connector5" at={spot(410, 500)} size={[280, 220]} />
     <Zone name="connector8" at={sun} size={[210, 210]} hidden />
     <Zone name="connector1" at={spot(375, 1040)} size={[1100, 280]} />
+    <Zone name="tortoiseStall" at={spot(130, 1070)} size={[250, 190]} />
+    <Zone name="foxStall" at={spot(590, 1050)} size={[270, 230]} />
     <Zone name="connector7" at={spot(325, 810)} size={[470, 240]} />
     <Zone name="connector6" {...onTheDog} />
     <Zone name="connector10_1" at={spot(472, 674)} size={[140, 290]} />
