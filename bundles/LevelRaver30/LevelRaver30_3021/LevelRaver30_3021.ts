@@ -19,7 +19,7 @@ export class LevelRaver30_3021 extends LevelPhotoFix {
     cap: { item: '#maodishang', to: 'womanHeadNode', ...fix(0, 'woman1', 7, ['#tuzi'], ['$mao']) },
     tops: fix(1, 'woman2', 9, ['#nanshengguangbang', '#nvshengneiyi2'], ['#nansheng', '#nvsheng2']),
     hair: { item: '#faquan', to: 'womanHeadNode', ...fix(2, 'woman1', 8, ['#ztoufa'], ['plait']) },
-    handprint: { doubleTap: 'handPointClickNode', ...fix(3, 'woman1', 1, ['handPointClickNode', 'handprint']) },
+    handprint: { doubleTap: 'handPointClickNode', ...fix(3, 'woman1', 1, ['herCheek', 'handPointClickNode', 'handprint']) },
     arm: { tap: '#wanshou', ...fix(4, 'woman1', 2, ['#wanshou'], ['#nvsheng1shoubi']) },
     crookedCap: { slide: ['#waimao', RIGHT], ...fix(5, 'man', 3, ['#waimao'], ['#zhengchang']) },
     sillyFace: { slide: ['#weisuo', LEFT], ...fix(6, 'man', 4, ['#weisuo'], ['serious']) },
@@ -48,6 +48,8 @@ export class LevelRaver30_3021 extends LevelPhotoFix {
       { item: '#huanyifu2', still: '#nanshengxiaohao', to: '#huanyifu' },
     );
     this.yieldsToTaps('handPointClickNode', 'handprint', 0, -8);
+    // It was slapped on, and comes off the same way.
+    this.onSlide('herCheek', MovingDir.ALL, () => this.playSaySound('level3021.added2', 'woman1All'), 30);
     this.yieldsToTaps('#waimao', '#waimao', 14, 0);
     this.yieldsToTaps('#weisuo', '#weisuo', -12, 0);
     this.yieldsToTaps('woman2HeadNode', '#yanjing', 0, -14);

@@ -75,7 +75,9 @@ const level = (
       <Node name="#tuzi" picture={cadets.bunnyEars} />
       <Node name="$mao" picture={cadets.herCap} hidden />
       <Zone name="womanHeadNode" at={[0, 490]} size={[240, 340]} />
-      <Zone name="handPointClickNode" at={[34, 424]} size={[120, 110]} />
+      <Zone name="herCheek" at={[34, 424]} size={[120, 110]}>
+        <Zone name="handPointClickNode" size={[120, 110]} />
+      </Zone>
     </Node>
     <Node name="rightHead" {...right}>
       <Head name="woman2" of={cadets.rightGirl} blinksEvery={2.9} />
