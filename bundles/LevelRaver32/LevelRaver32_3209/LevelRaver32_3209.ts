@@ -22,6 +22,8 @@ export class LevelRaver32_3209 extends LevelDoorLast {
     haunt('wallConnector', ['wall1', 'wall2', '', 'land2'], 'sound11', 1),
     stillShut('womanMouthTouchNode', 'addedMouth'),
     stillShut('kuangTouchNode', 'addedStove'),
+    // All around it is haunted, and it is still red.
+    stillShut('teapot', 'addedTeapot'),
   ];
   /** The stickers lie at the foot of the door, and that one ends the game. */
   leastCarry = 60;

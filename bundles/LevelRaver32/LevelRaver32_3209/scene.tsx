@@ -92,6 +92,7 @@ const level = (
     <Zone name="wallConnector" at={spot(465, 470)} size={[570, 450]} />
     <Zone name="womanMouthTouchNode" {...mouth} />
     <Zone name="kuangTouchNode" {...stoveDoor} />
+    <Zone name="teapot" at={spot(656, 776)} size={[110, 90]} />
 
     <Node name="#1" at={corner} picture={scenery(wagon.caught, 0.1)} hidden>
       <Node name="lead" at={[350, -890]} picture={people.lead} />
