@@ -46,6 +46,7 @@ export class LevelRaver32_3206 extends LevelDragRules {
     // A second finger would get past "blockEvent".
     input.multiTouch = false;
     this.allTouchCheck('womanConnector');
+    this.yieldsToTaps('manShoeTouchNode', 'manShoe', -18, 0);
     this.skeleton('fengshanSp').paused = true;
     this.speak('womanSay', 'level3206.sound1');
     this.yinfuAnim('yinfu1');
