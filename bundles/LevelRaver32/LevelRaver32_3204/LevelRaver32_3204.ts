@@ -1,4 +1,4 @@
-import { type ActionEntry, level } from 'Script/Game/Level';
+import { type ActionEntry, type Drag, level } from 'Script/Game/Level';
 import { fix, LevelSnapshot } from 'Script/Game/Level/patterns/LevelSnapshot';
 import { SpeechFrame } from 'Script/Game/Tool/SpeechFrame';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
@@ -51,6 +51,11 @@ export class LevelRaver32_3204 extends LevelSnapshot {
     this.toAndFro('fin', { x: 90 }, { x: -50 }, 2.6);
     this.bob('#490-s-out-wuyun', 8, 0.9);
     this.playSaySound('level3204.added1', 'leftSay');
+  }
+
+  /** The flower suits her neighbour, who is nearer, but needs none. */
+  fajiaDragMissed({ location }: Drag) {
+    if (this.checkInRect(location, 'middleFaceConnector')) this.playSaySound('level3204.added2', 'middleSay');
   }
 
   /** Somebody else has waited for this moment. */
