@@ -46,8 +46,11 @@ export class LevelRaver40_4051 extends LevelActionTable {
   actionFinish(action: string) {
     this.escapeGirlTween(this.actionConfig[action].articleName);
     super.actionFinish(action);
-    // What is left lies further right.
-    if (this.actionNum === 11) this.toolTouch.isMove = true;
+    // What is left lies further right, and now comes into sight.
+    if (this.actionNum === 11) {
+      this.toolTouch.isMove = true;
+      this.moveBy(this.bg, -100, 0, 0.6);
+    }
   }
 
   /** One length longer, and down she climbs. */
