@@ -75,14 +75,14 @@ const level = (
       <Node name="sock" at={pegs[11]} picture={room.sock + peg} components={[rocks(4, 1.2)]} />
 
       <Node name="nook" at={spot(640, 574)} picture={room.nook + room.rail} />
-      <Node name="paintCorner" at={spot(708, 582)} picture={corner(0, 0, 90)} />
+      <Reach name="paintCorner" at={spot(708, 582)} picture={corner(0, 0, 90)} touch={[88, 88]} />
       <Letter place="Paint" at={spot(640, 580)} tilt={6} />
       <Node name="#paint" at={spot(640, 574)} picture={crisp(room.painting)} />
 
       <Node name="cabinet" at={wardrobe} picture={room.wardrobe} />
       <Letter place="Cabinet" at={spot(102, 726)} tilt={-8} />
       <Node name="#cabinetDoor" at={wardrobe} picture={room.wardrobeDoors} />
-      <Zone name="cabinetClickNode" at={spot(102, 650)} size={[164, 290]} />
+      <Zone name="cabinetClickNode" at={spot(102, 664)} size={[164, 318]} />
 
       <Node name="coat" at={spot(240, 520)} picture={crisp(room.coat)} />
       <Letter place="Pocket" at={spot(240, 630)} tilt={-8} peeps />
@@ -109,7 +109,7 @@ const level = (
       <Letter place="Desk" at={spot(568, 906)} tilt={4} />
       <Zone name="tableTouchNode" at={spot(566, 896)} size={[156, 144]} />
 
-      <Node name="#crack" at={boards} picture={room.crack} />
+      <Reach name="#crack" at={boards} picture={room.crack} touch={[160, 90]} />
       <Node name="floor" at={boards} picture={room.hole} hidden>
         <Node name="miner" picture={crisp(miner)} components={[pops(), rocks(3, 0.6)]} hidden />
       </Node>
