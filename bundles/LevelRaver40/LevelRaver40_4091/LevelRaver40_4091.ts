@@ -63,6 +63,7 @@ export class LevelRaver40_4091 extends withActionTable(LevelUseMoney1) {
     this.showMask();
     yield this.speak('manBadSay', 'level4091.sound13');
     this.hideMask();
+    this.hush('manBadSay');
     this.speak('manGoodSay', 'level4091.sound12');
   }
 
@@ -148,6 +149,8 @@ export class LevelRaver40_4091 extends withActionTable(LevelUseMoney1) {
   // ---------------------------------------------------------------- thirty years later
 
   learnt(habit: string) {
+    // The man's bubble would lie on the boy's.
+    this.hush('manGoodSay');
     this.nodeOf('manGoodSay').y = 150;
     this.hideMask();
     this.playSoundAsync('bling');
