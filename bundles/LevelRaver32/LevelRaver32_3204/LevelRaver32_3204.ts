@@ -53,9 +53,9 @@ export class LevelRaver32_3204 extends LevelSnapshot {
     this.playSaySound('level3204.added1', 'leftSay');
   }
 
-  /** The flower suits her neighbour, who is nearer, but needs none. */
+  /** Whoever stands next to him is offered the flower first, on her face or in her hair. */
   fajiaDragMissed({ location }: Drag) {
-    if (this.checkInRect(location, 'middleFaceConnector')) this.playSaySound('level3204.added2', 'middleSay');
+    if (this.checkInRect(location, 'middleFaceConnector', { x: 0, y: 120 })) this.playSaySound('level3204.added2', 'middleSay');
   }
 
   /** Somebody else has waited for this moment. */
