@@ -89,7 +89,7 @@ const level = (
 
     <Zone name="womanConnector" at={spot(396, 250)} size={[250, 330]} anchor={[0.5, 1]} />
     <Node name="herVoice" at={sill} zIndex={100}>
-      <Speaker name="womanSay" at={[84, 170]} figure="climber" leans="left" widest={340} />
+      <Speaker name="womanSay" at={[84, 170]} figure="climber" leans="left" widest={356} />
     </Node>
     <Speaker name="manSay" at={spot(560, 350)} figure="cook" leans="left" />
     <Speaker name="manDownSay" at={spot(628, 900)} figure="constable" />
