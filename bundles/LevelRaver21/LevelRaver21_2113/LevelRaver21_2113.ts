@@ -46,14 +46,20 @@ export class LevelRaver21_2113 extends LevelQueue {
     this.onceClick('doorClickNode', () => this.open({ hide: ['doorClickNode', 'door'] }));
     this.onceClick('rightDoorClickNode', () => this.open({ hide: 'rightDoor', show: ['#gzi_2', 'answer6'] }));
     this.onceClick('leftDoorClickNode', () => this.open({ hide: 'leftDoor', show: ['#gzi_1', 'answer7'] }));
-    this.onClick('answer5ClickNode', () => {
-      if (!this.solve(5)) this.notYet('jobSign');
-    });
+    this.offerJob();
     for (const sign of ['#12_3', 'icon']) this.toAndFro(sign, { scale: 1.2 }, { scale: 0.8 }, 0.5);
     this.toAndFro('#12_4', { scale: 1 }, { scale: 0.8 }, 0.5);
     const pulse = tween().set({ opacity: 255 }).to(0.4, { opacity: 205 }).to(0.2, { opacity: 50 });
     this.forever('icon', pulse);
     this.after(1, () => this.play(this.queue()));
+  }
+
+  /** The sign is tapped, or pulled over to the patient. */
+  private offerJob() {
+    this.onceClick('answer5ClickNode', () => {
+      if (!this.solve(5)) this.notYet('jobSign');
+      this.offerJob();
+    });
   }
 
   // ---------------------------------------------------------------- the chair

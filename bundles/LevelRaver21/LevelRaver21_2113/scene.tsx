@@ -67,7 +67,7 @@ const level = (
     </Node>
     <Item name="answer2" at={spot(122, 508)} picture={tea} touch={[130, 160]} opacity={0} />
     <Node name="door" at={threshold} picture={surgery.toiletDoor} />
-    <Zone name="doorClickNode" at={spot(104, 450)} size={[140, 344]} />
+    <Zone name="doorClickNode" at={spot(112, 450)} size={[156, 344]} />
 
     <Node name="jobSign" at={spot(436, 262)} picture={surgery.jobSign} />
     <Zone name="answer5ClickNode" at={spot(436, 336)} size={[108, 150]} />
@@ -114,10 +114,10 @@ const level = (
     <Item name="answer4" at={spot(640, 1096)} picture={put(things.mathsBook, { turn: 12 })} />
     <Item name="answer8" at={spot(104, 1196)} picture={put(things.plaster, { turn: -16, scale: 0.85 })} touch={[140, 90]} />
 
-    <Zone name="patientConnector" at={spot(375, 806)} size={[320, 410]} />
+    <Zone name="patientConnector" at={spot(375, 776)} size={[320, 470]} />
     <Zone name="doorConnector" at={spot(290, 440)} size={[210, 380]} />
     <Zone name="machineConnetor" at={spot(110, 820)} size={[220, 390]} />
-    <Zone name="p3HandTouchNode" at={spot(226, 786)} size={[170, 290]} hidden />
+    <Zone name="p3HandTouchNode" at={spot(226, 766)} size={[170, 330]} hidden />
     <Zone name="p12PhoneTouchNode" at={spot(500, 916)} size={[190, 200]} hidden />
     <Zone name="phoneClickNode" at={spot(400, 926)} size={[190, 200]} hidden />
     <Node name="#sj1_1" at={spot(375, 860)} picture={{ art: things.homeScreen, density: 1.1 }} components={[pops()]} hidden>
