@@ -172,7 +172,11 @@ export class LevelRaver12_1204 extends withStory(LevelChoiceRounds) {
       this.playSoundAsync('拉窗帘');
       this.fadeTo('gloom', 0, 0.6);
       this.pick('curtainDrag');
-    } else this.hangCurtain();
+      return;
+    }
+    this.hangCurtain();
+    // Who only taps the curtain is on the right track: she says once more what she wants.
+    if (this.isRoundOpen) this.play(this.sheSays(this.sayNow));
   }
 
   private hangCurtain() {
