@@ -57,6 +57,12 @@ export class LevelRaver70_7007 extends LevelStackClimb {
 
   hammerDragEnd(drag: Drag) {
     if (!this.isDecided && this.droppedOn(drag, 'floorConnector')) this.play(this.breakFloor());
+    else this.tasteOf(drag, 'level7007.addedHammer');
+  }
+
+  /** She wants everything on board in her burger, but not this. */
+  private tasteOf(drag: Drag, line: string) {
+    if (!this.isDecided && this.droppedOn(drag, 'burgerConnector')) this.speak('ladyNode', line);
   }
 
   *breakFloor() {
@@ -76,8 +82,9 @@ export class LevelRaver70_7007 extends LevelStackClimb {
   waterDragStart = () => this.liftOff('waterDrag', '#540-g-f-water-1');
 
   waterDragEnd(drag: Drag) {
-    if (!this.isDecided && this.droppedOn(drag, 'waterConnector')) this.play(this.waterPlant());
-    else this.putBack('waterDrag', '#540-g-f-water-1');
+    if (!this.isDecided && this.droppedOn(drag, 'waterConnector')) return void this.play(this.waterPlant());
+    this.putBack('waterDrag', '#540-g-f-water-1');
+    this.tasteOf(drag, 'level7007.addedWater');
   }
 
   *waterPlant() {
