@@ -25,7 +25,7 @@ export class LevelRaver20_2035 extends LevelUseMoney {
     { name: 'c2Connector', changeNodes: ['#2_1', '#2_2'], soundName: 'level2035.sound6', answerIndex: 11 },
   ];
   subtitleSpeakers = [
-    { figures: ['farmer', 'emperor'], lines: sounds(2, 5, 8, 9, 12) },
+    { figures: ['farmer', 'emperor'], lines: [...sounds(2, 5, 8, 9, 12), 'level2035.added4'] },
     { figures: ['wife', 'empress'], lines: sounds(6, 7, 11) },
     { figures: ['boy', 'prince'], lines: [...sounds(1, 10), 'level2035.added3'] },
   ];
@@ -59,6 +59,7 @@ export class LevelRaver20_2035 extends LevelUseMoney {
 
   moneyOneTouchNodeEnd(drag: Drag) {
     if (!this.isShown('4') && this.checkInRect(drag.location, 'c4Connector')) this.subtitle('level2035.added3');
+    else if (this.isShown('#2_2') && this.checkInRect(drag.location, 'ministers')) this.subtitle('level2035.added4');
     else super.moneyOneTouchNodeEnd(drag);
   }
 

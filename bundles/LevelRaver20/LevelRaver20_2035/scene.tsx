@@ -121,6 +121,7 @@ const level = (
     <Zone name="c6Connector" at={spot(712, 1186)} size={[330, 200]} hidden />
     <Zone name="c10Connector" at={spot(14, 580)} size={[230, 410]} />
     <Zone name="c2Connector" at={spot(375, 1140)} size={[1100, 790]} />
+    <Zone name="ministers" at={spot(770, 910)} size={[180, 170]} />
     <Node name="bareGround" at={spot(720, 1070)} />
     <Speaker name="kingSay" at={spot(384, 590)} figure={['farmer', 'emperor']} />
     <Speaker name="queenSay" at={spot(206, 620)} figure={['wife', 'empress']} />
