@@ -19,7 +19,7 @@ export class LevelRaver31_3136 extends LevelUseMoney {
       changeNodes: [
         ...['nainai1', 'stand', 'boyRun', 'boyCloth1', 'tatters', 'toadstool'],
         ...['rain', '#qiang1', 'bingbaoAll', '#db', '', '#chuanghu1'],
-        ...['', 'dbConnector', '', 'qiangConnector'],
+        ...['', 'dbConnector', '', 'qiangConnector', 'puddle'],
       ],
       soundName: 'level3136.sound2',
       answerIndex: 1,
@@ -32,6 +32,8 @@ export class LevelRaver31_3136 extends LevelUseMoney {
     this.boy,
     { name: 'chuangConnector', changeNodes: ['babyBed11', 'babyBed21', 'babyBed12', 'babyBed22'], answerIndex: 10 },
     { name: 'windowConnector', changeNodes: ['out1', 'iceCream'], soundName: 'level3136.sound7', answerIndex: 11 },
+    { name: 'windowClickNode', changeNodes: [], soundName: 'level3136.added1', passEvent: true },
+    { name: 'puddle', changeNodes: [], soundName: 'level3136.added2', passEvent: true },
     // Wall and floor lie behind everything else.
     { name: 'qiangConnector', changeNodes: ['#qiang1', '#qiang2', 'boards', 'windowClickNode'], answerIndex: 3 },
     { name: 'dbConnector', changeNodes: ['#db', '#dib2', '#keng'], soundName: 'level3136.sound6', answerIndex: 8 },

@@ -103,6 +103,7 @@ const level = (
     <Zone name="windowConnector" at={roundWindow} size={[220, 200]} hidden />
     <Zone name="qiangConnector" at={spot(375, 670)} size={[670, 430]} hidden />
     <Zone name="dbConnector" at={spot(375, 1110)} size={[750, 450]} hidden />
+    <Zone name="puddle" at={spot(630, 1010)} size={[230, 120]} />
     <Zone name="mtsConnector" at={spot(650, 900)} size={[200, 280]} />
     <Zone name="windowClickNode" at={roundWindow} size={[200, 200]} hidden />
     <Node name="bareWall" at={spot(600, 500)} />
