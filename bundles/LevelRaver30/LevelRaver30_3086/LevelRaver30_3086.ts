@@ -53,6 +53,7 @@ export class LevelRaver30_3086 extends LevelUseMoney {
     if (this.droppedOn(drag, 'cabinetTouchNode')) this.play(this.rattleDrawer());
     else if (this.droppedOn(drag, 'paperClickNode')) this.openPapaeClick();
     else if (this.droppedOn(drag, 'snowMum')) this.speak('grandpaSay', 'level3086.added2');
+    else if (this.isShown('#wall1') && this.droppedOn(drag, 'roof')) this.speak('grandpaSay', 'level3086.added4');
     else super.moneyOneTouchNodeEnd(drag);
   }
 

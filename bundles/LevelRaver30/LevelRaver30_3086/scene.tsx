@@ -143,6 +143,7 @@ const level = (
     <Zone name="photoConnector" at={portrait} size={[130, 150]} />
     <Zone name="wallConnector" at={spot(375, 470)} size={[880, 350]} />
     <Node name="bareWall" at={spot(400, 390)} />
+    <Zone name="roof" at={spot(375, 220)} size={[880, 150]} />
     <Zone name="doorTouchNode" {...onDoor} hidden />
     <Zone name="cabinetTouchNode" at={spot(412, 664)} size={[170, 130]} />
     <Zone name="paperClickNode" {...onPaper} hidden />
