@@ -151,7 +151,7 @@ const stage = (bridge: unknown, girl: readonly [number, number]) => (
       </Node>
       <Node name="#zhuahen" picture={{ art: things.clawMarks, density: 0.8 }} scale={0} />
       <Node name="#algaeBloom" at={[45, -70]} picture={{ art: effect('splash', { scale: 4 }), density: 0.5 }} scale={0} />
-      <Speaker name="manSay" at={at(366, 312)} />
+      <Speaker name="manSay" at={at(366, 424)} leans="left" hangs />
       <Speaker name="bridgeMan" leans="left" />
     </Node>
   </Level>
