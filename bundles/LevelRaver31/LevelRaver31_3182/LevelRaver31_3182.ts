@@ -318,6 +318,7 @@ export class LevelRaver31_3182 extends LevelUseMoney {
   private beiNumAddOne(patient: string) {
     this.swap('chaocai.jingya', patient);
     if (++this.beiNum === 2) this.play(this.oldWomanGoOut());
+    else this.subtitle('level3182.added3');
   }
 
   *oldWomanGoOut() {
