@@ -135,7 +135,7 @@ export default level;
 
 export const cover = photo(level, { at: spot(375, 740), tall: 600, show: ['jianpanxia'], moved: { jianpanxia: [500, 0] } });
 export const end = photo(level, {
-  at: spot(375, 510),
+  at: spot(375, 530),
   tall: 688,
   show: [
     'gladGuard',
@@ -153,5 +153,9 @@ export const end = photo(level, {
     'bloomFront',
   ],
   hide: ['sternGuard', 'swkDrag', 'bud'],
-  moved: { '#bwc': [900, 0] },
+  moved: {
+    '#bwc': [900, 0],
+    ...Object.fromEntries(['cook', 'pot', 'stewed2', 'stewed3', 'stewed4'].map((name) => [name, [0, 110]])),
+    ...Object.fromEntries(['bloom', 'reborn1', 'bloomFront'].map((name) => [name, [0, 134]])),
+  },
 });
