@@ -50,13 +50,16 @@ export class LevelRaver32_3240 extends LevelDragRules {
   startGame() {
     this.suspects = [...this.nodeOf('womanAll').children];
     this.allTouchCheck('womanConnector');
+    this.yieldsToTaps('shoeTouchNode', 'shoe', 0, -14);
     this.speak('manSay', 'level3240.sound9');
   }
 
-  /** The first idea is to point at one of them. It cuts no verdict short. */
+  /** The first idea is to point at one of them. What he says to that cuts no verdict short. */
   touchEndEvent(location: Point) {
-    const isTalking = this.speaker('manSay').sayFrame?.active;
-    if (!isTalking && !this.isDecided && this.checkInRect(location, 'womanConnector')) this.speak('manSay', 'level3240.added1');
+    if (this.isDecided || this.speaker('manSay').sayFrame?.active) return;
+    if (this.checkInRect(location, 'womanConnector')) this.speak('manSay', 'level3240.added1');
+    else if (this.isShown('manCloth') && this.checkInRect(location, 'manClothTouchNode')) this.speak('manSay', 'level3240.added2');
+    else if (this.checkInRect(location, 'candle')) this.speak('manSay', 'level3240.added3');
   }
 
   pullShoeOff() {
