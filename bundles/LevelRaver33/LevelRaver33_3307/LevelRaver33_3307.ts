@@ -1,6 +1,6 @@
 import { t } from 'Script/Core/I18n/translate';
 import { AudioName } from 'Script/Game/Config/GameConfig';
-import { type ActionEntry, LevelDragRules, level, ScrollingBackdrop, type TouchNodeDo } from 'Script/Game/Level';
+import { type ActionEntry, type Drag, LevelDragRules, level, ScrollingBackdrop, type TouchNodeDo } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { tween } from 'engine';
 
@@ -130,6 +130,14 @@ export class LevelRaver33_3307 extends LevelDragRules {
     this.show('youdi');
     yield 0.5;
     this.hide('daoAll');
+  }
+
+  sunDragMissed = (drag: Drag) => this.refuse(drag, 'level3307.added2');
+  knifeDragMissed = (drag: Drag) => this.refuse(drag, 'level3307.added3');
+
+  /** He wants neither a tan nor a shave. */
+  private refuse(drag: Drag, line: string) {
+    if (!this.isDecided && this.droppedOn(drag, 'manConnector')) this.speak('manSay', line);
   }
 
   drawKnife() {
