@@ -23,7 +23,8 @@ export class LevelRaver32_3223 extends LevelProgressCounter {
     egg: { ...blooms('flower11', 'level3223.sound12'), item: 'egg2' },
     phone: { ...blooms('flower4'), item: 'phoneFlower', hideNodeArr: ['phoneAll', 'zanting'] },
   };
-  totalNum = 12; // eleven flowers and the tie
+  /** Eleven flowers and the tie. */
+  totalNum = 12;
   /** The table reaches under the bouquet. */
   leastCarry = 60;
 
@@ -75,6 +76,11 @@ export class LevelRaver32_3223 extends LevelProgressCounter {
   }
 
   // ---------------------------------------------------------------- the tie
+
+  /** The last flower, not counted yet, leaves only the question of the string. */
+  actionSpoken(_flower: ActionEntry, seconds: number) {
+    if (this.speedNum === this.totalNum - 2) this.after(seconds, () => this.isDecided || this.speak('manSay', 'level3223.added1'));
+  }
 
   tieDragStart = () => this.liftOff('tieDrag', tie);
 
