@@ -165,7 +165,7 @@ const level = (
       ))}
     </Node>
 
-    <Zone name="toyCarConnector" at={spot(340, 660)} size={[440, 170]} />
+    <Zone name="toyCarConnector" at={spot(405, 840)} size={[640, 530]} />
     <Zone name="manConnector" at={spot(430, 810)} size={[230, 250]} />
   </Level>
 );
