@@ -122,8 +122,12 @@ export class LevelRaver40_4078 extends LevelDialogueBase {
     });
   }
 
+  /** He asks for the rose, so some will bring it to him. */
   huaEnd(drag: Drag) {
-    if (!this.droppedOn(drag, this.answerer)) return;
+    if (!this.droppedOn(drag, this.answerer)) {
+      if (this.droppedOn(drag, 'suitor')) this.speak('renSay', 'level4078.added1');
+      return;
+    }
     this.decide();
     this.swap(['#hua', 'man'], [`girlSpine.${this.flowerName}`, '#nr22', 'hearts']);
     this.feel('glad');

@@ -13,6 +13,7 @@ import {
   Sprite,
   spot,
   Words,
+  Zone,
 } from 'Script/Game/Level/scene';
 import { effect, ink, piece, place, shadow, thing } from 'art';
 import { girl } from './auntie';
@@ -96,6 +97,7 @@ const level = (
       </Node>
     ))}
 
+    <Zone name="suitor" at={spot(104, 730)} size={[200, 540]} />
     <Speaker name="answerer" at={spot(375, 396)} size={[320, 600]} anchor={[0.5, 1]} figure="girlSpine" />
     <Speaker name="renSay" at={spot(104, 930)} figure="man" hangs widest={520} />
     <Node name="questioner" />
