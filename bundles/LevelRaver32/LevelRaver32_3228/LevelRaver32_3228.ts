@@ -65,7 +65,7 @@ export class LevelRaver32_3228 extends LevelMate7 {
   /** What doesn't fit, here or now, makes her wonder. */
   checkIsMatch(event: Drag, connector: Node) {
     if (super.checkIsMatch(event, connector)) return true;
-    this.play(this.showFor('doubt', 0.8));
+    this.play(this.showFor('doubt', 1.5));
     return false;
   }
 
