@@ -46,7 +46,7 @@ export class LevelRaver40_4084 extends LevelDramaBase {
       this.play(
         this.beg('popoStartSpine', 'slipper', this.talk(['childStartSay1', 'level4084.sound6'], ['popoStartSay', 'level4084.sound7'])),
       );
-    }
+    } else if (!this.childMoveLeft || !this.childMoveRight) this.speak('childStartAll', 'level4084.added1');
   }
 
   /** All that he gets is something to remember her by. */
@@ -87,6 +87,10 @@ export class LevelRaver40_4084 extends LevelDramaBase {
   moneyMoveNodeEnd(drag: Drag) {
     if (this.moneyNum < this.moneyMax && this.droppedOn(drag, 'girlConnector')) this.play(this.passOn());
     else if (this.droppedOn(drag, 'popoAll3')) this.play(this.takeHerIn());
+    else if (this.moneyNum < this.moneyMax && this.droppedOn(drag, 'childConnector')) this.speak('girlSay', 'level4084.added2');
+    else if (this.drag('moneyOneTouchNode').isDrag && this.zoneUnder(drag, ['girlConnector', 'childConnector'])) {
+      this.speak('manAll', 'level4084.added3');
+    }
   }
 
   *passOn() {
