@@ -5,7 +5,7 @@ import type { LevelRaver50_5006 } from './LevelRaver50_5006';
 import { dealOut, sayings } from './sayings';
 import texts from './texts.json';
 
-const lines = Object.values(texts.lines);
+const lines = Object.values(texts.lines).slice(0, sayings.length);
 
 test('the keys spell what Mum says, and no character comes twice', () => {
   const spelled = sayings.map(({ text }) => text);

@@ -7,7 +7,7 @@ import { dealOut, sayings } from './sayings';
 @level('LevelRaver50_5006')
 export class LevelRaver50_5006 extends LevelMusicWord {
   answerConfigs = sayings.map(({ text }) => text);
-  subtitleSpeakers = [{ lines: sayings.map(({ line }) => line), figures: ['mum'] }];
+  subtitleSpeakers = [{ lines: [...sayings.map(({ line }) => line), 'level5006.added1'], figures: ['mum'] }];
   heap: Point[] = [];
 
   onReady() {
@@ -30,12 +30,18 @@ export class LevelRaver50_5006 extends LevelMusicWord {
 
   dragEndEvent() {
     const before = this.passAnswers.length;
+    const swiped = this.keyDownArr.map(({ word }) => word).join('');
     super.dragEndEvent();
-    if (this.passAnswers.length === before) return;
+    if (this.passAnswers.length === before) return this.insistOnTheRest(swiped);
     const found = this.answerConfigs.indexOf(this.passAnswers[before]);
     this.subtitle(sayings[found].line);
     this.play(this.heapUp(`topic${found + 1}`, this.heap[before]));
     if (this.passAnswers.length === sayings.length - 2) this.letGrannyIn();
+  }
+
+  /** Some sayings make sense long before they end. */
+  private insistOnTheRest(swiped: string) {
+    if (swiped.length > 1 && this.answerConfigs.some((saying) => saying.startsWith(swiped))) this.subtitle('level5006.added1');
   }
 
   /** It shows itself above the subtitle, then drops on the next free place: the heap grows from below in any order. */
