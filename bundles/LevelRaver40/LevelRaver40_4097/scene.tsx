@@ -83,7 +83,14 @@ const level = (
       </Mask>
       {station.rows.flatMap((_, strip) => [<Arrow side="left" strip={strip} />, <Arrow side="right" strip={strip} />])}
     </Node>
-    <Node name="#anniu" at={spot(375, 1232)} size={[320, 92]} components={[{ type: 'Sprite', enabled: false }, pops()]} hidden>
+    <Node
+      name="#anniu"
+      at={spot(375, 1232)}
+      size={[320, 92]}
+      anchor={[0.5, 0.5]}
+      components={[{ type: 'Sprite', enabled: false }, pops()]}
+      hidden
+    >
       <Choice name="anniu" say="level4097.addedConfirm" tone="green" size={[320, 92]} />
     </Node>
 
