@@ -102,7 +102,7 @@ export class LevelRaver40_4075 extends LevelActionTable {
   // ---------------------------------------------------------------- what has to be prepared
 
   stoneEnd(drag: Drag) {
-    if (!this.droppedOn(drag, 'crocodileAll1')) return;
+    if (!super.droppedOn(drag, 'crocodileAll1', { x: 60, y: 60 })) return;
     this.playSoundAsync('砸晕');
     this.swap('stone', 'stars');
     this.isCrocodile = true;
@@ -146,6 +146,7 @@ export class LevelRaver40_4075 extends LevelActionTable {
   droppedElsewhere(drag: Drag, action: string) {
     if (action === 'CopperAxe' && this.droppedOn(drag, '#xuanwo')) this.play(this.summon());
     else if (action === 'CopperAxe' && this.droppedOn(drag, 'treeNode')) this.speak('girlSay', 'level4075.added1');
+    else if (['GoldAxe', 'SilverAxe'].includes(action) && this.droppedOn(drag, 'treeNode')) this.speak('girlSay', 'level4075.added2');
     else if (action === 'Shovel' && !this.isPipeline && this.checkInRect(drag.location, 'holeNode')) this.play(this.dig());
     else return false;
     return true;

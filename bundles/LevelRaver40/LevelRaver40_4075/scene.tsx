@@ -96,8 +96,8 @@ const stage = (bridge: unknown, girl: readonly [number, number]) => (
           <Node name="light2" at={[-12, 60]} picture={glint} />
         </Node>
       </Node>
-      <Item name="goldAxe" at={at(506, 844)} picture={goldAxe} touch={[96, 130]} opacity={0} hidden />
-      <Item name="silverAxe" at={at(674, 844)} picture={silverAxe} touch={[96, 130]} opacity={0} hidden />
+      <Item name="goldAxe" at={at(506, 844)} picture={goldAxe} touch={[110, 170]} touchAt={[0, 30]} opacity={0} hidden />
+      <Item name="silverAxe" at={at(674, 844)} picture={silverAxe} touch={[110, 170]} touchAt={[0, 30]} opacity={0} hidden />
 
       <Node name="sandcastle" at={at(620, 1130)} picture={things.sandcastle} />
       <Node name="crack" at={at(530, 1184)} picture={things.crack} />
