@@ -88,7 +88,7 @@ const level = (
       <Node name="petals" picture={{ art: room.petals, density: 1 }} components={[rocks(1, 0.8)]} />
     </Node>
 
-    <Zone name="womanConnector" at={spot(596, 966)} size={[200, 450]} />
+    <Zone name="womanConnector" at={spot(596, 920)} size={[200, 540]} />
     <Zone name="bedConnector" at={spot(472, 612)} size={[350, 320]} />
     <Zone name="landConnector" at={spot(574, 1056)} size={[352, 556]} />
     <Zone name="photoConnector" at={spot(398, 326)} size={[170, 200]} />
