@@ -64,7 +64,8 @@ export class LevelRaver32_3224 extends LevelActionTable {
       this.playEffect(AudioName.openClothes);
       this.swap(['grandmaClothTouchNode', 'cardigan'], ['grandmaCloth', 'grandmaClothMoneyClickNode']);
     });
-    // Everything else opens by a tap: here the tool stirs.
+    // Everything else opens by a tap: here the cardigan rides up a little, or the tool stirs.
+    this.yieldsToTaps('grandmaClothTouchNode', 'cardigan', 0, 16);
     this.yieldsToTaps('wallConnector', 'swing', 0, 16);
   }
 
