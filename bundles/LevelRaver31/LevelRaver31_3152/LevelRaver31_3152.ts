@@ -1,5 +1,6 @@
-import { LevelMate7, level } from 'Script/Game/Level/matching/LevelMate7';
+import { type Drag, LevelMate7, level } from 'Script/Game/Level/matching/LevelMate7';
 import type { ToolMate } from 'Script/Game/Tool/ToolMate';
+import type { Node } from 'engine';
 
 /** In the order of the things on the strip: who waits, what they do once they have it, and how that sounds. */
 const customs = [
@@ -23,6 +24,19 @@ export class LevelRaver31_3152 extends LevelMate7 {
   dragScaleByTouch = 1.3;
   totalNum = customs.length;
   useNum = 0;
+
+  checkIsMatch(event: Drag, connector: Node) {
+    if (super.checkIsMatch(event, connector)) return true;
+    const other = customs.find((_, i) => this.droppedOn(event, `1_${i + 1}Connector`));
+    if (other) this.refuse(other[0]);
+    return false;
+  }
+
+  /** Whoever gets what isn't theirs shakes it off. */
+  private refuse(who: string) {
+    this.play(this.turnThrough(`${who}Corner`, [5, -5, 5, 0], 0.1));
+    this.subtitle(who === 'momo' ? 'level3152.added2' : 'level3152.added1');
+  }
 
   doMatch({ pairIndex }: ToolMate) {
     const [waiting, busy, sound] = customs[pairIndex - 1];

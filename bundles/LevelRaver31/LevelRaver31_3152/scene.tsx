@@ -59,11 +59,13 @@ export default level;
 const inFront = customs.filter(({ at: [, y] }) => y > 900).map(({ names }) => `${names[0]}Corner`);
 export const cover = photo(level, { at: spot(375, 550), tall: 490, hide: inFront });
 
+/** Seen with the donkey, who has the last word. */
+const farther = customs.filter(({ at: [, y] }) => y < 600 || y > 1000).map(({ names }) => `${names[0]}Corner`);
 const festive = {
-  hide: [...inFront, ...customs.map(({ names }) => names[0])],
+  hide: [...farther, ...customs.map(({ names }) => names[0])],
   show: [...customs.map(busyName), ...yard.lanterns.map((_, i) => `lantern${i + 1}`), 'warmth', 'midnight'],
 };
-export const end = photo(level, { at: spot(375, 490), tall: 620, ...festive });
+export const end = photo(level, { at: spot(375, 735), tall: 500, ...festive });
 
 /** The yard as it waits, and beside everybody what they lack. */
 export const answer = {
