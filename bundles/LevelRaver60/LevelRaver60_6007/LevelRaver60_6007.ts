@@ -6,6 +6,7 @@ import type { Story } from 'engine';
 
 const line = (n: number) => `level6007.sound${n}`;
 const needsFoam = 'level6007.added1';
+const handItOver = 'level6007.added2';
 
 /** A kung fu master goes out cleaning, and has met her match: a flat whose owner is somewhere under the dust. */
 @level('LevelRaver60_6007')
@@ -13,7 +14,7 @@ export class LevelRaver60_6007 extends LevelProgressCounter {
   progressNumAll = 8;
   /** Her head is before the sink, and the spray stands before the window. */
   leastCarry = 50;
-  subtitleSpeakers = [{ figures: ['master'], lines: [...[1, 6, 8, 11, 12, 13].map(line), needsFoam] }];
+  subtitleSpeakers = [{ figures: ['master'], lines: [...[1, 6, 8, 11, 12, 13].map(line), needsFoam, handItOver] }];
 
   /** The apron is on. */
   firstTweenOk = false;
@@ -66,6 +67,18 @@ export class LevelRaver60_6007 extends LevelProgressCounter {
   private givenToHer(drag: Drag): boolean {
     if (this.isShown('woman')) return this.droppedOn(drag, 'woman');
     return this.checkInRect(drag.location, 'woman') || !!this.zoneUnder(drag, ['cch', 'xw', 'scj']);
+  }
+
+  /** Whoever goes at the dirt with her tools is told whose job that is. */
+  private isHandedOver(drag: Drag): boolean {
+    const hers = this.givenToHer(drag);
+    if (!hers) this.refuse(handItOver);
+    return hers;
+  }
+
+  private refuse(reason: string) {
+    this.playEffect(AudioName.error);
+    this.subtitle(reason);
   }
 
   /** She is back in her place when the last of her moves is over. */
@@ -142,12 +155,9 @@ export class LevelRaver60_6007 extends LevelProgressCounter {
   }
 
   clothEnd(drag: Drag) {
-    if (!this.isWilling() || !this.givenToHer(drag)) return;
-    if (this.task3_1) this.play(this.away('cch', this.wipeWindow()));
-    else {
-      this.playEffect(AudioName.error);
-      this.subtitle(needsFoam);
-    }
+    if (!this.isWilling()) return;
+    if (!this.task3_1) this.refuse(needsFoam);
+    else if (this.isHandedOver(drag)) this.play(this.away('cch', this.wipeWindow()));
   }
 
   private *wipeWindow() {
@@ -175,7 +185,7 @@ export class LevelRaver60_6007 extends LevelProgressCounter {
   // ---------------------------------------------------------------- those who live here
 
   jmcleantoolEnd(drag: Drag) {
-    if (this.isWilling() && this.givenToHer(drag)) this.play(this.away('jmdz', this.dust()));
+    if (this.isWilling() && this.isHandedOver(drag)) this.play(this.away('jmdz', this.dust()));
   }
 
   private *dust() {
@@ -193,7 +203,7 @@ export class LevelRaver60_6007 extends LevelProgressCounter {
   }
 
   killbugEnd(drag: Drag) {
-    if (this.isWilling() && this.givenToHer(drag)) this.play(this.away('scj', this.evict()));
+    if (this.isWilling() && this.isHandedOver(drag)) this.play(this.away('scj', this.evict()));
   }
 
   private *evict() {
@@ -210,7 +220,7 @@ export class LevelRaver60_6007 extends LevelProgressCounter {
   tuobaEnd(drag: Drag) {
     if (!this.isWilling()) return;
     if (!this.startMopping) this.subtitle(line(8));
-    else if (this.givenToHer(drag)) this.play(this.away('td', this.mop()));
+    else if (this.isHandedOver(drag)) this.play(this.away('td', this.mop()));
   }
 
   private *mop() {
