@@ -77,6 +77,14 @@ export class LevelRaver60_6012 extends LevelUseMoney1 {
     return this.searchAllParent(area) && [area, ...area.children].some((piece) => super.droppedOn(drag, piece));
   }
 
+  touchEnd(drag: Drag, k: number, stack: string) {
+    const found = this.num;
+    super.touchEnd(drag, k, stack);
+    if (this.num !== found) return;
+    if (this.isShown('#chuanghu1-1') && this.droppedOn(drag, '#chuanghu1')) this.speak('wowen', 'level6012.added1');
+    else if (this.droppedOn(drag, 'himself')) this.speak('#r1', 'level6012.added2');
+  }
+
   /** Dad's bubble goes with his rags. */
   connector4End() {
     for (const { handle } of this.connectors) if (handle.fdj.sayNode === '#r4') handle.fdj.sayNode = undefined;

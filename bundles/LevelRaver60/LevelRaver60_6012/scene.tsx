@@ -114,6 +114,7 @@ const level = (
     <Zone name="connector8" at={spot(110, 1214)} size={[200, 160]} />
     <Zone name="connector9" at={spot(372, 1070)} size={[220, 190]} />
     <Zone name="connector10" at={spot(654, 664)} size={[170, 396]} />
+    <Zone name="himself" at={spot(660, 1100)} size={[170, 340]} />
     <Speaker name="wowen" at={spot(330, 520)} leans="right" widest={340} figure={['poorMum', 'richMum']} />
     <Speaker name="#r4" at={spot(456, 530)} picture={family.flies} figure="poorDad" />
   </Level>
