@@ -7,14 +7,19 @@ import { belongings, debt } from './belongings';
 @level('LevelRaver30_3084')
 export class LevelRaver30_3084 extends LevelHaggleBasePerspectiveMirror {
   subtitleSpeakers = [
-    { figures: ['mother'], lines: ['level3084.sound1', 'level3084.sound3'] },
+    { figures: ['mother'], lines: ['level3084.sound1', 'level3084.sound3', 'level3084.addedCabbage'] },
     { figures: ['pauper', 'tycoon'], lines: ['level3084.sound2'] },
   ];
 
   startGame() {
     super.startGame();
     this.price = debt;
-    this.play(this.quarrel());
+    const quarrel = this.play(this.quarrel());
+    // Where the magnifier is not, nothing is found, and she says why.
+    this.onClick('cardboard', () => {
+      quarrel.stop();
+      this.subtitle('level3084.sound3');
+    });
   }
 
   *quarrel() {
@@ -51,6 +56,7 @@ export class LevelRaver30_3084 extends LevelHaggleBasePerspectiveMirror {
     this.playSoundAsync('偷着乐');
     this.hide('perspectiveMirror');
     this.loop(['pauper', 'tycoon'], 'gloat');
+    this.subtitle('level3084.addedCabbage');
     this.gameFail(2.5);
   }
 }
