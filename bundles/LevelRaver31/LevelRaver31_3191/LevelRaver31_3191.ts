@@ -1,6 +1,6 @@
 import { ActionUtils } from 'Script/Core/Utils/ActionUtils';
 import { CCUtils } from 'Script/Core/Utils/CCUtils';
-import { LevelMate8, level, type MateMoveTarget } from 'Script/Game/Level/matching/LevelMate8';
+import { type Drag, LevelMate8, level, type MateMoveTarget } from 'Script/Game/Level/matching/LevelMate8';
 import type { ToolMate } from 'Script/Game/Tool/ToolMate';
 import { type Agent, agents, bomb, connectorOf, dress, pieces, rules } from './targets';
 
@@ -36,6 +36,17 @@ export class LevelRaver31_3191 extends LevelMate8 {
 
   anotherMathConditon() {
     return !this.isDecided;
+  }
+
+  checkMatchAndAdd(drag: Drag, mate: ToolMate) {
+    const placed = this.useNum;
+    super.checkMatchAndAdd(drag, mate);
+    if (this.useNum === placed && !this.isDecided && this.isOverAgent(drag, mate)) this.subtitle('level3191.addedGlued');
+  }
+
+  private isOverAgent({ location }: Drag, { pairIndex }: ToolMate): boolean {
+    const piece = pieces.find(({ item }) => item === pairIndex);
+    return !!piece && agents.some((agent) => this.checkInRect(location, connectorOf(piece, agent)));
   }
 
   matchNodeDo({ pairIndex }: ToolMate, target: MateMoveTarget) {

@@ -266,11 +266,11 @@ export default level;
 
 export const cover = photo(level, { at: spot(365, 640), tall: 540 });
 export const end = photo(level, {
-  at: spot(375, 620),
+  at: spot(375, 594),
   tall: 688,
   hide: ['dressingRoom'],
   show: ['jiudian', 'fanren'],
-  moved: { fanren: [0, 120] },
+  moved: { fanren: [0, 290] },
 });
 
 /** All three as they should look, and where the bomb comes from. */
