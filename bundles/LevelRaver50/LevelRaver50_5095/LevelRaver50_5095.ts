@@ -90,6 +90,12 @@ export class LevelRaver50_5095 extends LevelUseMoney1 {
 
   // ---------------------------------------------------------------- the green hat
 
+  /** The lamp can't be lit yet, and he lets slip what it wants. */
+  touchEnd(drag: Drag, k: number, name: string) {
+    super.touchEnd(drag, k, name);
+    if (this.isShown('cap') && this.droppedOn(drag, 'lv')) this.speak('manSay', 'level5095.addedLampHat');
+  }
+
   capStart = () => this.swap(hat, '#m-lvmao1');
 
   capEnd(drag: Drag) {
