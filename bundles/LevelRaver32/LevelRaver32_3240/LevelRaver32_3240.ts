@@ -51,15 +51,25 @@ export class LevelRaver32_3240 extends LevelDragRules {
     this.suspects = [...this.nodeOf('womanAll').children];
     this.allTouchCheck('womanConnector');
     this.yieldsToTaps('shoeTouchNode', 'shoe', 0, -14);
+    for (const end of ['touchend', 'touchcancel']) this.nodeOf('shoeTouchNode').on(end, this.sniffAtShoe, this);
     this.speak('manSay', 'level3240.sound9');
   }
 
   /** The first idea is to point at one of them. What he says to that cuts no verdict short. */
   touchEndEvent(location: Point) {
-    if (this.isDecided || this.speaker('manSay').sayFrame?.active) return;
+    if (this.isBusy) return;
     if (this.checkInRect(location, 'womanConnector')) this.speak('manSay', 'level3240.added1');
     else if (this.isShown('manCloth') && this.checkInRect(location, 'manClothTouchNode')) this.speak('manSay', 'level3240.added2');
     else if (this.checkInRect(location, 'candle')) this.speak('manSay', 'level3240.added3');
+  }
+
+  /** Some carry the whole shoe over to the brides. */
+  private sniffAtShoe() {
+    if (this.isShown('shoe') && !this.isBusy) this.speak('manSay', 'level3240.added4');
+  }
+
+  private get isBusy(): boolean {
+    return this.isDecided || !!this.speaker('manSay').sayFrame?.active;
   }
 
   pullShoeOff() {
