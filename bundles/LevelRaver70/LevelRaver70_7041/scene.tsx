@@ -147,7 +147,7 @@ const level = (
     <Node name="window" at={on(...at.window)} picture={flat.windowFrame + flat.gathered} />
     <Spot number={1} foot={near(at.window, 0, -12)} reach={[210, 210]} art={turtles.sunbathers} />
     <Node name="curtainClose" at={on(...at.window)} picture={flat.curtain} />
-    <Zone name="curtainTouch" at={near(at.window, 0, -114)} size={[240, 256]} />
+    <Zone name="curtainTouch" at={near(at.window, 0, -114)} size={[270, 256]} />
 
     <Node name="airConditioner" at={on(...at.airConditioner)} picture={flat.airConditioner} />
     <Node name="airConditionerOpen" at={on(...at.airConditioner)} picture={flat.airConditionerOpen} hidden />
