@@ -125,6 +125,12 @@ export class ToolTouch {
     this._touchNode.scale = Math.max(this.coverScale(), MathUtils.clamp(this.scaleMin, this.scaleMax, scale));
   }
 
+  /** Whether a finger has room to move the picture at its present size. */
+  canPan(): boolean {
+    const { x, y } = this.slack();
+    return this.isMove && Math.max(x, y) >= 1;
+  }
+
   /** How far the middle may leave the parent's middle: a large picture leaves no gap, a small one stays inside. */
   private slack(): Point {
     const node = this._touchNode;

@@ -43,7 +43,7 @@ export abstract class LevelBase extends LevelMoves {
   }
 
   protected isPanned(): boolean {
-    return this.toolTouch?.isMove ?? false;
+    return this.toolTouch?.canPan() ?? false;
   }
 
   onDisable() {

@@ -363,8 +363,10 @@ describe('taps', () => {
     level.onceClick('door', counted);
     await player.wait(0.2);
     level.toolTouch.isMove = true;
+    level.bg.scale = 1.2;
     await player.drag('door', away);
-    level.toolTouch.isMove = false;
+    level.bg.scale = 1;
+    level.bg.setPosition(0, 0);
     const rug = new Node('rug');
     rug.setContentSize(door.width, door.height);
     level.bg.insertChild(rug, 0);
