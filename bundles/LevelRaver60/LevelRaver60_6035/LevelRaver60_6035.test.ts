@@ -34,3 +34,10 @@ test('each stocking takes off 100, also when the last comes first', async () => 
     await game.wait(1.2);
   }
 });
+
+test('the wig and the trouser leg, which take a tap, may be pulled like the rest', async () => {
+  await game.slide('clickHair', 'down', 90);
+  await game.until('fengshan');
+  await game.slide('kutuiClick', 'down', 90);
+  await game.until('gangling');
+});
