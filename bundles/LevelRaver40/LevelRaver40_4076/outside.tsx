@@ -90,7 +90,21 @@ export const frontDoor = (
 export const rail = limb('M-200 -296H66M-200 2H66', '#8E97B4', 13);
 
 export const hall = shape('M-60 0V-288H60V0Z', '#6F86D8', 5) + fill('M-57 -60H57V-3H-57Z', '#5066B4');
-export const laundryBox = solid(box(-58, -104, 116, 104, 8), colours.yellow, fill('M-60 -90H60V-78H-60Z', '#F2545B'));
+/** What fits in, as his firm has it printed: three. */
+const load = [-34, 0, 34].map((x) => (
+  <g transform={`translate(${x} -36)`}>
+    <circle r="14" {...inked('#FFF3DC', 4)} />
+    {stroke('M-5 -4V-2M5 -4V-2M-5 4Q0 9 5 4M0 -14Q6 -22 0 -23', 4)}
+  </g>
+));
+export const laundryBox = solid(
+  box(-58, -104, 116, 104, 8),
+  colours.yellow,
+  <>
+    {fill('M-60 -90H60V-78H-60Z', '#F2545B')}
+    {load}
+  </>,
+);
 
 export const courierRig = rigOf(courier, { scale: 0.46, names: { animation: 'wave' } });
 
