@@ -1,5 +1,5 @@
 import { AudioName } from 'Script/Game/Config/GameConfig';
-import { type ActionEntry, LevelPhotoFix, level } from 'Script/Game/Level';
+import { type ActionEntry, type Drag, LevelPhotoFix, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { type Point, tween } from 'engine';
 import { leans } from './leans';
@@ -15,6 +15,8 @@ const fix = (sayName: string, line: number, tipIndex: number, hideNodeArr: strin
 
 /** He giggles sitting or standing; it is cured once. */
 const giggles = ['touxiao1', 'touxiao2', 'touxiaoClickNode1', 'touxiaoClickNode2'];
+/** Where the other three are, the boy sitting or standing. */
+const others = ['leftWomanClickNode', 'rightManTouchNode', 'touxiaoClickNode2', 'teacherFaceClickNode'];
 const mouths = ['left1Mouth', 'left2Mouth', 'right1Mouth', 'right2Mouth'];
 const faces = ['leftManFace2Face', 'listeningFace', 'teacherHeadFace', 'standingHeadFace'];
 
@@ -67,6 +69,11 @@ export class LevelRaver31_3188 extends LevelPhotoFix {
     this.nodeOf('jsz0').y += 20;
     this.swap('jszTouchNode', 'jszDrag');
     this.playEffect(AudioName.rub);
+  }
+
+  /** The cord would suit everybody, but only he leaks. */
+  honglingjinMissed(drag: Drag) {
+    if (others.some((zone) => this.checkInRect(drag.location, zone))) this.playSaySound('level3188.added2', 'left1Say');
   }
 
   /** His arms rise with him, and so do his words. */
