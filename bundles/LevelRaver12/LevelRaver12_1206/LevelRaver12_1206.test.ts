@@ -1,7 +1,7 @@
 import { log } from 'engine';
 import type { Player } from 'tools/workbench';
 import { enter, openGame } from 'tools/workbench/game';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { LevelRaver12_1206 } from './LevelRaver12_1206';
 
 let level: LevelRaver12_1206;
@@ -34,4 +34,11 @@ test('the hard ice cream waits for the kiss, and what misses goes back to its we
   await game.drag('waziDrag', 'fengConnector');
   await game.wait(1.5);
   expect([level.isShown('zuan'), level.isShown('gjy.r-gjy-wazi'), level.speedNum]).toEqual([false, true, 1]);
+});
+
+test('a finger does not get at what glints in the crack', async () => {
+  level.swap('tooEarly', 'glint');
+  const said = vi.spyOn(level, 'playSaySound');
+  await game.tap('glint');
+  expect(said).toHaveBeenCalledWith('level1206.addedTooDeep');
 });

@@ -104,6 +104,7 @@ export class LevelRaver12_1206 extends Pranks {
     });
     this.yieldsToTaps('girl2TouchNode', 'girl2SpNode', -24, 0);
     this.onClick('tooEarly', () => this.sheSays('level1206.addedNotYet'));
+    this.onClick('glint', () => this.playSaySound('level1206.addedTooDeep'));
   }
 
   *serveIceCream() {
