@@ -112,7 +112,7 @@ const level = (
   <Level name="LevelRaver31_3133" place={cabin.cabin} front={front}>
     {stage}
     <Zone name="tofaClickNode" at={spot(124, 720)} size={[160, 220]} />
-    <Zone name="huotuiClickNode" at={spot(124, 1070)} size={[180, 170]} />
+    <Zone name="huotuiClickNode" at={spot(124, 1050)} size={[180, 210]} />
     <Zone name="woman2HandClickNode" at={spot(250, 780)} size={[96, 120]} />
     <Zone name="liwu1ClickNode" at={spot(300, 1220)} size={[150, 150]} />
 
