@@ -6,6 +6,8 @@ import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { type Good, goods, goodsOf, shelved, touchNodeOf } from './goods';
 
 const customers = 4;
+/** What gives the hidden goods away. Only the glass gets at them. */
+const bulges = ['huangguaBao', 'steam', 'straw', 'pinch', 'spikes', 'baoUp1', 'baoDown1'];
 
 /** The supermarket is busy, and its till is empty. Four customers set off the gate, and each has an explanation. */
 @level('LevelRaver32_3288')
@@ -41,6 +43,7 @@ export class LevelRaver32_3288 extends LevelHaggleBasePerspectiveMirror {
     for (const lips of ['lips', 'lipsInTheGlass']) {
       this.onClick(lips, () => this.isShown('teeche') && this.NPC === customers && this.speak('npcSay', 'level3288.added1'));
     }
+    for (const bulge of bulges) this.onClick(bulge, () => this.refuse());
     this.onClick('#btn_g', () => this.play(this.release()));
   }
 
@@ -68,6 +71,10 @@ export class LevelRaver32_3288 extends LevelHaggleBasePerspectiveMirror {
       this.loop(figure, 'caught');
     }
     this.speak('npcSay', good.excuse);
+  }
+
+  private refuse() {
+    if (!this.isSearched) this.speak('npcSay', this.NPC === 2 ? 'level3288.added3' : 'level3288.added2');
   }
 
   private get isSearched() {
