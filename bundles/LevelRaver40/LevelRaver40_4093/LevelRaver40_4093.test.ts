@@ -60,3 +60,12 @@ test('a bag on her relations, or between the door and her, comes back', async ()
   }
   expect(level.connectorAll).toEqual(unbagged);
 });
+
+test('a bag on the shut drawer hides neither its contents nor the room', async () => {
+  const unbagged = [...level.connectorAll];
+  await game.drag('moneyOneTouchNode', 'cabinetTouch');
+  expect(level.connectorAll).toEqual(unbagged);
+  await game.slide('cabinetTouch', 'down');
+  await bag('cabinet');
+  expect(level.connectorAll).toEqual(unbagged.filter((name) => name !== 'cabinetConnector'));
+});

@@ -54,6 +54,7 @@ export class LevelRaver40_4093 extends LevelUseMoney1 {
       this.playEffect(AudioName.openCabinet);
       this.show(['cabinetOpenNode', 'cabinetConnector']);
     });
+    this.yieldsToTaps('cabinetTouch', 'cabinet', 0, -10);
   }
 
   playZaMen = () => this.playSoundAsync('砸门', false, 0.5);
@@ -74,10 +75,17 @@ export class LevelRaver40_4093 extends LevelUseMoney1 {
 
   // ---------------------------------------------------------------- into the bags
 
-  /** The room is all but the landing. */
+  /** The room is all but the landing and the drawer. */
   droppedOn(drag: Drag, zone: string): boolean {
-    if (this.isDecided || (zone === 'bgConnector' && this.checkInRect(drag.location, 'landing'))) return false;
+    const isElsewhere = this.checkInRect(drag.location, 'landing') || this.checkInRect(drag.location, 'cabinetTouch');
+    if (this.isDecided || (zone === 'bgConnector' && isElsewhere)) return false;
     return super.droppedOn(drag, zone);
+  }
+
+  touchEnd(drag: Drag, k: number, stack: string) {
+    const isShut = !this.isShown('cabinetOpenNode');
+    if (isShut && this.droppedOn(drag, 'cabinetTouch')) this.speak(this.isShown('girlAll') ? 'girlAll' : 'sackAll', 'level4093.added1');
+    super.touchEnd(drag, k, stack);
   }
 
   photoEnd(drag: Drag) {
