@@ -1,9 +1,9 @@
-import { log } from 'engine';
+import { input, log } from 'engine';
 import { enter, openGame } from 'tools/workbench/game';
 import { expect, test } from 'vitest';
 import type { LevelRaver41_4111 } from './LevelRaver41_4111';
 
-test('a branch as the tenth piece still breaks, and nothing is taken after it', async () => {
+test('a branch as the tenth piece still breaks, and nothing can be taken after it, nor over the dark', async () => {
   log.print = undefined;
   const game = await openGame();
   const level = (await enter(4111)) as LevelRaver41_4111;
@@ -14,4 +14,11 @@ test('a branch as the tenth piece still breaks, and nothing is taken after it', 
   expect(level.nodeOf('sz').x).toBeGreaterThan(level.nodeOf('kt').x);
   await game.wait(3);
   expect([level.isShown('blackImg'), level.isShown('girlEndAll')]).toEqual([true, false]);
+
+  const { x, y } = level.nodeOf('bicycle').worldPosition;
+  input.press(0, { x, y });
+  await game.wait(0.1);
+  input.move(0, { x: x + 100, y });
+  await game.wait(0.1);
+  expect(level.nodeOf('bicycle').worldPosition).toEqual({ x, y });
 });

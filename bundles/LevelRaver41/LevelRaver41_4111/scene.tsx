@@ -77,7 +77,7 @@ const level = (
     <Figure name="following" at={spot(132, stairs.y)} rig={people.following} animation="animation" components={[pops()]} hidden />
     <Node name="puzzled" at={spot(556, 910)} picture={effect('question', { scale: 0.7 })} components={[pops()]} hidden />
 
-    <Node name="blackImg" size={placeSize} picture={people.dark} opacity={0} hidden>
+    <Node name="blackImg" size={placeSize} picture={people.dark} components={[{ type: 'InputBlocker' }]} opacity={0} hidden>
       <Sprite name="grin" at={[0, -100]} picture={{ art: street.grin, density: 0.8 }} fill="horizontal" fillStart={1} fillRange={1} />
     </Node>
     <Zone name="girlConnector" at={spot(335, 670)} size={[670, 660]} />
