@@ -96,6 +96,11 @@ export class LevelRaver40_4081 extends LevelDragRules {
     this.yieldsToTaps('drawerNode', 'drawer', 0, -8);
     this.yieldsToTaps('#men', '#men', 12, 0);
     this.yieldsToTaps('#men3', '#men3', 8, 0);
+    this.onClick('rooster', () => this.isDecided || this.speak('roosterSay', 'level4081.addedHoarse'));
+    this.onClick(
+      'airNode',
+      () => this.isShown('girlAll1') && !this.isShown('#kt-kai') && this.speak('sleeperSay', 'level4081.addedRemote'),
+    );
     this.sleepTween();
     this.phoneTween();
     this.play(this.opening());

@@ -135,6 +135,7 @@ const level = (
 
     <Speaker name="sleeperSay" at={spot(170, 1000)} figure="sleeper" />
     <Speaker name="girlSay" at={spot(214, 786)} />
+    <Speaker name="roosterSay" at={spot(300, 476)} />
     <Speaker name="deskSay" at={spot(446, 620)} figure="examinee" />
     <Speaker name="roommateSay" at={spot(630, 570)} figure="roommate" />
     <Speaker name="classmateSay" at={spot(560, 650)} figure="classmate" />
