@@ -17,6 +17,7 @@ export class LevelRaver30_3084 extends LevelHaggleBasePerspectiveMirror {
     const quarrel = this.play(this.quarrel());
     // Where the magnifier is not, nothing is found, and she says why.
     this.onClick('cardboard', () => {
+      if (this.isDecided) return;
       quarrel.stop();
       this.subtitle('level3084.sound3');
     });
@@ -56,7 +57,6 @@ export class LevelRaver30_3084 extends LevelHaggleBasePerspectiveMirror {
     this.playSoundAsync('偷着乐');
     this.hide('perspectiveMirror');
     this.loop(['pauper', 'tycoon'], 'gloat');
-    this.subtitle('level3084.addedCabbage');
-    this.gameFail(2.5);
+    this.gameFail(this.subtitle('level3084.addedCabbage'));
   }
 }
