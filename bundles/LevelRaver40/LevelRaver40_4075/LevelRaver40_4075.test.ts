@@ -42,3 +42,12 @@ test('the copper axe in the bridge warns, and the bridge is too short in the end
   expect(level.articleNum).toBe(10);
   expect(level.gameFail).toHaveBeenCalledOnce();
 });
+
+test('who chops with gold puts the axe back into the spirit’s hand', async () => {
+  await game.drag('copperAxe', '#xuanwo');
+  await game.wait(1);
+  const said = vi.spyOn(level, 'speak');
+  await game.drag('goldAxe', 'treeNode');
+  expect(said).toHaveBeenCalledWith('girlSay', 'level4075.added2');
+  expect(level.isShown('goldAxeNode')).toBe(true);
+});

@@ -6,6 +6,12 @@ import { actionConfig, type Step } from './steps';
 const woodpecker = 'level4096.answer15';
 /** She and the leopard start close to us, and are smaller on the bridge. */
 const farOff = 0.72;
+/** What she thinks of each axe for the dead tree. */
+const choppingWith: Record<string, string | undefined> = {
+  CopperAxe: 'level4075.added1',
+  GoldAxe: 'level4075.added2',
+  SilverAxe: 'level4075.added2',
+};
 
 /** A leopard is after her cough syrup, and the bridge has no planks. Anything will do for one, or anybody. */
 @level('LevelRaver40_4075')
@@ -145,10 +151,11 @@ export class LevelRaver40_4075 extends LevelActionTable {
 
   droppedElsewhere(drag: Drag, action: string) {
     if (action === 'CopperAxe' && this.droppedOn(drag, '#xuanwo')) this.play(this.summon());
-    else if (action === 'CopperAxe' && this.droppedOn(drag, 'treeNode')) this.speak('girlSay', 'level4075.added1');
-    else if (['GoldAxe', 'SilverAxe'].includes(action) && this.droppedOn(drag, 'treeNode')) this.speak('girlSay', 'level4075.added2');
     else if (action === 'Shovel' && !this.isPipeline && this.checkInRect(drag.location, 'holeNode')) this.play(this.dig());
-    else return false;
+    else {
+      if (this.droppedOn(drag, 'treeNode')) this.playSaySound(choppingWith[action], 'girlSay');
+      return false;
+    }
     return true;
   }
 
