@@ -167,7 +167,8 @@ const level = (
 
     <Zone name="womanConnector" at={spot(herX - 10, 830)} size={[250, 620]} />
     <Zone name="manConnector" at={spot(hisX, 810)} size={[250, 660]} />
-    <Zone name="manHeadConnector" at={on(hisX, [0, face[1] + 20])} size={[250, 290]} />
+    {/* A jacket held against his chest is on its way over his head. */}
+    <Zone name="manHeadConnector" at={spot(hisX, 715)} size={[250, 470]} />
     <Zone name="dogConnector" at={spot(620, 1210)} size={[230, 210]} />
     <Zone name="womanLegClickNode" at={spot(herX, 1050)} size={[160, 170]} />
     <Zone name="manShoeTouchNode" at={spot(hisX - 10, 1100)} size={[230, 100]} />
