@@ -49,7 +49,7 @@ export class LevelRaver_5008 extends LevelActionTable {
   praise = '';
   leastCarry = 60;
   subtitleSpeakers = [
-    saidBy('student', 'sound1'),
+    saidBy('student', 'sound1', 'added2'),
     saidBy('uncle', 'sound2', 'sound4', 'sound8'),
     saidBy('clown', 'sound3'),
     saidBy('athlete', 'sound5', 'sound12'),
@@ -66,6 +66,10 @@ export class LevelRaver_5008 extends LevelActionTable {
     });
     this.onceClick('duzi', () => this.swap(['duzi', '#509_r_m_m_2'], ['chocolate', '#509_f_snack']));
     this.yieldsToTaps('bookNode', '#509_t_book_', 0, 12);
+    const satchel = this.nodeOf('bookNode');
+    for (const letGo of ['touchend', 'touchcancel'] as const) {
+      satchel.on(letGo, () => this.isShown(satchel) && this.subtitle('level5008.added2'), satchel);
+    }
     this.yieldsToTaps('face', '#509_r_m_m_Mask', 0, -12);
     this.toAndFro('#509_r_m_fitnessequipment', { angle: 30 }, { angle: 0 }, 0.2);
     this.play(this.drift());
