@@ -324,6 +324,7 @@ export class LevelRaver31_3182 extends LevelUseMoney {
   *oldWomanGoOut() {
     if (this.rightOver) this.decide();
     ShieldingLayer.show();
+    this.hush('subtitle');
     this.swap('chaocai', 'chaocaiEnd');
     const { x } = this.nodeOf('chaocaiEnd');
     yield this.glide('chaocaiEnd', 0.5, { x: x + 200, opacity: 0 }) + 1;
