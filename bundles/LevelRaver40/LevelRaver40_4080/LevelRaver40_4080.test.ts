@@ -31,3 +31,13 @@ test('the couple may come first, and the cook is seen even by those who have zoo
   await game.wait(1.2);
   expect([level.bg.scale, game.isShown('burger'), game.isShown('dish1')]).toEqual([1, true, false]);
 });
+
+test('only at a wrong table somebody is turned away', async () => {
+  const refusal = '名字对不上，不许上桌！';
+  await game.drag('answer1_1', '1_1Connector');
+  await game.drag('qinglv', '1_14Connector');
+  expect(game.sounds()).not.toContain(refusal);
+  await game.drag('answer1_2', '1_3Connector');
+  expect(game.sounds()).toContain(refusal);
+  expect(level.actionNum).toBe(2);
+});

@@ -1,5 +1,6 @@
 import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type Drag, LevelMate6, level } from 'Script/Game/Level/matching/LevelMate6';
+import { mateOf } from 'Script/Game/Level/matching/LevelMateBase';
 import type { ToolMate } from 'Script/Game/Tool/ToolMate';
 import { markers } from './markers';
 
@@ -21,8 +22,22 @@ export class LevelRaver40_4080 extends LevelMate6 {
     this.actionFinish();
   }
 
+  dragEndEvent(drag: Drag) {
+    const seated = this.actionNum;
+    super.dragEndEvent(drag);
+    if (mateOf(drag) && this.actionNum === seated) this.turnAway(drag);
+  }
+
+  /** A table where somebody else is expected. */
+  private turnAway(drag: Drag) {
+    const table = markers.findIndex((_, i) => this.droppedOn(drag, `1_${i + 1}Connector`)) + 1;
+    if (!table) return;
+    this.play(this.jiggle(`province${table}`, 10, 0, 2));
+    this.subtitle('level4080.addedWrong');
+  }
+
   qinglvEnd(drag: Drag) {
-    if (!this.droppedOn(drag, '1_14Connector')) return;
+    if (!this.droppedOn(drag, '1_14Connector')) return this.turnAway(drag);
     this.playEffect(AudioName.yes);
     this.swap(['qinglv', '#m12'], '#12');
     this.actionFinish();

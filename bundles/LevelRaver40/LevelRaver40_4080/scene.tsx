@@ -12,6 +12,7 @@ import {
   rocks,
   Strip,
   StripItem,
+  Subtitle,
   spot,
   Words,
   Zone,
@@ -84,7 +85,7 @@ const strip = (
 );
 
 const level = (
-  <Level name="LevelRaver40_4080" place={island} counter front={strip}>
+  <Level name="LevelRaver40_4080" place={island} counter front={[strip, <Subtitle edges={{ top: 206 }} />]}>
     {map}
   </Level>
 );
