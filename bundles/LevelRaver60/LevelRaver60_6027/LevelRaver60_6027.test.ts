@@ -24,3 +24,17 @@ test('can, bulb and perfume are refused before their time, and she says why', as
   }
   expect(['sh', 'dengpao', 'xs'].map((name) => level.isShown(name))).toEqual([true, true, false]);
 });
+
+test('an empty can waters nothing, and a full one does not complain', async () => {
+  const complains = () => game.sounds().includes('壶是空的，浇了个寂寞');
+  await game.hearOut();
+  await game.tap('#xmen');
+  await game.drag('banshou', 'connector8');
+  await game.until('girl');
+  await game.drag('sh', 'connector9-2');
+  expect([complains(), level.num]).toEqual([true, 1]);
+  await game.drag('sh', 'connector9-1');
+  await game.until('#jieshui_1');
+  await game.drag('sh', 'connector9-2');
+  expect([complains(), level.num]).toEqual([false, 2]);
+});

@@ -1,6 +1,6 @@
 import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
-import { level } from 'Script/Game/Level';
+import { type Drag, level } from 'Script/Game/Level';
 import { LevelStepEngine } from 'Script/Game/Level/patterns/LevelStepEngine';
 import type { StepConfig, StepDrag } from 'Script/Game/Level/patterns/StepConfig';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
@@ -71,12 +71,22 @@ export class LevelRaver60_6027 extends LevelStepEngine {
     if (this.num !== 11) return void this.speak('girlSay', 'level6027.addedPerfume');
     this.playEffect(AudioName.yes);
     this.swap(['koudai', 'herself.atomiser'], 'xs');
+    this.speak('girlSay', 'level6027.addedSpray');
   }
 
   // ---------------------------------------------------------------- chores
 
   needFinishPreConditionTips(index: number) {
     this.speak('girlSay', index === wrench ? 'level6027.sound37' : 'level6027.sound40');
+  }
+
+  /** The tap runs again, but the can is still empty. */
+  shEnd(drag: Drag) {
+    const [, part] = this.findActionConfigStep('sh');
+    const isTapMended = this.actionConfig[wrench].levelStep[0].finish;
+    if (isTapMended && part?.connector === 'connector9-1' && this.droppedOn(drag, 'connector9-2')) {
+      this.speak('girlSay', 'level6027.addedEmpty');
+    }
   }
 
   /** Where she is seen at work she can't stand about as well. */
