@@ -139,7 +139,9 @@ export class LevelRaver60_6007 extends LevelProgressCounter {
   // ---------------------------------------------------------------- window and sink
 
   cleanwindowstoolEnd(drag: Drag) {
-    if (this.isWilling() && this.droppedOn(drag, '#chuangh3')) this.play(this.away('qjj', this.spray()));
+    if (!this.isWilling()) return;
+    if (this.droppedOn(drag, '#chuangh3')) this.play(this.away('qjj', this.spray()));
+    else if (this.givenToHer(drag)) this.refuse(needsFoam);
   }
 
   private *spray() {
