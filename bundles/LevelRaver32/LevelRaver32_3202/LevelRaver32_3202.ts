@@ -25,6 +25,12 @@ export class LevelRaver32_3202 extends LevelDragRules {
   startGame() {
     this.allTouchCheck('womanConnector');
     this.subtitle('level3202.sound1');
+    for (const hazard of ['sleeper', 'cleaver']) this.nodeOf(hazard).on('touchstart', () => this.keepQuiet(), this);
+  }
+
+  /** Nobody takes his knife, or the bell by his ear. */
+  private keepQuiet() {
+    if (this.takesActions() && this.isShown('bell')) this.subtitle('level3202.added2');
   }
 
   curtainDragGiven = () => this.show('xianDrag');
