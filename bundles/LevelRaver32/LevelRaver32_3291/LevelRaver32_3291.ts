@@ -1,5 +1,5 @@
 import { GameData } from 'Script/Game/Data/GameData';
-import { type ActionEntry, LevelDragRules, level, type TouchNodeDo } from 'Script/Game/Level';
+import { type ActionEntry, type Drag, LevelDragRules, level, type TouchNodeDo } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
 const fart = 'level6107.sound31';
@@ -72,8 +72,10 @@ export class LevelRaver32_3291 extends LevelDragRules {
   }
 
   /** An excuse may have begun while the thing was being carried. */
-  droppedElsewhere() {
+  droppedElsewhere(drag: Drag, action: string) {
     this.tellToWait();
+    const isForHim = this.actionConfig[action].to === 'jiaolianConnector';
+    if (isForHim && this.droppedOn(drag, 'twoPeopleConnector')) this.speak('womanSay', 'level3291.added2');
     return false;
   }
 
