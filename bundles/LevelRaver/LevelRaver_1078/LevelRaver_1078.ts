@@ -30,7 +30,6 @@ export class LevelRaver_1078 extends LevelHaggleBase {
     this.onSlide('tableTouchNode', MovingDir.TOP, () => this.uncover('Desk', 'level1078.sound2', ['#table1'], ['#table2']));
     this.yieldsToTaps('bedTouchNode', '#bed2', 0, 14);
     this.yieldsToTaps('#paint', '#paint', -16, 0);
-    this.yieldsToTaps('paintCorner', '#paint', -16, 0);
     this.yieldsToTaps('#crack', '#crack', 0, 8);
     this.yieldsToTaps('tableTouchNode', '#table1', 0, 14);
   }

@@ -75,9 +75,9 @@ const level = (
       <Node name="sock" at={pegs[11]} picture={room.sock + peg} components={[rocks(4, 1.2)]} />
 
       <Node name="nook" at={spot(640, 574)} picture={room.nook + room.rail} />
-      <Reach name="paintCorner" at={spot(708, 582)} picture={corner(0, 0, 90)} touch={[88, 88]} />
+      <Node name="paintCorner" at={spot(708, 582)} picture={corner(0, 0, 90)} />
       <Letter place="Paint" at={spot(640, 580)} tilt={6} />
-      <Node name="#paint" at={spot(640, 574)} picture={crisp(room.painting)} />
+      <Reach name="#paint" at={spot(640, 574)} picture={crisp(room.painting)} touch={[190, 140]} touchAt={[20, 8]} />
 
       <Node name="cabinet" at={wardrobe} picture={room.wardrobe} />
       <Letter place="Cabinet" at={spot(102, 726)} tilt={-8} />
