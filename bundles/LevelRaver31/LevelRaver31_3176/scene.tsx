@@ -77,6 +77,7 @@ const level = (
     <Node name="#beizi" at={bed} picture={suite.quilt} components={[breathes(1.025, 1.1)]} />
     <Node name="#beizi-2" at={bed} picture={suite.liftedQuilt} hidden />
 
+    <Zone name="qhbConnector" at={spot(146, 820)} size={[280, 220]} />
     <Zone name="curtainClickNode" at={spot(96, 420)} size={[176, 310]} />
     <Zone name="holeTouchNode" at={spot(96, 676)} size={[130, 116]} />
     <Zone name="cabinetClickNode" at={spot(262, 596)} size={[136, 290]} />
@@ -129,7 +130,6 @@ const level = (
     <Zone name="photoConnector" at={weddingPhoto} size={[230, 190]} />
     <Zone name="xinlangConnector" at={spot(620, 1130)} size={[230, 330]} />
     <Zone name="qiqiuduiConnector" at={spot(116, 1150)} size={[230, 270]} />
-    <Zone name="qhbConnector" at={spot(146, 820)} size={[280, 220]} />
     <Speaker name="womanSay" at={spot(440, 990)} leans="right" figure={['xinniang', 'richBride']} />
   </Level>
 );
