@@ -54,7 +54,7 @@ export class LevelRaver30_3013 extends LevelPhotoFix {
     );
     this.yieldsToTaps('man1EyeClickNode', 'glancing', -12, 0);
     for (const arm of ['#banlangsho', '#banliasho4']) this.swing(arm, 1, 0.4);
-    for (const tag of ['tag2', 'tag3']) this.onceClick(tag, () => this.defendTags());
+    for (const tag of ['tag2', 'tag3']) this.defend(tag);
     this.playSaySound('level3013.added1', 'woman1Say');
   }
 
@@ -66,8 +66,12 @@ export class LevelRaver30_3013 extends LevelPhotoFix {
   }
 
   /** Whoever would rather change the names than the people. */
-  defendTags() {
-    if (!this.isDone('sides')) this.playSaySound('level3013.added3', 'man1Say');
+  private defend(tag: string) {
+    this.onceClick(tag, () => {
+      if (this.isDone('sides')) return;
+      this.playSaySound('level3013.added3', 'man1Say');
+      this.defend(tag);
+    });
   }
 
   // ---------------------------------------------------------------- the shaver
