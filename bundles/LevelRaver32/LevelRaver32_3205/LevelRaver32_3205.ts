@@ -60,8 +60,15 @@ export class LevelRaver32_3205 extends LevelSnapshot {
     this.blink('sparks', 0.2);
     this.pulse('heart');
     this.playSaySound('level3205.added1', 'leftManSay');
-    // Only the other one wears a blouse underneath.
-    this.onceClick('redJumperClickNode', () => this.playSaySound('level3205.added2', 'rightWomanSay'));
+    this.keepJumper();
+  }
+
+  /** Only the other one wears a blouse underneath. */
+  private keepJumper() {
+    this.onceClick('redJumperClickNode', () => {
+      this.playSaySound('level3205.added2', 'rightWomanSay');
+      this.keepJumper();
+    });
   }
 
   cupGiven = () => this.playSoundAsync('喝水');
