@@ -88,9 +88,13 @@ export class LevelRaver40_4084 extends LevelDramaBase {
     if (this.moneyNum < this.moneyMax && this.droppedOn(drag, 'girlConnector')) this.play(this.passOn());
     else if (this.droppedOn(drag, 'popoAll3')) this.play(this.takeHerIn());
     else if (this.moneyNum < this.moneyMax && this.droppedOn(drag, 'childConnector')) this.speak('girlSay', 'level4084.added2');
-    else if (this.drag('moneyOneTouchNode').isDrag && this.zoneUnder(drag, ['girlConnector', 'childConnector'])) {
-      this.speak('manAll', 'level4084.added3');
-    }
+    else if (this.isSavedUp(drag)) this.speak('manAll', 'level4084.added3');
+  }
+
+  /** Three are enough for the boy, also when he has gambled them away. */
+  private isSavedUp(drag: Drag): boolean {
+    if (this.droppedOn(drag, 'boyAll')) return this.isShown('pocketTouch') || this.isShown('wallet');
+    return this.drag('moneyOneTouchNode').isDrag && !!this.zoneUnder(drag, ['girlConnector', 'childConnector']);
   }
 
   *passOn() {
