@@ -3,10 +3,9 @@ import { type ActionEntry, type Drag, LevelProgressCounter, level } from 'Script
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
 const tie = 'manSp.lingdai0';
-const more = 'level3169.sound3';
 
 /** What it becomes in the bouquet, and what he says to that. */
-const blooms = (flower: string, soundName = more): ActionEntry => ({ showNodeArr: [flower], soundName });
+const blooms = (flower: string, soundName = 'level3169.sound3'): ActionEntry => ({ showNodeArr: [flower], soundName });
 
 /** She is at the door, and all he has is wrapping paper. */
 @level('LevelRaver32_3223')
@@ -78,10 +77,9 @@ export class LevelRaver32_3223 extends LevelProgressCounter {
 
   // ---------------------------------------------------------------- the tie
 
-  /** The last flower, not counted yet, leaves only the question of the string. He no longer calls for more. */
-  actionSpoken({ soundName }: ActionEntry, seconds: number) {
-    if (this.speedNum !== this.totalNum - 2) return;
-    this.after(soundName === more ? 0 : seconds, () => this.isDecided || this.speak('manSay', 'level3223.added1'));
+  /** The last flower, not counted yet, leaves only the question of the string. */
+  actionSpoken(_flower: ActionEntry, seconds: number) {
+    if (this.speedNum === this.totalNum - 2) this.after(seconds, () => this.isDecided || this.speak('manSay', 'level3223.added1'));
   }
 
   tieDragStart = () => this.liftOff('tieDrag', tie);
