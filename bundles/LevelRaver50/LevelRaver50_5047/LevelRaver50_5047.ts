@@ -46,6 +46,8 @@ export class LevelRaver50_5047 extends LevelActionTable {
     this.giveItemsTo('waitTeamScope');
     this.onceClick('trunk', () => this.openTrunk());
     this.onClick('m-niao', () => this.animate('sulkingParrot', 'animation'));
+    this.onClick('girlNode', () => this.speak('girlSay', this.isDone('Silk') ? 'level5047.addedLift' : 'level5047.sound1'));
+    this.yieldsToTaps('seat', 'seat', 0, -16);
     this.show('maskNode');
     this.after(this.speak('girlSay', 'level5047.sound1'), () => this.hide('maskNode'));
     this.storm();

@@ -78,9 +78,9 @@ const level = (
         <Node name="seat" at={[0, 44]} picture={things.seat} />
       </Node>
 
-      <Node name="girlNode" at={girl}>
+      <Reach name="girlNode" at={girl} touch={[130, 340]} touchAt={[0, 170]}>
         <Figure name="r-konjie" rig={stewardess} animation="idle" skin="striped" />
-      </Node>
+      </Reach>
       <Node name="waitTeam" at={head}>
         {passengers
           .map((rig, i) => (
