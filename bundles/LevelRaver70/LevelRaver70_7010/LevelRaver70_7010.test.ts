@@ -31,3 +31,13 @@ test('a tap on what lies aboard is no speed-up, and a rower put back stays out o
   expect([level.actionNum, level.nodeOf('cattailDrag').scale, level.isShown('dragonBoat1.langhua_21')]).toEqual([0, 1, true]);
   expect([level.isDecided, level.isShown('player1'), level.nodeOf('peopleDrag').opacity]).toEqual([false, false, 255]);
 });
+
+test('who grabs the helicopter by its belly gets the rotor, and the drum asks for its stick until it has it', async () => {
+  await game.tap('drumTouchNode');
+  expect(level.speaker('rowerSay').sayFrame?.active).toBe(true);
+  await game.drag({ x: 540, y: 934 }, 'dragonBoatConnector');
+  await game.wait(3);
+  await game.drag('drumstickDrag', 'dragonBoatConnector');
+  await game.wait(3);
+  expect([level.actionNum, level.isShown('copter'), level.isShown('drumTouchNode')]).toEqual([2, false, false]);
+});

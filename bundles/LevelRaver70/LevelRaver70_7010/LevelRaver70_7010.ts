@@ -24,7 +24,7 @@ export class LevelRaver70_7010 extends LevelActionTable {
   actionConfig: Record<string, SpeedUp> = {
     Propeller: { item: 'copterPropellerDrag', still: 'rotor', soundName: 'level7010.sound6', showNodeArr: ['lady', 'radishDrag', 'oarDrag', 'dragonBoat1.root14'], hideNodeArr: ['copter'], tipIndex: 0 },
     Powder: { item: 'albumenPowderDrag', still: 'dragonBoat1.langhua_38', heldAt: 1.5, soundName: 'level7010.sound7', tipIndex: 1 },
-    Drumstick: { item: 'drumstickDrag', still: 'dragonBoat2.langhua_22', heldAt: 1.5, sayName: 'dragonSay', soundName: 'level7010.sound4', showNodeArr: ['dragonBoat1.root10', 'dragonBoat1.root7', 'dragonBoat1.gladDrummer'], hideNodeArr: ['dragonBoat1.langhua_23', 'dragonBoat2.nightcap', 'dragonBoat2.snore'], tipIndex: 2 },
+    Drumstick: { item: 'drumstickDrag', still: 'dragonBoat2.langhua_22', heldAt: 1.5, sayName: 'dragonSay', soundName: 'level7010.sound4', showNodeArr: ['dragonBoat1.root10', 'dragonBoat1.root7', 'dragonBoat1.gladDrummer'], hideNodeArr: ['drumTouchNode', 'dragonBoat1.langhua_23', 'dragonBoat2.nightcap', 'dragonBoat2.snore'], tipIndex: 2 },
     Cushion: { item: 'cattailDrag', still: 'dragonBoat1.langhua_21', heldAt: 1.5, spurt: 'shocked', soundName: 'level7010.sound5', showNodeArr: ['dragonBoat2.pins'], tipIndex: 3 },
     Phone: { soundName: 'level7010.sound1', showNodeArr: ['dragonBoat1.langhua_25'], hideNodeArr: ['phonePopNode', 'phoneMask', 'player2.langhua_0'], tipIndex: 4 },
     Radish: { item: 'radishDrag', still: '#548-luobo', heldAt: 2, soundName: 'level7010.sound8', showNodeArr: ['dragonBoat1.langhua_28'], tipIndex: 5 },
@@ -45,6 +45,7 @@ export class LevelRaver70_7010 extends LevelActionTable {
   startGame() {
     this.orderDrawing();
     this.bindActions('dragonBoatConnector');
+    this.onClick('drumTouchNode', () => this.speak('rowerSay', 'level7010.added1'));
     this.onceClick('phoneTouchNode', () => this.play(this.openPhone()));
     this.onClick('speedTouchNode', () => this.show(['#548-ui-pop-1', 'doubleSpeedTouchNode']));
     this.onceClick('doubleSpeedTouchNode', () => this.play(this.doubleSpeed()));
@@ -89,7 +90,7 @@ export class LevelRaver70_7010 extends LevelActionTable {
 
   act(action: string) {
     this.show('bgMask');
-    this.hush('dragonSay');
+    for (const speaker of ['dragonSay', 'rowerSay']) this.hush(speaker);
     this.actionBegin(action);
     if (action === 'Radish') this.play(this.tailwind());
     else this.actionFinish(action);

@@ -142,6 +142,7 @@ const level = (
       <Figure name="shark" rig={river.swimmingShark} animation="animation" />
     </Item>
     <Node name="overboard" at={spot(375, 1230)} picture={crew.swimming} components={[pops(), rocks(6, 0.7)]} hidden />
+    <Zone name="drumTouchNode" at={spot(542, 880)} size={[110, 210]} />
     <Node name="aboard" at={gunwale}>
       <Item name="drumstickDrag" at={up(boat.berths.drumstick)} picture={sharp(boat.drumstick)} touch={[130, 110]} opacity={0} />
       <Item
@@ -155,7 +156,15 @@ const level = (
       <Item name="albumenPowderDrag" at={up(boat.berths.powder)} picture={sharp(boat.powder)} touch={[120, 130]} opacity={0} />
       <Item name="energyDrinkDrag" at={up(boat.berths.drink)} picture={sharp(boat.drink)} touch={[110, 110]} opacity={0} />
     </Node>
-    <Item name="copterPropellerDrag" at={spot(540, 272)} picture={{ art: river.rotor, name: 'rotor' }} touch={[300, 110]} opacity={0} />
+    {/* Whoever grabs the helicopter is left with its rotor. */}
+    <Item
+      name="copterPropellerDrag"
+      at={spot(540, 272)}
+      picture={{ art: river.rotor, name: 'rotor' }}
+      touch={[300, 250]}
+      touchAt={[0, -70]}
+      opacity={0}
+    />
     <Node name="lady" at={spot(270, 424)} components={[pops()]} hidden>
       <Node name="#548-g-gjhj-1" at={[-92, -46]} picture={prizeOar} />
       <Figure name="reporter" rig={river.lady} animation="idle" />
