@@ -110,6 +110,8 @@ export class LevelRaver50_5020 extends LevelMate7 {
     if (!isInTurn) return yield* this.failAnimation();
     if (tool === Tool.oil) return yield* this.winAnimation();
     if (this.done.size === this.used.size) this.loop('herself', 'idle');
+    // Nothing on a clean foot shows what hurts most.
+    if (tool === Tool.towel) this.speak('girlSay', 'level5020.added1');
     yield* this.showFor('twinkle', 0.6);
   }
 
