@@ -44,6 +44,12 @@ test('dirt is cleaned where it lies, not only by handing her the tool', async ()
   expect(level.isDone('dust')).toBe(true);
 });
 
+test('the blocked toilet turns the poo away, with a reason', async () => {
+  await game.drag('weiqunDrag', 'womanConnector');
+  await game.drag('dabianDrag', 'matongConnector');
+  expect(game.sounds()).toContain(level.changeCNorId('level3170.added2'));
+});
+
 test('a can that is out when the cabinet shuts finishes its work, and is found there again', async () => {
   await game.drag('weiqunDrag', 'womanConnector');
   await game.tap('doorClickNode');

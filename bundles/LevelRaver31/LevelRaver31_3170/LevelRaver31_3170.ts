@@ -50,7 +50,10 @@ export class LevelRaver31_3170 extends LevelDragRules {
   /** Some rubbish lies beside the bin, and the plunger stands on the toilet. */
   leastCarry = 40;
   subtitleSpeakers = [
-    { figures: ['renFace', 'woman2Face'], lines: [1, 2, 3, 4, 5, 6, 7, 8, 10, 11, 12, 13, 14].map(line).concat('level3170.added1') },
+    {
+      figures: ['renFace', 'woman2Face'],
+      lines: [1, 2, 3, 4, 5, 6, 7, 8, 10, 11, 12, 13, 14].map(line).concat('level3170.added1', 'level3170.added2'),
+    },
   ];
 
   lajiNum = 0;
@@ -80,9 +83,15 @@ export class LevelRaver31_3170 extends LevelDragRules {
   }
 
   /** Wherever a thing is let go. */
-  dragEndEvent({ currentTarget, location }: Drag) {
-    if (this.isShown('startConnector') && currentTarget.name !== 'weiqunDrag') this.beforeAll();
-    else if (currentTarget.name === 'dabianDrag' && this.checkInRect(location, 'lajitongConnector')) this.subtitle('level3170.added1');
+  dragEndEvent(drag: Drag) {
+    const { name } = drag.currentTarget;
+    if (this.isShown('startConnector') && name !== 'weiqunDrag') this.beforeAll();
+    else if (name === 'dabianDrag') this.turnAway(drag);
+  }
+
+  private turnAway(poo: Drag) {
+    if (this.checkInRect(poo.location, 'lajitongConnector')) this.subtitle('level3170.added1');
+    else if (this.droppedOn(poo, 'matongConnector')) this.subtitle('level3170.added2');
   }
 
   beforeAll() {
