@@ -46,7 +46,14 @@ export class LevelRaver40_4084 extends LevelDramaBase {
       this.play(
         this.beg('popoStartSpine', 'slipper', this.talk(['childStartSay1', 'level4084.sound6'], ['popoStartSay', 'level4084.sound7'])),
       );
-    } else if (!this.childMoveLeft || !this.childMoveRight) this.speak('childStartAll', 'level4084.added1');
+    } else if (!this.childMoveLeft || !this.childMoveRight) this.begAgain(drag);
+  }
+
+  /** Whoever has turned him away does so again. */
+  private begAgain(drag: Drag) {
+    if (this.droppedOn(drag, 'childLeftConnector')) this.speak('girlStartSay', 'level4084.sound5');
+    else if (this.droppedOn(drag, 'childRightConnector')) this.speak('popoStartSay', 'level4084.sound7');
+    else this.speak('childStartAll', 'level4084.added1');
   }
 
   /** All that he gets is something to remember her by. */
