@@ -49,8 +49,17 @@ export class LevelRaver40_4051 extends LevelActionTable {
     // What is left lies further right, and now comes into sight.
     if (this.actionNum === 11) {
       this.toolTouch.isMove = true;
-      this.moveBy(this.bg, -100, 0, 0.6);
+      this.panBy(-100);
     }
+  }
+
+  /** As far as a finger could: a tablet sees more of the street. */
+  private panBy(across: number) {
+    const { x } = this.bg;
+    this.toolTouch.setRestrictPos(across, 0);
+    const to = this.bg.x;
+    this.bg.x = x;
+    this.glide(this.bg, 0.6, { x: to });
   }
 
   /** One length longer, and down she climbs. */
