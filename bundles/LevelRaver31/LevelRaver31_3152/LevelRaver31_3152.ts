@@ -35,7 +35,7 @@ export class LevelRaver31_3152 extends LevelMate7 {
   /** Whoever gets what isn't theirs shakes it off. */
   private refuse(who: string) {
     this.play(this.turnThrough(`${who}Corner`, [5, -5, 5, 0], 0.1));
-    this.subtitle(who === 'momo' ? 'level3152.added2' : 'level3152.added1');
+    this.subtitle(this.isShown('momo') && who === 'momo' ? 'level3152.added2' : 'level3152.added1');
   }
 
   doMatch({ pairIndex }: ToolMate) {
