@@ -1,4 +1,5 @@
 import { GameData } from 'Script/Game/Data/GameData';
+import { DeafAtFirst } from 'Script/Game/Level/dialogue/DeafAtFirst';
 import {
   type DialogueQuestion,
   type DialogueReply,
@@ -36,7 +37,9 @@ export class LevelRaver70_7005 extends LevelDialogueBase {
 
   initNode() {
     super.initNode();
-    for (const [i, button] of this.nodeOf('lastAnswers').children.entries()) this.onClick(button, () => this.onClickLastAnswer(i));
+    const lastAnswers = this.nodeOf('lastAnswers');
+    lastAnswers.addComponent(DeafAtFirst);
+    for (const [i, button] of lastAnswers.children.entries()) this.onClick(button, () => this.onClickLastAnswer(i));
   }
 
   showQuestion() {

@@ -35,7 +35,7 @@ test.each([
   seedRandom(2);
   const ends = duel(LevelDialogueBase);
   const { level, player } = await rehearse<LevelDialogueBase>('LevelRaver12_1234', people, { front: [<Replies />], lines });
-  await player.wait(1);
+  await player.wait(1.4);
   for (const isRight of rights) {
     const { replies } = level.questions[level.answerIndex];
     const place = replies.findIndex((reply) => reply.isRight === isRight);
@@ -43,7 +43,7 @@ test.each([
     await player.tap(level.answers.children[place]);
     expect(level.isDecided).toBe(level.answerIndex === 1);
     expect(level.nodeOf('questioner').child('sayFrame')?.active).toBe(false);
-    await player.wait(1.1);
+    await player.wait(1.5);
   }
   expect(ends).toEqual([end]);
 });
@@ -55,7 +55,7 @@ test('with lines of his own the answerer waits for the level to begin', async ()
   expect(level.answers.active).toBe(false);
   level.startQuestion();
   for (let i = 0; i < 2; i++) {
-    await player.wait(1.1);
+    await player.wait(1.5);
     await player.tap(level.answers.children[level.questions[i].replies.findIndex(({ isRight }) => isRight)]);
   }
   await player.wait(1.1);
@@ -73,7 +73,7 @@ test('picture buttons come after the question, and each question has its own', a
   await player.wait(2.5);
   expect(level.answersAll.active).toBe(false);
   for (const name of ['answers_0_1', 'answers_1_1']) {
-    await player.wait(3.1);
+    await player.wait(3.5);
     expect(player.text(name)).toBe('no!');
     await player.tap(name);
   }
@@ -91,4 +91,19 @@ test('who is interrupted shuts his mouth; two replies have two buttons', async (
   level.onClickAnswer(0);
   await player.wait(0.5);
   expect(level.isShown('mouth')).toBe(false);
+});
+
+test('a thumb that was quicker than the buttons picks no reply, and neither does the second tap of two', async () => {
+  duel(LevelDialogueBase);
+  const { level, player } = await rehearse<LevelDialogueBase>('LevelRaver12_1234', people, { front: [<Replies />], lines: { sound1: 2 } });
+  while (!level.answers.active) await player.wait(0.02);
+  await player.wait(0.3);
+  const thumb = level.answers.children[1].worldPosition;
+  await player.hold(thumb, 0.2);
+  expect(level.answers.active).toBe(true);
+  await player.doubleTap(thumb);
+  expect([level.answerIndex, level.answers.active]).toEqual([1, true]);
+  await player.wait(0.3);
+  await player.tap(thumb);
+  expect(level.isDecided).toBe(true);
 });
