@@ -41,7 +41,7 @@ const picture = (
     <Node name="#545-g-o1.2" at={on(140, 1062)} picture={fine(people.fruit)} />
     <Node name="basket" at={on(140, 1066)} picture={fine(people.basket)} />
     <Node name="spiltFruit" at={on(140, 1056)} picture={fine(people.spiltFruit)} components={[pops()]} hidden />
-    <Zone name="fruits" at={on(140, 1056)} size={[130, 110]} />
+    <Zone name="fruits" at={on(140, 1042)} size={[130, 138]} />
 
     <Node name="cook" at={on(352, 1176)}>
       <Node name="whites" picture={fine(people.cookBody)} />
