@@ -19,6 +19,8 @@ export class LevelRaver_1066 extends LevelFindFaultBase {
     this.onSlide('lampTouchNode', MovingDir.TOP, () => this.play(this.raiseLamp()));
     this.yieldsToTaps('windowClickNode', 'shadowOutside', 0, -78);
     this.yieldsToTaps('lampTouchNode', 'lampShade', 0, 16);
+    this.yieldsToTaps('cordTouchNode', 'cord', 0, -16);
+    this.yieldsToTaps('cordTouchNode', 'lampShade', 0, 16);
     this.yieldsToTaps('mirrorConnector', 'glove', 0, 16);
   }
 

@@ -45,7 +45,10 @@ const picture = (
     <Node name="windowFrame" at={windowAt} picture={fine(room.windowFrame)} />
 
     <Danger spot={10} />
-    <Node name="counterweight" at={on(420, 300)} picture={room.counterweight} />
+    <Node name="counterweight" at={on(420, 300)}>
+      <Node name="cord" picture={room.counterweight} />
+      <Zone name="cordTouchNode" at={[22, 0]} size={[88, 110]} />
+    </Node>
     {/* The lamp's height is counted from here. */}
     <Node name="ceiling" at={on(312, 296)}>
       <Node name="#lamp" at={[0, -96]} picture={dot(0, 0, 4)}>
