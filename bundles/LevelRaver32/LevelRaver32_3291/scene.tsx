@@ -99,7 +99,7 @@ const level = (
     </Node>
     <Node name="waziFly" at={spot(375, 320)} picture={flyingSocks} hidden />
 
-    <Zone name="twoPeopleConnector" at={spot(340, 780)} size={[500, 620]} />
+    <Zone name="twoPeopleConnector" at={spot(362, 780)} size={[544, 620]} />
     <Zone name="jiaolianConnector" at={spot(matX + coachX, 770)} size={[240, 580]} />
     <Zone name="liulianConnector" at={onBar} size={[170, 170]} />
 
