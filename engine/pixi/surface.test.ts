@@ -20,3 +20,21 @@ test('what is shown is what was drawn last, also when its lists had to grow mean
     }
   }
 });
+
+test('a limb that bends and straightens again soon keeps its lists', async () => {
+  vi.stubGlobal('navigator', { userAgent: '' });
+  const { Texture } = await import('pixi.js');
+  const { Surface } = await import('./surface');
+  const surface = new Surface(Texture.EMPTY);
+  const { shape } = surface;
+  const listsAfter = (triangles: number) => {
+    shape.clear();
+    for (let i = 0; i < triangles; i++) shape.triangle(0, 0, 0);
+    for (let i = 0; i < triangles; i++) shape.corner(i, i, 0, 0);
+    surface.show();
+    return surface.mesh.geometry.indices;
+  };
+  const bent = listsAfter(128);
+  expect(listsAfter(40)).toBe(bent);
+  expect(listsAfter(128)).toBe(bent);
+});

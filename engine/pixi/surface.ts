@@ -2,9 +2,9 @@ import { Mesh, MeshGeometry, type Texture } from 'pixi.js';
 import { rejoined } from './joined';
 import { Shape } from './shape';
 
-/** Some more than needed now, and not many times what is needed. */
+/** Some more than needed now, and not many times what is needed: a limb that bends takes three times what it takes when straight. */
 const roomFor = (count: number) => Math.ceil((count * 1.15) / 8) * 8;
-const fits = (count: number, room: number) => count <= room && room <= count * 2 + 16;
+const fits = (count: number, room: number) => count <= room && room <= count * 4 + 64;
 
 class LiveMesh extends Mesh<MeshGeometry> {
   changed() {
