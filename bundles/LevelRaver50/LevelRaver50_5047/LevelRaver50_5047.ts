@@ -46,11 +46,17 @@ export class LevelRaver50_5047 extends LevelActionTable {
     this.giveItemsTo('waitTeamScope');
     this.onceClick('trunk', () => this.openTrunk());
     this.onClick('m-niao', () => this.animate('sulkingParrot', 'animation'));
-    this.onClick('girlNode', () => this.speak('girlSay', this.isDone('Silk') ? 'level5047.addedLift' : 'level5047.sound1'));
+    this.onClick('girlNode', () => this.speak('girlSay', this.whatIsLeft()));
     this.yieldsToTaps('seat', 'seat', 0, -16);
     this.show('maskNode');
     this.after(this.speak('girlSay', 'level5047.sound1'), () => this.hide('maskNode'));
     this.storm();
+  }
+
+  /** She offers what she has: the parachute, then her tights, then herself. */
+  private whatIsLeft() {
+    if (this.isDone('Silk')) return 'level5047.addedLift';
+    return this.isDone('Pack') ? 'level5047.addedTights' : 'level5047.sound1';
   }
 
   private storm() {

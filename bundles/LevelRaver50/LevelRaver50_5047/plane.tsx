@@ -122,7 +122,7 @@ export const engine = put(
 );
 export const blaze = (
   <>
-    {shape(puff(-104, -62, 36, 26, 7), '#6C6888', 4)}
+    {shape(puff(-56, -72, 32, 22, 7), '#6C6888', 4)}
     {put(effect('flame'), { x: -44, y: -18, scale: 0.5, turn: -66 })}
   </>
 );
