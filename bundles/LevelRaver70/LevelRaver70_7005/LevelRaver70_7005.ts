@@ -1,5 +1,4 @@
 import { GameData } from 'Script/Game/Data/GameData';
-import { DeafAtFirst } from 'Script/Game/Level/dialogue/DeafAtFirst';
 import {
   type DialogueQuestion,
   type DialogueReply,
@@ -37,9 +36,8 @@ export class LevelRaver70_7005 extends LevelDialogueBase {
 
   initNode() {
     super.initNode();
-    const lastAnswers = this.nodeOf('lastAnswers');
-    lastAnswers.addComponent(DeafAtFirst);
-    for (const [i, button] of lastAnswers.children.entries()) this.onClick(button, () => this.onClickLastAnswer(i));
+    this.deafAtFirst('lastAnswers');
+    for (const [i, button] of this.nodeOf('lastAnswers').children.entries()) this.onClick(button, () => this.onClickLastAnswer(i));
   }
 
   showQuestion() {

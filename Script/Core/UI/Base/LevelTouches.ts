@@ -3,6 +3,7 @@ import { log, Node, type Point, type TouchEvent } from 'engine';
 import { NodeUtils } from '../../Utils/NodeUtils';
 import { TimeUtils } from '../../Utils/TimeUtils';
 import { BaseResRequester } from './BaseResRequester';
+import { DeafAtFirst } from './DeafAtFirst';
 import { clickSound, isSlip, onLift, onTap } from './tap';
 
 /** Levels speak of nodes by name. */
@@ -38,6 +39,16 @@ export abstract class LevelTouches extends BaseResRequester {
       callback(event);
     };
     onLift(node, lifted, (event) => isSlip(event) || this.isPull(node, event));
+  }
+
+  /**
+   * For what comes up while thumbs are at work, and can't be taken back: whenever it is shown, touches go through it at first.
+   * What is bound to it before it is shown hears of them later.
+   */
+  deafAtFirst(named: Named) {
+    const node = this.findNode(named);
+    if (!node) log.error('deafAtFirst node == null', named);
+    else if (!node.getComponent(DeafAtFirst)) node.addComponent(DeafAtFirst);
   }
 
   /** Whether a finger that drags the background moves it. */

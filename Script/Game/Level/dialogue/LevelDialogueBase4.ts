@@ -1,6 +1,5 @@
 import { type Node, shuffle } from 'engine';
 import { LevelDramaBase } from '../base/LevelDramaBase';
-import { DeafAtFirst } from './DeafAtFirst';
 import { RoleType } from './LevelDuelBase';
 
 export { level } from '../base/LevelDramaBase';
@@ -60,7 +59,7 @@ export class LevelDialogueBase4 extends LevelDramaBase {
     this.allClick = this.nodeOf('allClick');
     this.hide(this.allClick);
     // Otherwise the pictures have been there for as long as the wish took.
-    if (this.answersShowNow) this.allClick.addComponent(DeafAtFirst);
+    if (this.answersShowNow) this.deafAtFirst(this.allClick);
     for (const [i, area] of this.allClick.children.entries()) this.onClick(area, () => this.onClickAnswer(i));
   }
 

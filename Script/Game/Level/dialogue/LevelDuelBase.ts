@@ -2,7 +2,6 @@ import { type Node, shuffle } from 'engine';
 import { ToolSpeak } from '../../Tool/ToolSpeak';
 import { write } from '../../Tool/write';
 import { LevelDramaBase } from '../base/LevelDramaBase';
-import { DeafAtFirst } from './DeafAtFirst';
 
 /** Who loses a point. */
 export enum RoleType {
@@ -56,7 +55,7 @@ export abstract class LevelDuelBase<Question extends Pick<DialogueQuestion, 'rep
     this.questioner = this.nodeOf('questioner');
     this.answerer = this.nodeOf('answerer');
     this.initNode();
-    this.answers.addComponent(DeafAtFirst);
+    this.deafAtFirst(this.answers);
     this.initQuestions();
   }
 

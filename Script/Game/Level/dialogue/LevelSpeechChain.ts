@@ -1,7 +1,6 @@
 import { type Node, tween } from 'engine';
 import { write } from '../../Tool/write';
 import { LevelDramaBase } from '../base/LevelDramaBase';
-import { DeafAtFirst } from './DeafAtFirst';
 
 /** Stopping the tweens of a tag cuts that talk short, and what was to follow it never comes. */
 export enum SpeechTweenTag {
@@ -41,7 +40,7 @@ export abstract class LevelSpeechChain extends LevelDramaBase {
   protected bindButtons(tapped: (button: number) => void): Node {
     const buttons = this.nodeOf('answers');
     buttons.active = false;
-    buttons.addComponent(DeafAtFirst);
+    this.deafAtFirst(buttons);
     for (const [i, button] of buttons.children.entries()) this.onClick(button, () => tapped(i));
     return buttons;
   }

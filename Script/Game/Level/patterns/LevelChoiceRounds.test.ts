@@ -24,12 +24,25 @@ class Fitting extends LevelChoiceRounds {
   }
 }
 
-const start = () =>
-  rehearse<Fitting>(
-    'LevelRaver12_1234',
-    options.map((name, i) => thing(name, i * 200 - 200)),
-    { lines: { praise: 2, horror: 2 } },
-  );
+const start = async () => {
+  const nodes = options.map((name, i) => thing(name, i * 200 - 200));
+  const stage = await rehearse<Fitting>('LevelRaver12_1234', nodes, { lines: { praise: 2, horror: 2 } });
+  await stage.player.wait(0.3);
+  return stage;
+};
+
+@level('LevelRaver13_1234')
+class Rush extends LevelChoiceRounds {
+  roundMax = 2;
+
+  startGame() {
+    this.play(this.rounds());
+  }
+
+  *rounds() {
+    for (const right of ['hat', 'wig']) yield* this.choose({ group: 'cards', options: ['hat', 'wig'], right });
+  }
+}
 
 afterEach(() => engine.reset());
 
@@ -68,4 +81,15 @@ test('shuffled options come to every place', async () => {
     places.add(level.nodeOf('hat').x);
   }
   expect(places.size).toBe(3);
+});
+
+test('a double tap picks once, though the next cards come up under it at once', async () => {
+  const cards = thing('cards', 0, 0, { active: false, children: [thing('hat'), thing('wig', 200)] });
+  const { level, player } = await rehearse<Rush>('LevelRaver13_1234', [cards]);
+  await player.wait(0.3);
+  await player.doubleTap('hat');
+  expect([level.roundNum, level.isRoundOpen, level.isRight]).toEqual([2, true, true]);
+  await player.wait(0.3);
+  await player.tap('wig');
+  expect([level.isDecided, level.isRight]).toEqual([true, true]);
 });

@@ -48,12 +48,13 @@ export abstract class LevelChoiceRounds extends LevelDramaBase {
     this.roundNum++;
     this.round = round;
     if (shuffled) this.deal(options);
+    for (const option of options) this.onceClick(option, () => this.pick(option));
+    for (const comesUp of group ? [group] : options) this.deafAtFirst(comesUp);
     if (group) this.show(group);
     if (question) {
       ShieldingLayer.show();
       this.after(this.utter(...question), () => ShieldingLayer.hide());
     }
-    for (const option of options) this.onceClick(option, () => this.pick(option));
     while (this.round === round) yield;
     return this.picked;
   }
