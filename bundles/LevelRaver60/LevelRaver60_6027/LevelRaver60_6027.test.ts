@@ -25,6 +25,17 @@ test('can, bulb and perfume are refused before their time, and she says why', as
   expect(['sh', 'dengpao', 'xs'].map((name) => level.isShown(name))).toEqual([true, true, false]);
 });
 
+test('pulling at what takes a tap counts, again and again', async () => {
+  await game.hearOut();
+  for (let i = 0; i < 2; i++) {
+    await game.drag('koudai', { x: 130, y: 500 });
+    expect(level.speaker('girlSay').sayFrame?.active).toBe(true);
+    await game.hearOut();
+  }
+  await game.drag('#xmen', { x: 130, y: 500 });
+  expect(level.isShown('dengpao')).toBe(true);
+});
+
 test('an empty can waters nothing, and a full one does not complain', async () => {
   const complains = () => game.sounds().includes('壶是空的，浇了个寂寞');
   await game.hearOut();

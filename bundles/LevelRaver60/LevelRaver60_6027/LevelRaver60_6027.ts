@@ -51,9 +51,17 @@ export class LevelRaver60_6027 extends LevelStepEngine {
       koudai: () => this.reachIntoPocket(),
       xs: () => this.finishByTap('xs'),
     };
-    for (const [name, deed] of Object.entries(taps)) this.onClick(name, unlocked(deed));
+    for (const [name, deed] of Object.entries(taps)) this.onTapOrPull(name, unlocked(deed));
     this.onSlide('#guim', MovingDir.LEFT, unlocked(slideOpen), 50, false);
     this.yieldsToTaps('#guim', '#guim', -14, 0);
+  }
+
+  /** Nearly all here is dragged, so whoever pulls at one of these means it too: only a single tap takes that, so it is bound anew. */
+  private onTapOrPull(name: string, deed: () => void) {
+    this.onceClick(name, () => {
+      this.onTapOrPull(name, deed);
+      deed();
+    });
   }
 
   private *startFan() {
