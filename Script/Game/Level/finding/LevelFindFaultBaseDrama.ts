@@ -57,12 +57,8 @@ export class LevelFindFaultBaseDrama extends LevelPriceBase {
   /** Its details first, until they are tapped away. */
   showAnswerDetail(answer: ToolAnswer) {
     const detail = this.detailOf(answer);
-    if (!detail) return this.propToBoxSay(answer);
-    this.show(detail);
-    this.onceClick(detail, () => {
-      this.hide(detail);
-      this.propToBoxSay(answer);
-    });
+    if (detail) this.showCard(detail, () => this.propToBoxSay(answer));
+    else this.propToBoxSay(answer);
   }
 
   propToBoxEnd(answer: ToolAnswer) {

@@ -41,12 +41,8 @@ export class LevelHaggleBase extends LevelPriceBase {
   /** Its details first, until they are tapped away. */
   showAnswerDetail(answer: ToolAnswer) {
     const detail = this.detailOf(answer);
-    if (!detail) return this.initAnswerData(answer);
-    detail.active = true;
-    this.onceClick(detail, () => {
-      detail.active = false;
-      this.initAnswerData(answer);
-    });
+    if (detail) this.showCard(detail, () => this.initAnswerData(answer));
+    else this.initAnswerData(answer);
   }
 
   initAnswerData(answer: ToolAnswer) {

@@ -134,10 +134,7 @@ export class LevelHaggleBasePerspectiveMirror extends LevelPriceBase {
     answer.node.active = true;
     answer.node.opacity = 255;
     const detail = this.detailOf(answer);
-    if (detail) {
-      detail.active = true;
-      this.onceClick(detail, () => this.hide(detail));
-    }
+    if (detail) this.showCard(detail);
     return true;
   }
 

@@ -1,7 +1,7 @@
 import { engine, Label, Sprite } from 'engine';
 import { rehearse, thing } from 'tools/workbench/rehearsal';
 import { afterEach, describe, expect, test } from 'vitest';
-import { Mirror, Node, Priced, Prices } from '../scene';
+import { DetailCard, Mirror, Node, Priced, Prices } from '../scene';
 import { LevelHaggleBase, level } from './LevelHaggleBase';
 import { LevelHaggleBasePerspectiveMirror } from './LevelHaggleBasePerspectiveMirror';
 
@@ -35,7 +35,7 @@ test('priced things fly into the panel; a card of details keeps the rest of the 
   expect([level.isShown('phoneDetail'), level.price]).toEqual([true, 0]);
   await player.tap({ x: 525, y: 667 });
   expect(level.passAnswers).toEqual([]);
-  await player.wait(0.1);
+  await player.wait(0.3);
   await player.tap('phoneDetail');
   expect([level.price, level.heard, level.isShown('answerPhone')]).toEqual([-500, ['phone'], false]);
   expect(level.isDecided).toBe(false);
@@ -50,6 +50,23 @@ test('priced things fly into the panel; a card of details keeps the rest of the 
       ['ring!', '20'],
     ],
   ]);
+});
+
+test.each(['LevelRaver12_1234', 'LevelRaver13_1234'])('%s: a double tap on a find leaves its card to be read', async (type) => {
+  const nodes = [
+    <Node name="scene1" size={[700, 900]}>
+      <Priced name="answerPhone" at={[0, 0]} say="level1234.phone" price={5} card picture={disc} />
+    </Node>,
+  ];
+  const { level, player } = await rehearse<Market | Magnifier>(type, nodes, {
+    front: [...panel(2), <DetailCard of="answerPhone" />],
+    lines,
+  });
+  await player.doubleTap({ x: 375, y: 667 });
+  expect(level.isShown('phoneDetail')).toBe(true);
+  await player.wait(0.3);
+  await player.tap('phoneDetail');
+  expect([level.isShown('phoneDetail'), level.price]).toEqual([false, 5]);
 });
 
 @level('LevelRaver13_1234')

@@ -76,6 +76,16 @@ export abstract class LevelPriceBase extends LevelDramaBase {
     return isShowDetailInfo ? this.mainLayerNodeMap[`${name[0].toLowerCase()}${name.slice(1)}Detail`] : undefined;
   }
 
+  /** It stays until it is tapped away. */
+  protected showCard(card: Node, closed = () => {}) {
+    this.onceClick(card, () => {
+      this.hide(card);
+      closed();
+    });
+    this.deafAtFirst(card);
+    this.show(card);
+  }
+
   protected writeSlot(slot: Node, { answerText, priceNum, priceNumAbs }: ToolAnswer) {
     hideMark(slot);
     write(slot.child('text'), this.shownText(answerText));
