@@ -141,6 +141,10 @@ export class LevelRaver30_3035 extends Crossings {
     this.playSoundAsync('level3035.sound14');
   }
 
+  colaMoveNodeEnd(drag: Drag) {
+    if (this.droppedOn(drag, 'oldWomanConnector')) this.speak('clerkSay', 'level3035.addedSoda');
+  }
+
   // ---------------------------------------------------------------- across
 
   private cross(tipIndex: number, crossing: Crossing) {
