@@ -77,8 +77,10 @@ export class LevelRaver32_3209 extends LevelDoorLast {
   }
 
   *arrest() {
+    const tongueIsMissed = this.moneyIndex < 2 && !this.isShown('shetou');
     yield* this.flash(() => this.swap(['moneyOneTouchNode', 'leftWuchang', 'girl', 'clerk'], '#1'));
     yield this.subtitle('level3209.sound14');
+    if (tongueIsMissed) yield this.subtitle('level3209.addedTongue');
     this.gameFail();
   }
 
