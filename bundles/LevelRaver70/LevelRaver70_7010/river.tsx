@@ -166,7 +166,8 @@ const basket = (
   </>
 );
 
-const looking = (looks: Person) => person({ ...reporter, crop: 'head', scale: 0.5, ...looks });
+/** Strong enough a line that her glasses are drawn finer: else they look like a mask. */
+const looking = (looks: Person) => person({ ...reporter, crop: 'head', scale: 0.5, line: 1.85, ...looks });
 const wag = (turn: number) => ({ head: { turn: [-turn, turn, -turn] } });
 /** She goes on reporting, from a sky lantern. */
 export const lady = puppet({
