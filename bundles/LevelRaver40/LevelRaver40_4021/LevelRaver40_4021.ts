@@ -78,12 +78,16 @@ export class LevelRaver40_4021 extends LevelActionTable {
   // ---------------------------------------------------------------- the brakes
 
   stoneNodeStart = () => this.freeze('stoneSpine', true);
-  stoneNodeMissed = () => this.freeze('stoneSpine', false);
   popoNodeStart = () => this.freeze('popoSpine', true);
   popoNodeMissed = () => this.freeze('popoSpine', false);
 
   private freeze(figure: string, isHeld: boolean) {
     this.skeleton(figure).paused = isHeld;
+  }
+
+  stoneNodeMissed(drag: Drag) {
+    this.freeze('stoneSpine', false);
+    if (this.zoneUnder(drag, body)) this.speak('manSay', 'level4021.added2');
   }
 
   rodMissed(drag: Drag) {
