@@ -38,6 +38,7 @@ export class LevelRaver31_3182 extends LevelUseMoney {
     this.onClick('womanClickNode', () => this.subtitle('level3182.text14'));
     this.onClick('leftBtn', () => this.play(this.leftChoiceScene()));
     this.onClick('rightBtn', () => this.play(this.rightChoiceScene()));
+    this.yieldsToTaps('firstcdDrag', 'flyer', -18, -10);
   }
 
   /** Subtitles in turn, and no finger gets through meanwhile. */
@@ -192,6 +193,7 @@ export class LevelRaver31_3182 extends LevelUseMoney {
   leftMoney1End(drag: Drag) {
     const wish = this.rowUnder(this.connectors, drag);
     if (wish) this.play(this.grant(wish));
+    else if (this.droppedOn(drag, 'womanConnector')) this.subtitle('level3182.text4');
   }
 
   *grant(wish: LevelUseMoneyConnectors) {

@@ -1,5 +1,5 @@
 import { Choice, Figure, Item, Level, Node, photo, pops, rocks, Stack, scenery, spot, Zone } from 'Script/Game/Level/scene';
-import { effect, piece, shadow, thing } from 'art';
+import { dot, effect, piece, shadow, thing } from 'art';
 import * as people from './people';
 import * as places from './places';
 import * as things from './things';
@@ -45,7 +45,9 @@ const opening = (
     <Node name="brotherAtFirst" at={spot(622, 1140)} picture={shadow(80)}>
       <Figure name="brother" rig={people.demanding(0.78)} animation="idle" />
     </Node>
-    <Item name="firstcdDrag" at={spot(648, 468)} turn={-7} picture={things.flyer} />
+    <Item name="firstcdDrag" at={spot(648, 468)} turn={-7} touch={[140, 180]} picture={dot(0, 0, 4)}>
+      <Node name="flyer" picture={things.flyer} />
+    </Item>
     <Zone name="jarClickNode" at={spot(322, 1000)} size={[220, 280]} />
     <Zone name="womanFirstConnector" at={spot(456, 740)} size={[240, 580]} />
     <Node name="allBtn">
@@ -95,7 +97,7 @@ const home = (
       <Wish name="bgConnector" at={spot(375, 310)} size={[750, 220]} mark={[-240, -56]} />
       <Wish name="potConnector" at={spot(190, 660)} size={[200, 260]} mark={[10, 104]} />
       <Wish name="leftWomanConnector" at={spot(685, 650)} size={[130, 260]} mark={[4, 84]} />
-      <Wish name="oldWomanConnector" at={spot(366, 596)} size={[164, 350]} mark={[84, 150]} hidden />
+      <Wish name="oldWomanConnector" at={spot(390, 590)} size={[230, 380]} mark={[60, 144]} hidden />
     </Node>
 
     <Node name="dami" at={spot(88, 706)} picture={{ art: things.rawRice, name: 'rawRice' }} />
