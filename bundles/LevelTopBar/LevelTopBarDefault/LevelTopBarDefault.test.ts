@@ -7,10 +7,10 @@ import { GameData, GameStatus } from 'Script/Game/Data/GameData';
 import { GameUser } from 'Script/Game/Data/GameUser';
 import { GameEvent } from 'Script/Game/Event/GameEvent';
 import { LevelManager } from 'Script/Game/Level/LevelManager';
-import { Node, stage } from 'engine';
+import { Node, stage, system } from 'engine';
 import type { Player } from 'engine/driver/player';
 import { isShown, openStage, press, reported } from 'tools/popups/stage';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 
 const post = (event: string, data?: unknown) => EventManager.getInstance().postEvent(event, data);
 const levels = LevelManager.getInstance();
@@ -96,6 +96,23 @@ it('a level without steps opens its tip and answer', async () => {
   post(GameEvent.EVENT_GAME_LEVEL_SHOW_TIPS_BUTTON);
   await press(player, 'btnTips');
   expect([isShown(player, 'TipsPopup'), isShown(player, 'btnTips/text/video')]).toEqual([true, false]);
+});
+
+it.each([
+  ['btnBack', 'BackPopup'],
+  ['btnTips', 'TipsPopup'],
+  ['btnSetting', 'SettingPopup'],
+])('a double tap on %s opens %s, and touches nothing in it', async (button, popup) => {
+  const { window } = system;
+  onTestFinished(() => void (system.window = window));
+  system.window = { width: 375, height: 812 };
+  player = await openStage();
+  user = GameUser.getInstance();
+  await begin(4096);
+  post(GameEvent.EVENT_GAME_LEVEL_SHOW_TIPS_BUTTON);
+  await player.doubleTap(player.node(button).worldPosition);
+  await player.wait(0.5);
+  expect([isShown(player, popup), GameData.gameStatus]).toEqual([true, GameStatus.PAUSE]);
 });
 
 it('when every hint is out there is nothing to sell', async () => {

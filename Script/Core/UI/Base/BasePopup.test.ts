@@ -110,14 +110,17 @@ it('opens once, and not before it has loaded', () => {
   expect(calls).toHaveLength(3);
 });
 
-it('nothing in it can be touched while it closes', async () => {
+it('nothing in it can be touched while it opens or closes', async () => {
   const tap = vi.fn();
   const front = new Node('front');
   front.setContentSize(50, 50);
   popup.node.addChild(front, 7);
   popup.onClick(front, tap);
   attach();
-  void popup.show({}, 0);
+  void popup.show();
+  await player.tap({ x: 375, y: 667 });
+  expect(tap).not.toHaveBeenCalled();
+  await player.wait(0.3);
   await player.tap('front');
   void popup.hide();
   await player.tap({ x: 375, y: 667 });

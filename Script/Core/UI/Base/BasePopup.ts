@@ -14,6 +14,7 @@ export abstract class BasePopup<Options = Record<string, unknown>> extends BaseC
   _isDidOnLoad = false;
   _isDidShowPromise = false;
   _blocker: Node | undefined;
+  private isClosing = false;
 
   onLoad() {
     super.onLoad();
@@ -46,7 +47,10 @@ export abstract class BasePopup<Options = Record<string, unknown>> extends BaseC
     this._params = params;
   }
 
-  /** Opens once; what it returns settles when the panel stands. */
+  /**
+   * Opens once; what it returns settles when the panel stands. Until then nothing in it can be touched: the second tap of two
+   * would hit what the first has brought under the thumb.
+   */
   show(options?: Options, animTime = 0.3): Promise<void> | undefined {
     if (!this._isDidOnLoad || this._isDidShowPromise) return undefined;
     this._isDidShowPromise = true;
@@ -66,10 +70,12 @@ export abstract class BasePopup<Options = Record<string, unknown>> extends BaseC
 
     return new Promise((settle) => {
       const opened = () => {
+        if (!this.isClosing) this.freeTouches();
         settle();
         this.onShow();
       };
       if (animTime) {
+        this.blockTouches();
         tween(background)
           .to(0.8 * animTime, { opacity: 180 })
           .start();
@@ -87,13 +93,15 @@ export abstract class BasePopup<Options = Record<string, unknown>> extends BaseC
   hide(animTime = 0.3, flag = false): Promise<void> {
     return new Promise((settle) => {
       const closed = () => {
-        if (this._blocker) this._blocker.active = false;
+        this.isClosing = false;
+        this.freeTouches();
         this.node.active = false;
         this.onHide(flag);
         settle();
         this._finishCallback?.();
       };
       if (!animTime) return closed();
+      this.isClosing = true;
       this.blockTouches();
       const { background, content } = this.layers();
       tween(background)
@@ -121,11 +129,17 @@ export abstract class BasePopup<Options = Record<string, unknown>> extends BaseC
   private blockTouches() {
     if (!this._blocker) {
       this._blocker = new Node('blocker');
-      this._blocker.setContentSize(this.node.width, this.node.height);
       this._blocker.addComponent(InputBlocker);
       this.node.addChild(this._blocker, Node.MAX_Z_INDEX);
     }
+    // In a wide window it reaches as far as the dimmed part.
+    const { width, height } = this.layers().background;
+    this._blocker.setContentSize(width, height);
     this._blocker.active = true;
+  }
+
+  private freeTouches() {
+    if (this._blocker) this._blocker.active = false;
   }
 
   private postClosed() {
