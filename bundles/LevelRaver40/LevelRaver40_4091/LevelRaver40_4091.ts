@@ -55,8 +55,9 @@ export class LevelRaver40_4091 extends withActionTable(LevelUseMoney1) {
     this.onceClick('doorTouch', () => this.open({ hide: 'door_1', show: ['#men-1', 'chickenConnector', 'carConnector'] }));
     this.onSlide('cabinetTouch', MovingDir.DOWN, () => {
       this.playEffect(AudioName.openCabinet);
-      this.show(['#a6-1', '#a6-2', 'leaflet']);
+      this.swap('drawerFront', ['#a6-1', '#a6-2', 'leaflet']);
     });
+    this.yieldsToTaps('cabinetTouch', 'drawerFront', 0, -14);
   }
 
   *meet() {
@@ -78,7 +79,10 @@ export class LevelRaver40_4091 extends withActionTable(LevelUseMoney1) {
   }
 
   cabbageEnd(drag: Drag) {
-    if (this.manArticleEnd(drag, 'Cabbage')) this.play(this.practise('Cabbage', 2, 'level4091.sound16'));
+    if (this.manArticleEnd(drag, 'Cabbage')) return void this.play(this.practise('Cabbage', 2, 'level4091.sound16'));
+    if (!this.droppedOn(drag, 'pot')) return;
+    this.hush('manBadSay');
+    this.speak('manGoodSay', 'level4091.added1');
   }
 
   leafletStart = () => this.liftOff('leaflet', '#a6-2');
@@ -167,6 +171,7 @@ export class LevelRaver40_4091 extends withActionTable(LevelUseMoney1) {
   }
 
   allActionsDone() {
+    this.hush('manBadSay');
     this.gameVictory(this.speak('manGoodSay', 'level4091.sound19') + 0.5);
   }
 

@@ -97,6 +97,7 @@ const level = (
 
       <Node name="cabinet" at={chest} picture={things.cabinet} />
       <Zone name="cabinetTouch" at={spot(392, 576)} size={[128, 170]} />
+      <Node name="drawerFront" at={chest} picture={things.drawerFront} />
       <Node name="#a6-1" at={chest} picture={things.drawer} hidden />
       <Node name="#a6-2" at={spot(392, 540)} turn={-10} picture={leaflet} hidden />
       <Item name="leaflet" at={spot(392, 540)} turn={-10} touch={[100, 104]} picture={leaflet} opacity={0} hidden />

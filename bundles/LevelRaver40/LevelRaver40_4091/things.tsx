@@ -69,11 +69,12 @@ export const cabinet = (
     {shadow(66)}
     {solid(box(-58, -170, 116, 170, 6), wood, grain('M-40 -50H10M-10 -28H40'))}
     {solid(box(-64, -180, 128, 18, 6), '#DDA470')}
+    {solid(box(-48, -150, 96, 62, 6), '#6B4430')}
     {/* A corner of paper is caught in the drawer. */}
-    {shape('M0 -148L30 -163L42 -148Z', '#FFFDF5', 4)}
-    {solid(box(-48, -150, 96, 62, 6), '#E8B884') + limb('M-20 -124Q0 -100 20 -124', colours.yellow, 10)}
+    {shape('M0 -142L30 -163L42 -142Z', '#FFFDF5', 4)}
   </>
 );
+export const drawerFront = solid(box(-48, -150, 96, 62, 6), '#E8B884') + limb('M-20 -124Q0 -100 20 -124', colours.yellow, 10);
 export const drawer =
   shape('M-48 -164H48L58 -84H-58Z', '#6B4430') +
   solid(box(-58, -88, 116, 62, 6), '#E8B884') +
