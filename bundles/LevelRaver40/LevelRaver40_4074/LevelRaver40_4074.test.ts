@@ -38,3 +38,9 @@ test('the console is put away by a tap beside it, and keeps its sliders', async 
   await game.tap('consoleTouch');
   expect([level.isShown('consoleDetail'), level.nodeOf('barNode2').y]).toEqual([true, 111]);
 });
+
+test('who grabs the helicopter by its belly gets the rotor', async () => {
+  await game.drag({ x: 300, y: 844 }, 'carNode');
+  await game.wait(2);
+  expect([level.actionNum, level.isShown('propellerSpine')]).toEqual([1, true]);
+});

@@ -70,6 +70,7 @@ export class LevelRaver40_4074 extends LevelActionTable {
     this.onceClick('doorTouch', () =>
       this.open({ hide: ['#c1-10', '#c1-11', 'hose', 'doorTouch'], show: ['openDoorNode', 'InflatorCar', 'inflator'] }),
     );
+    for (const box of ['redToolbox', 'greenToolbox']) this.onClick(box, () => this.subtitle('level4074.added1'));
     this.onClick('consoleTouch', () => this.show('consoleDetail'));
     this.onClick(this.nodeOf('consoleDetail').children[0], () => this.hide('consoleDetail'));
     for (const bar of ['barNode1', 'barNode2', 'barNode3', 'barNode4']) this.onSlide(bar, MovingDir.TOP, () => this.play(this.pushUp(bar)));

@@ -130,6 +130,8 @@ const level = (
     <Zone name="doorTouch" at={spot(345, 972)} size={[150, 140]} />
 
     <Node name="trailer" at={spot(0, 0)} picture={scenery(track.trailer, 1)} />
+    <Zone name="redToolbox" at={spot(316, 1258)} size={[200, 90]} />
+    <Zone name="greenToolbox" at={spot(640, 1270)} size={[180, 90]} />
     <Node name="#c2-2" at={spot(130, 1222)} picture={oilCan} />
     <Item name="toyCar" at={spot(274, 1176)} picture={car.toyCar} touch={[140, 92]} touchAt={[-10, 0]} />
     <Item name="bullBeverage" at={spot(380, 1162)} picture={car.drink} touch={[88, 130]} />
@@ -137,7 +139,8 @@ const level = (
     <Item name="helmet" at={spot(630, 1202)} picture={helmet} touch={[160, 120]}>
       <Node name="tapeHelmet" picture={patch} components={[pops()]} hidden />
     </Item>
-    <Item name="propeller" at={spot(270, 358)} picture={track.rotor} touch={[320, 110]} opacity={0} />
+    {/* Whoever grabs the helicopter is left with its rotor. */}
+    <Item name="propeller" at={spot(270, 358)} picture={track.rotor} touch={[360, 210]} touchAt={[-50, -66]} opacity={0} />
     <Item name="girl" at={spot(270, 446)} picture={track.floating} opacity={0} hidden />
 
     <Node name="wheelTools" at={spot(...betweenWheels)}>
