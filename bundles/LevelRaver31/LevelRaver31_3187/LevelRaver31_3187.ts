@@ -29,12 +29,14 @@ export class LevelRaver31_3187 extends LevelChoiceRounds {
   initClickNode() {
     this.onClick('bookOnTableClickNode', () => this.swap('allBtn', 'book'));
     this.onClick('book', () => this.swap('book', 'allBtn'));
+    this.onClick('smudgedAge', () => this.say('level3187.added1', this.isShown('tieqiuDrag') ? 'pleading' : 'caught'));
     this.yieldsToTaps('swkDrag', 'statue', 0, 14);
   }
 
   *session() {
     for (const [i, one] of accused.entries()) {
       const isLast = one === accused.at(-1);
+      if (isLast) this.show('smudgedAge');
       yield* this.plead(one, `page${i + 1}`);
       const pick = yield* this.choose(isLast ? this.lastRound : { options: [hell, rebirth], right: one.right });
       const isUnshown = this.isShown(one.evidence[0]);
@@ -105,6 +107,7 @@ export class LevelRaver31_3187 extends LevelChoiceRounds {
 
   *correctBook() {
     this.ageUpdate = true;
+    this.hide('smudgedAge');
     this.lastRound.loses = [];
     this.pin('swkDrag');
     this.hide('allBtn');

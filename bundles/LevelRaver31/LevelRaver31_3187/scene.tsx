@@ -112,6 +112,7 @@ const level = (
             />
           </Node>
         ))}
+        <Zone name="smudgedAge" at={[-130, -100]} size={[190, 110]} hidden />
         <Node name="#ssp-2" at={[-160, -100]} picture={court.trueAge} components={[pops()]} hidden />
         <Node name="#b-2" at={[-40, -24]} picture={thing('paintbrush', { size: 140 })} opacity={0} hidden />
       </Node>
