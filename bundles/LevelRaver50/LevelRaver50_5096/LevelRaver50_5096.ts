@@ -126,7 +126,7 @@ export class LevelRaver50_5096 extends LevelUseMoney1 {
   standUp() {
     const money = this.nodeOf(stack);
     money.setPosition(money.x - 70, money.y + 240);
-    this.show('pedestal');
+    if (this.num < this.totalNum) this.show('pedestal');
     this.after(0.7, () => this.loop('spMan1', 'xin2'));
     this.nodeOf('manSay').setPosition(100, 355);
   }
