@@ -20,10 +20,11 @@ export class LevelRaver32_3209 extends LevelDoorLast {
     haunt('fireConnector', ['fire1', 'fire2'], 'sound9', 9),
     { name: 'doorConnector', changeNodes: ['door1', 'door2'], answerIndex: 10 },
     haunt('wallConnector', ['wall1', 'wall2', '', 'land2'], 'sound11', 1),
-    stillShut('womanMouthTouchNode', 'addedMouth'),
-    stillShut('kuangTouchNode', 'addedStove'),
+    keepsIt('womanMouthTouchNode', 'addedMouth'),
+    keepsIt('kuangTouchNode', 'addedStove'),
     // All around it is haunted, and it is still red.
-    stillShut('teapot', 'addedTeapot'),
+    keepsIt('teapot', 'addedTeapot'),
+    keepsIt('bailiffs', 'addedBailiffs'),
   ];
   /** The stickers lie at the foot of the door, and that one ends the game. */
   leastCarry = 60;
@@ -93,7 +94,7 @@ export class LevelRaver32_3209 extends LevelDoorLast {
   }
 }
 
-/** She keeps the sticker, and says what has to be opened first. */
-function stillShut(name: string, line: string): LevelUseMoneyConnectors {
+/** She keeps the sticker, and says why. */
+function keepsIt(name: string, line: string): LevelUseMoneyConnectors {
   return { ...haunt(name, [], line, -1), passEvent: true };
 }
