@@ -55,6 +55,8 @@ export class LevelRaver30_3086 extends LevelUseMoney {
     else if (this.droppedOn(drag, 'snowMum')) this.speak('grandpaSay', 'level3086.added2');
     else if (this.isShown('#wall1') && this.droppedOn(drag, 'roof')) this.speak('grandpaSay', 'level3086.added4');
     else super.moneyOneTouchNodeEnd(drag);
+    // She still denies it; the bill that has been read does not.
+    if (this.isShown('cabinetConnector') && this.droppedOn(drag, 'grandmaConnector')) this.play(this.jiggle('#paper', 0, 26, 3));
   }
 
   addAndCheck(row: LevelUseMoneyConnectors) {
@@ -63,6 +65,7 @@ export class LevelRaver30_3086 extends LevelUseMoney {
   }
 
   allSpent() {
+    this.moveTo(this.bg, 0, 0, 0.3);
     this.playSoundAsync('海浪');
     this.swap('coldFox', ['summer', 'sunbathers']);
     this.loop(['beachGrandpa', 'beachGrandma', 'beachChild', 'daughter'], 'party');
