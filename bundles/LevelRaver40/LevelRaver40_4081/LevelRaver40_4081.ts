@@ -132,6 +132,15 @@ export class LevelRaver40_4081 extends LevelDragRules {
 
   // ---------------------------------------------------------------- the ways to wake her
 
+  /** From the top of the wardrobe it can ring as long as it likes. */
+  alarmClockMissed({ location, startLocation }: Drag) {
+    const isTap = Math.hypot(location.x - startLocation.x, location.y - startLocation.y) < this.leastCarry;
+    if (!isTap || this.isDecided || !this.isShown('girlAll1')) return;
+    this.playSoundAsync('闹钟');
+    this.speak('sleeperSay', 'level4081.addedNextDoor');
+    this.play(this.turnThrough('alarmClock', [-12, 12, 0], 0.06, 4));
+  }
+
   private ring() {
     this.show('phoneDetail');
     this.playSoundAsync('微信视频电话');
