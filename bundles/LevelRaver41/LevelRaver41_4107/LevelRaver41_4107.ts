@@ -88,12 +88,24 @@ export class LevelRaver41_4107 extends LevelActionTable {
   /** True when she takes the thing: it is gone then, and that part of her takes nothing else. */
   articleToConnector(drag: Drag, action: string): boolean {
     const { to, condition, warns } = this.actionConfig[action];
-    if (this.isDecided || !this.isCondition(condition) || !this.droppedOn(drag, to)) return false;
+    if (this.isDecided) return false;
+    if (!this.isCondition(condition) || !this.droppedOn(drag, to)) {
+      if (this.droppedOn(drag, 'girlConnector_9')) this.play(this.shakeHead());
+      return false;
+    }
     this.hide([drag.currentTarget, to]);
     if (warns) return true;
     this.actionBegin(action);
     this.addNumAndcheckProgress();
     return true;
+  }
+
+  /** Not there, or not yet. */
+  private *shakeHead() {
+    for (const angle of [-10, 10, -10, 10, 0]) {
+      this.turnTo('behindHead', angle, 0.14);
+      yield this.turnTo('head', angle, 0.14);
+    }
   }
 
   isCondition(condition: number[][] = [[]]): boolean {
@@ -199,6 +211,8 @@ export class LevelRaver41_4107 extends LevelActionTable {
   }
 
   cheeseEnd(drag: Drag) {
+    // Even the bin has its pride.
+    if (this.droppedOn(drag, 'trashcanConnector')) this.play(this.turnThrough('binInside', [-9, 9, 0], 0.1, 2));
     if (!this.articleToConnector(drag, 'Cheese')) return;
     this.addStepTip('level4107.err2');
     this.actionFinish('Cheese');
