@@ -27,9 +27,14 @@ test('a thing that is worn is ticked off, and the wig costs the sheep its wool',
   expect(['done2_1', 'done2_2', 'before2', 'after2'].map((name) => level.isShown(name))).toEqual([true, false, false, true]);
 });
 
-test('who swipes on during the line gets the tick, and no page is turned for him', { timeout: 60_000 }, async () => {
+test('who swipes on during the line leaves its bubble behind, gets the tick, and turns no further page', { timeout: 60_000 }, async () => {
+  const isTalking = () => level.speaker('teacherAll1').isTalking;
   await dress(player, 1);
+  await player.wait(0.5);
+  expect(isTalking()).toBe(true);
   await player.slide('pageView', 'left', 300);
+  await player.wait(0.5);
+  expect(isTalking()).toBe(false);
   await player.slide('pageView', 'left', 300);
   await player.wait(8);
   expect([level.gamePageView?.pageIndex, level.nodeOf('page_1').child('right')?.active]).toEqual([2, true]);

@@ -40,12 +40,16 @@ export class LevelMate6 extends LevelMate5 {
   /** Flashes when something is dropped on the wrong page. */
   errorNode: Node | null = null;
   _isStepTips = false;
+  /** Of the last page that was complete. */
+  private pageSpeaker: string | null = null;
 
   initGame() {
     super.initGame();
     this.gamePageView = this.mainLayer.getComponentInChildren(PageView);
     if (!this.gamePageView) return;
     this.gamePageView.node.on('scroll-began', () => this.onScrollBegan(), this);
+    // Bubbles keep to the screen: that of a page that was left would lie over the next one.
+    this.gamePageView.node.on('page-turning', () => this.pageSpeaker && this.speaker(this.pageSpeaker).hush(), this);
     this._isStepTips = !!this.leveData?.tipsTextList;
   }
 
@@ -159,7 +163,8 @@ export class LevelMate6 extends LevelMate5 {
     const line = this.sayConfig[mark];
     if (!line) return 0;
     const text = line.id === undefined ? undefined : t(`level${this._levelId}.sound${line.id}`);
-    return this.speak(line.soundNodeName || `page_${mark}`, line.soundName, text);
+    this.pageSpeaker = line.soundNodeName || `page_${mark}`;
+    return this.speak(this.pageSpeaker, line.soundName, text);
   }
 
   /** Unless the player has left the page meanwhile. */
