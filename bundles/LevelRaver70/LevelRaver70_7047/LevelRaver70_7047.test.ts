@@ -25,6 +25,15 @@ test('what is tried while she is busy does not count, and can be tried again', a
   expect([level.speedNum, level.isShown('notYet')]).toEqual([2, false]);
 });
 
+test('pulling raises the alarm like tapping, and it is not refused for good', async () => {
+  await game.drag('pottedDrag', 'ladyConnector');
+  await game.drag('glassTouch', 'plinth');
+  expect(level.isDone('glass')).toBe(false);
+  await game.wait(3.5);
+  await game.drag('glassTouch', 'plinth');
+  expect(level.isDone('glass')).toBe(true);
+});
+
 test('a coat that is dropped nowhere is back on her', async () => {
   await game.drag('coatDrag', 'pottedDrag');
   expect([level.isShown('ladyStandSpine'), level.isShown('coatless'), level.isDecided]).toEqual([true, false, false]);

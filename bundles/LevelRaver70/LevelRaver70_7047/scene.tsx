@@ -34,7 +34,9 @@ const level = (
     <Node name="drawnCurtain" at={rail} picture={store.drawnCurtain} hidden />
     <Zone name="curtainTouch" at={spot(100, 520)} size={[140, 210]} />
     <Node name="siren" at={spot(482, 518)} picture={store.siren} />
-    <Node name="glassTouch" at={cabinet} picture={store.glass} />
+    <Node name="glassTouch" at={spot(482, 566)} size={[100, 190]}>
+      <Node name="glass" at={[0, -24]} picture={store.glass} />
+    </Node>
     <Node name="glassBroken" at={cabinet} picture={store.brokenGlass} hidden />
     {/* Scaled down, so that what floats about in it keeps clear of the fan. */}
     <Node name="ceiling" at={spot(456, 300)} scale={0.7}>
