@@ -56,6 +56,17 @@ it('a token pays for the tip, never for the answer', async () => {
   expect([user.prompt, reported[0].id, scenes()]).toEqual([2, 'tips_use', ['answer_game']]);
 });
 
+it('a double tap on the tip does not buy the answer too, whose button comes up under the thumb', async () => {
+  user.prompt = 1;
+  await openPopup(player, 'TipsPopup');
+  const thumb = player.node('btnGetTips').worldPosition;
+  await player.doubleTap(thumb);
+  expect([shown(), scenes()]).toEqual([['tipContent', 'btnGetAnswer'], []]);
+  await player.wait(0.3);
+  await player.tap(thumb);
+  expect(scenes()).toEqual(['answer_game']);
+});
+
 it('a level without a tip offers its answer at once', async () => {
   user.curLevelId = without;
   await openPopup(player, 'TipsPopup');

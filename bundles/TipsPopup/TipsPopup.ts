@@ -160,6 +160,8 @@ export class TipsPopup extends GamePopup {
   }
 
   onClickTips() {
+    // The answer's button is about to take the place of this one.
+    this.skipSecondTap();
     const user = GameUser.getInstance();
     if (user.prompt <= 0) return this.buy('tips', ShareRewardType.Tips, () => this.getTips());
     user.prompt--;

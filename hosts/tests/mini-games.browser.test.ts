@@ -159,6 +159,7 @@ describe.concurrent.each(hosts)('$host', ({ host, type, login }) => {
       await phone.host.steer('loadSubpackage');
       await phone.enter(level);
       await phone.tap('btnBack');
+      await phone.sees('BackPopup');
       await phone.tap('BackPopup/btnBack');
       await phone.arrives('ChapterScene');
     }
@@ -249,6 +250,7 @@ describe.concurrent('any of them', () => {
     const phone = await started('wx');
     await phone.enter(4098);
     await phone.tap('btnBack');
+    await phone.sees('BackPopup');
     await phone.tap('btnShare');
     const [card] = await phone.handset.asked('shareAppMessage', 'imageUrl');
     const response = await fetch(card.replace(pictureServer, `${servers.shop.address}/server`));

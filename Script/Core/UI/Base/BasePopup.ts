@@ -70,7 +70,7 @@ export abstract class BasePopup<Options = Record<string, unknown>> extends BaseC
 
     return new Promise((settle) => {
       const opened = () => {
-        if (!this.isClosing) this.freeTouches();
+        this.freeTouches();
         settle();
         this.onShow();
       };
@@ -126,6 +126,12 @@ export abstract class BasePopup<Options = Record<string, unknown>> extends BaseC
     return { background, content };
   }
 
+  /** What has just come to lie under the thumb is not for the second tap of two. */
+  protected skipSecondTap() {
+    this.blockTouches();
+    this.scheduleOnce(() => this.freeTouches(), 0.3);
+  }
+
   private blockTouches() {
     if (!this._blocker) {
       this._blocker = new Node('blocker');
@@ -139,7 +145,7 @@ export abstract class BasePopup<Options = Record<string, unknown>> extends BaseC
   }
 
   private freeTouches() {
-    if (this._blocker) this._blocker.active = false;
+    if (this._blocker && !this.isClosing) this._blocker.active = false;
   }
 
   private postClosed() {
