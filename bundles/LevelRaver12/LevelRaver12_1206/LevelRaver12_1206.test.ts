@@ -36,6 +36,15 @@ test('the hard ice cream waits for the kiss, and what misses goes back to its we
   expect([level.isShown('zuan'), level.isShown('gjy.r-gjy-wazi'), level.speedNum]).toEqual([false, true, 1]);
 });
 
+test('who blames the wrong one of the two hears of the other, and only then', async () => {
+  const said = vi.spyOn(level, 'playSaySound');
+  await game.drag('shoeDrag', 'balloonConnector');
+  expect([said.mock.lastCall?.[0], level.speedNum]).toEqual(['level1206.addedOtherOne', 0]);
+  said.mockClear();
+  await game.drag('shoeDrag', 'fengConnector');
+  expect(said).not.toHaveBeenCalled();
+});
+
 test('a finger does not get at what glints in the crack', async () => {
   level.swap('tooEarly', 'glint');
   const said = vi.spyOn(level, 'playSaySound');

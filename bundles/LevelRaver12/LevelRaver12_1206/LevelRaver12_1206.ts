@@ -29,6 +29,8 @@ export class LevelRaver12_1206 extends Pranks {
     womanConnector: ['balloon', 'socks', 'bag', 'rubbish', 'skunk'],
     manConnector: ['shoe', 'chilli'],
   };
+  /** Each works on one of the two only. */
+  private readonly choosy = ['balloon', 'shoe', 'chilli', 'bag', 'rubbish', 'iceCream', 'skunk', 'drill'];
   totalNum = 11;
   barAtStart = { target: false };
   /** Her bag is on her, his socks are on him. */
@@ -111,6 +113,11 @@ export class LevelRaver12_1206 extends Pranks {
     this.open({ hide: ['window1', 'windowTouchNode'], show: 'bingjilingFly' });
     yield this.glide('servedCone', 0.5, { x: 0, y: 0, scale: 1 });
     this.swap('bingjilingFly', 'bingjilingDrag');
+  }
+
+  droppedElsewhere(drag: Drag, action: string) {
+    if (this.choosy.includes(action) && this.droppedOn(drag, 'bothOfThem')) this.playSaySound('level1206.addedOtherOne');
+    return false;
   }
 
   chouyouDragStart = () => this.hide('cyYy');
