@@ -39,3 +39,16 @@ test('the wine is harmless once the snake is gone, the alcohol never', async () 
   await use(6, 6);
   expect([level.isDecided, Boolean(asked.outcome)]).toEqual([true, true]);
 });
+
+test('he wants the bandage himself, and no lock picked on his wound', async () => {
+  const misuse = async (thing: number, place: string) => {
+    await game.drag(`answer1_${thing}`, place, { atOnce: true });
+    await game.wait(0.2);
+    return game.text('subtitle');
+  };
+  expect(await misuse(1, '1_5Connector')).toBe(t('level4088.added2'));
+  await use(5, 2);
+  await game.slide('touchNode', 'down');
+  await game.wait(3);
+  expect(await misuse(7, '1_3Connector')).toBe(t('level4088.sound17'));
+});

@@ -1,7 +1,8 @@
 import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type ActionEntry, withActionTable } from 'Script/Game/Level';
-import { LevelMate5, level } from 'Script/Game/Level/matching/LevelMate5';
+import { type Drag, LevelMate5, level } from 'Script/Game/Level/matching/LevelMate5';
+import { mateOf } from 'Script/Game/Level/matching/LevelMateBase';
 import { MovingDir, ToolDrag } from 'Script/Game/Tool/ToolDrag';
 import { ToolMate } from 'Script/Game/Tool/ToolMate';
 import type { Playing, Story } from 'engine';
@@ -17,6 +18,7 @@ interface Step extends ActionEntry {
 
 const torch = 5;
 const lockPick = 7;
+const snakeSill = `1_${torch}Connector`;
 const shirt = -1;
 const things = Array.from({ length: 11 }, (_, i) => i + 1);
 
@@ -83,6 +85,14 @@ export class LevelRaver40_4088 extends withActionTable(LevelMate5) {
   }
 
   // ---------------------------------------------------------------- first aid
+
+  dragEndEvent(drag: Drag) {
+    super.dragEndEvent(drag);
+    const mate = mateOf(drag);
+    if (!mate || this.connectorsFor(mate).some((place) => this.droppedOn(drag, place))) return;
+    if (!this.finishIndex.includes(torch) && this.droppedOn(drag, snakeSill)) this.man.say('level4088.added2');
+    else if (!mate.isApply && this.droppedOn(drag, 'manTouch')) this.applyFail(mate);
+  }
 
   applyFail({ pairIndex }: ToolMate) {
     if (!this.finishIndex.includes(torch)) this.man.say('level4088.sound15');
