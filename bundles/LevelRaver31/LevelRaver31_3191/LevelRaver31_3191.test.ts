@@ -1,7 +1,7 @@
 import { log } from 'engine';
 import type { Player } from 'tools/workbench';
 import { asked, enter, newPlayer, openGame } from 'tools/workbench/game';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { LevelRaver31_3191 } from './LevelRaver31_3191';
 import { allItems, dressUp } from './solution';
 
@@ -39,4 +39,12 @@ test.each([
   await player.drag('answer1_16', bombOn);
   await player.wait(3);
   expect([asked.outcome === 'lost', level.isShown('btn'), level.isShown('$r1-11')]).toEqual([explodes, !explodes, !explodes]);
+});
+
+test('the hammer on an agent is refused with a word, and is there for the piggy bank', async () => {
+  const said = vi.spyOn(level, 'subtitle');
+  await player.drag('answer1_10', '1_7Connector');
+  expect([said.mock.lastCall?.[0], level.useNum]).toEqual(['level3191.addedKnockout', 0]);
+  await player.drag('answer1_10', '1_10Connector');
+  expect(level.useNum).toBe(1);
 });

@@ -2,7 +2,7 @@ import { ActionUtils } from 'Script/Core/Utils/ActionUtils';
 import { CCUtils } from 'Script/Core/Utils/CCUtils';
 import { type Drag, LevelMate8, level, type MateMoveTarget } from 'Script/Game/Level/matching/LevelMate8';
 import type { ToolMate } from 'Script/Game/Tool/ToolMate';
-import { type Agent, agents, bomb, connectorOf, dress, pieces, rules } from './targets';
+import { type Agent, agents, bomb, connectorOf, dress, hammer, pieces, rules } from './targets';
 
 const cards = ['ka1', 'ka2', 'ka3'];
 
@@ -41,12 +41,13 @@ export class LevelRaver31_3191 extends LevelMate8 {
   checkMatchAndAdd(drag: Drag, mate: ToolMate) {
     const placed = this.useNum;
     super.checkMatchAndAdd(drag, mate);
-    if (this.useNum === placed && !this.isDecided && this.isOverAgent(drag, mate)) this.subtitle('level3191.addedGlued');
+    if (this.useNum > placed || this.isDecided || !this.isOverAgent(drag)) return;
+    this.subtitle(mate.pairIndex === hammer ? 'level3191.addedKnockout' : 'level3191.addedGlued');
   }
 
-  private isOverAgent({ location }: Drag, { pairIndex }: ToolMate): boolean {
-    const piece = pieces.find(({ item }) => item === pairIndex);
-    return !!piece && agents.some((agent) => this.checkInRect(location, connectorOf(piece, agent)));
+  /** Each takes whatever is meant for her anywhere on her. */
+  private isOverAgent({ location }: Drag): boolean {
+    return agents.some((agent) => this.checkInRect(location, connectorOf(pieces[0], agent)));
   }
 
   matchNodeDo({ pairIndex }: ToolMate, target: MateMoveTarget) {
