@@ -79,6 +79,10 @@ export function withFinds<Base extends Extendable>(base: Base) {
       const seen = [pictures, catcher, subtitle].flat();
       this.isAnim = true;
       this.show(seen);
+      // The second tap of two would put it away unseen, and it is shown only once.
+      this.showMask();
+      yield 0.25;
+      this.hideMask();
       yield* this.tapOn(catcher);
       this.hide(seen);
       this.after(0.1, () => {

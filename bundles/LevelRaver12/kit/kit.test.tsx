@@ -111,6 +111,7 @@ describe('a search', () => {
     ]);
     level.beginSearch(['one', 'two']);
     level.play(level.closeUp('letter'));
+    await player.doubleTap(at(0));
     await player.wait(0.3);
     expect(level.isShown('letter')).toBe(true);
     await player.tap(at(0));
