@@ -120,6 +120,9 @@ it('after five quiet seconds a finger shows what can be built', async () => {
   expect(isShown(player, 'finger')).toBe(false);
   await player.wait(0.5);
   expect([isShown(player, 'finger'), player.node('finger').x]).toEqual([true, player.node('btnUpdate2').x]);
+  const button = player.node('btnUpdate2');
+  const [, , { y: tip }] = player.node('finger/guide').corners();
+  expect(button.contains({ x: button.worldPosition.x, y: tip })).toBe(true);
   await player.tap('mother1');
   expect(isShown(player, 'finger')).toBe(false);
 });

@@ -226,10 +226,11 @@ const ring = {
   ]),
   playOnLoad: '',
 };
+/** The finger's node stands well above the button that it shows; its tip must touch it. */
 const point = clip('point', 0.8, 'y', [
-  [0, 0],
-  [0.4, 26],
-  [0.8, 0],
+  [0, -100],
+  [0.4, -74],
+  [0.8, -100],
 ]);
 
 export default (
@@ -239,7 +240,7 @@ export default (
     <Wings floor={-109} />
     <Words name="tips" say="ui.start_scene.tips_game" at={[0, 0]} size={[690, 62]} edges={{ bottom: 154 }} fontSize={30} />
     <Node name="finger" hidden>
-      <Node name="guide" picture={icon('hand', { size: 130, turn: 172 })} components={[{ ...point, playOnLoad: '' }]} />
+      <Node name="guide" at={[0, -100]} picture={icon('hand', { size: 130, turn: 172 })} components={[{ ...point, playOnLoad: '' }]} />
     </Node>
     <RoundButton name="btnSetting" icon="settings" face={104} room={128} say="ui.start_scene.btn_setting" edges={{ left: 18, top: 24 }} />
     <Board name="btnUnlockKey" piece="counter" size={[150, 60]} edges={{ left: 140, top: 48 }}>
