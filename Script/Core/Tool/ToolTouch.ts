@@ -1,4 +1,5 @@
 import { type Finger, log, type Node, type Point, type Size, type TouchEvent, type WheelEvent } from 'engine';
+import { isSlip, slip } from '../UI/Base/tap';
 import { MathUtils } from '../Utils/MathUtils';
 import { NodeUtils } from '../Utils/NodeUtils';
 
@@ -18,8 +19,10 @@ export class ToolTouch {
   touchStartEvent: OnTouch | undefined;
   touchEndEvent: OnTouch | undefined;
   private _startPos: Point | undefined;
-  /** A finger that stood still while the other one zoomed has not tapped. */
-  private hasPinched = false;
+  /** How far the picture has been panned since the last finger came down. */
+  private panned: Point = { x: 0, y: 0 };
+  /** Touches that have moved the picture, each by the start that all its events share. */
+  private readonly movers = new WeakSet<Point>();
   /** Something on the picture has used this finger, for a swipe: what is left of its way pans nothing. */
   private isUsed = false;
   private covered: Size | undefined;
@@ -67,7 +70,8 @@ export class ToolTouch {
 
   private readonly onTouchStart = ({ location, touches }: TouchEvent) => {
     this._startPos = location;
-    if (touches.length === 1) this.hasPinched = this.isUsed = false;
+    this.panned = { x: 0, y: 0 };
+    if (touches.length === 1) this.isUsed = false;
     this.touchStartEvent?.(location);
   };
 
@@ -75,15 +79,15 @@ export class ToolTouch {
     // It has come further since it was last heard here than by this move alone.
     if (touches.length === 1 && (touch.delta.x !== delta.x || touch.delta.y !== delta.y)) this.isUsed = true;
     if (!this.isMove || this.isUsed) return;
-    if (touches.length === 1) this.setRestrictPos(delta.x * _coefficient2, delta.y * _coefficient2);
+    if (touches.length === 1) this.pan(touch, delta);
     else if (this.isScale) this.pinch(touches[0], touches[1]);
     NodeUtils.checkChildPos(this._touchNode);
   };
 
-  private readonly onTouchEnd = ({ location }: TouchEvent) => {
+  private readonly onTouchEnd = ({ touch, location }: TouchEvent) => {
     this.setRestrictPos(0, 0);
     const start = this._startPos;
-    if (this.hasPinched) return;
+    if (this.hasMoved(touch)) return;
     if (!start || Math.hypot(location.x - start.x, location.y - start.y) < tapReach) this.touchEndEvent?.(location);
   };
 
@@ -108,11 +112,20 @@ export class ToolTouch {
     );
   }
 
+  private pan({ startLocation }: Finger, { x, y }: Point) {
+    const node = this._touchNode;
+    const before = node.position;
+    this.setRestrictPos(x * _coefficient2, y * _coefficient2);
+    this.panned = { x: this.panned.x + node.x - before.x, y: this.panned.y + node.y - before.y };
+    if (Math.hypot(this.panned.x, this.panned.y) > slip * _coefficient2) this.movers.add(startLocation);
+  }
+
   /** Along the axis on which the fingers lie further apart. */
   private pinch(a: Finger, b: Finger) {
     const node = this._touchNode;
     if (!node.parent) return;
-    this.hasPinched = true;
+    // One of them may stand still.
+    if (!isSlip(a) || !isSlip(b)) for (const { startLocation } of [a, b]) this.movers.add(startLocation);
     const [from, to] = [node.parent.toLocal(b.location), node.parent.toLocal(a.location)];
     const apart = { x: to.x - from.x, y: to.y - from.y };
     const axis = Math.abs(apart.x) > Math.abs(apart.y) ? 'x' : 'y';
@@ -123,6 +136,11 @@ export class ToolTouch {
 
   private zoomTo(scale: number) {
     this._touchNode.scale = Math.max(this.coverScale(), MathUtils.clamp(this.scaleMin, this.scaleMax, scale));
+  }
+
+  /** Whether this finger has panned or zoomed by more than a thumb slips while it taps. */
+  hasMoved({ startLocation }: Finger): boolean {
+    return this.movers.has(startLocation);
   }
 
   /** Whether a finger has room to move the picture at its present size. */

@@ -1,7 +1,7 @@
 import { log, type Node, registeredName, type TouchEvent } from 'engine';
 import { NodeUtils } from '../../Utils/NodeUtils';
 import { EventComponent } from './EventComponent';
-import { onTap } from './tap';
+import { onButtonLift, onTap } from './tap';
 
 /** Hears of every screen, popup and overlay that opens; the game counts its page views here. */
 export const pageViews = { opened: (_className: string, _node: Node) => {} };
@@ -42,7 +42,7 @@ export abstract class BaseComponent extends EventComponent {
 
   /** A tap counts when it lasted longer than `minPress` seconds. Binding again replaces the earlier tap. */
   onClick(node: Node | null | undefined, callback: (event: TouchEvent) => void, minPress = 0, playClick = true) {
-    if (node) onTap(node, callback, minPress, playClick, true);
+    if (node) onTap(node, callback, minPress, playClick, onButtonLift);
     else log.error('onClick node == null');
   }
 

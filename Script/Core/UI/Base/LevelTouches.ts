@@ -1,5 +1,5 @@
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
-import { log, Node, type Point, type TouchEvent } from 'engine';
+import { type Finger, log, Node, type Point, type TouchEvent } from 'engine';
 import { NodeUtils } from '../../Utils/NodeUtils';
 import { TimeUtils } from '../../Utils/TimeUtils';
 import { BaseResRequester } from './BaseResRequester';
@@ -20,7 +20,7 @@ export abstract class LevelTouches extends BaseResRequester {
   /** A tap, again and again, when the finger stays for more than `minPress` seconds. */
   onClick(named: Named, callback: (event: TouchEvent) => void, playClick = true, minPress = 0) {
     const node = this.unbound(named, 'onClick');
-    if (node) onTap(node, callback, minPress, playClick);
+    if (node) onTap(node, callback, minPress, playClick, (_, lifted) => this.onLift(node, lifted));
   }
 
   /**
@@ -38,7 +38,7 @@ export abstract class LevelTouches extends BaseResRequester {
       if (playClick) clickSound();
       callback(event);
     };
-    onLift(node, lifted, (event) => isSlip(event) || this.isPull(node, event));
+    this.onLift(node, lifted, (event) => isSlip(event) || this.isPull(node, event));
   }
 
   /**
@@ -56,6 +56,15 @@ export abstract class LevelTouches extends BaseResRequester {
     return false;
   }
 
+  /** Whether this finger has moved the background. What it began on went along, and lies under it still: it is no tap. */
+  protected hasPanned(_finger: Finger): boolean {
+    return false;
+  }
+
+  private onLift(node: Node, lifted: (event: TouchEvent) => void, counts?: (event: TouchEvent) => boolean) {
+    onLift(node, (event) => this.hasPanned(event.touch) || lifted(event), counts);
+  }
+
   /** Nothing but this thing can have been meant by the drag: neither the background nor what else is moved there. */
   private isPull(node: Node, { startLocation }: TouchEvent): boolean {
     if (this.isPanned() || node.hasListener('touchmove')) return false;
@@ -71,12 +80,18 @@ export abstract class LevelTouches extends BaseResRequester {
   onTouch(named: Named, callback: () => void, hold = 1) {
     const node = this.unbound(named, 'onTouch');
     if (!node) return;
+    let finger: Finger;
     const held = () => {
+      if (this.hasPanned(finger)) return;
       node.offOwner(node);
       callback();
     };
     const lifted = () => this.unschedule(held);
-    node.on('touchstart', () => this.scheduleOnce(held, hold), node);
+    const pressed = ({ touch }: TouchEvent) => {
+      finger = touch;
+      this.scheduleOnce(held, hold);
+    };
+    node.on('touchstart', pressed, node);
     node.on('touchend', lifted, node);
     node.on('touchcancel', lifted, node);
   }
@@ -114,7 +129,7 @@ export abstract class LevelTouches extends BaseResRequester {
       isArmed = true;
       this.scheduleOnce(disarm, doubleTap);
     };
-    onLift(node, lifted);
+    this.onLift(node, lifted);
   }
 
   /** Ends whatever was bound here before; listeners of drag tools and others stay. */

@@ -3,31 +3,37 @@ import { AudioManager } from '../../Audio/AudioManager';
 import { TimeUtils } from '../../Utils/TimeUtils';
 
 /** Units that a thumb slides while it taps: 15 points on a small phone. */
-const slip = 30;
+export const slip = 30;
 
 export const clickSound = () => AudioManager.getInstance().playSound('click');
 
+type Lifted = (event: TouchEvent) => void;
+
 /**
  * A tap counts when it lasted longer than `minPress` seconds; without that even one that began and ended within a slow
- * frame does. Binding again replaces what was bound for the node itself. `isButton`: all fingers on it together are one tap, as
- * the last one lifts, or two of them would open two popups; and a finger that slides off has thought better of it.
+ * frame does. Binding again replaces what was bound for the node itself. `hears` tells which fingers have tapped.
  */
-export function onTap(node: Node, callback: (event: TouchEvent) => void, minPress: number, playClick: boolean, isButton = false) {
+export function onTap(node: Node, callback: Lifted, minPress: number, playClick: boolean, hears: (node: Node, lifted: Lifted) => void) {
   let pressed: number | undefined;
   node.offOwner(node);
   node.on('touchstart', () => (pressed = TimeUtils.getTime()), node);
-  const lifted = (event: TouchEvent) => {
-    if (isButton && event.touches.length > 1) return;
+  hears(node, (event) => {
     if (pressed === undefined || (minPress > 0 && !TimeUtils.isPassTime(pressed, minPress))) return;
     if (playClick) clickSound();
     callback(event);
-  };
-  if (isButton) node.on('touchend', lifted, node);
-  else onLift(node, lifted);
+  });
+}
+
+/**
+ * All fingers on a button together are one tap, as the last one lifts, or two of them would open two popups; and a finger that
+ * slides off has thought better of it.
+ */
+export function onButtonLift(node: Node, lifted: Lifted) {
+  node.on('touchend', (event) => event.touches.length > 1 || lifted(event), node);
 }
 
 /** The finger lifts on the node, or beside it where `counts` says so: things are small, and thumbs slide. */
-export function onLift(node: Node, lifted: (event: TouchEvent) => void, counts: (event: TouchEvent) => boolean = isSlip) {
+export function onLift(node: Node, lifted: Lifted, counts: (event: TouchEvent) => boolean = isSlip) {
   node.on('touchend', lifted, node);
   const left = (event: TouchEvent) => {
     // Inside, the touch was interrupted.
@@ -36,5 +42,5 @@ export function onLift(node: Node, lifted: (event: TouchEvent) => void, counts: 
   node.on('touchcancel', left, node);
 }
 
-export const isSlip = ({ location, startLocation }: TouchEvent) =>
+export const isSlip = ({ location, startLocation }: Pick<TouchEvent, 'location' | 'startLocation'>) =>
   Math.hypot(location.x - startLocation.x, location.y - startLocation.y) <= slip;

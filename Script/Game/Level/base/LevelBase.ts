@@ -6,7 +6,7 @@ import { PlatformManager } from 'Script/Core/Platform/PlatformManager';
 import type { ToolTouch } from 'Script/Core/Tool/ToolTouch';
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { SpineUtils } from 'Script/Core/Utils/SpineUtils';
-import { input, log } from 'engine';
+import { type Finger, input, log } from 'engine';
 import { GameConfig } from '../../Config/GameConfig';
 import { GameData, GameStatus, LevelLoadErrorType } from '../../Data/GameData';
 import type { LevelRecord } from '../../Data/LevelRecord';
@@ -44,6 +44,10 @@ export abstract class LevelBase extends LevelMoves {
 
   protected isPanned(): boolean {
     return this.toolTouch?.canPan() ?? false;
+  }
+
+  protected hasPanned(finger: Finger): boolean {
+    return this.toolTouch?.hasMoved(finger) ?? false;
   }
 
   onDisable() {

@@ -51,6 +51,36 @@ test.each([
   expect(level.bg.x).toBeCloseTo(-210);
 });
 
+test.each([
+  ['onClick', 1, 0.1],
+  ['onceClick', 1, 0.1],
+  ['onDoubleClick', 2, 0.1],
+  ['onTouch', 1, 1.2],
+] as const)('a pan does nothing to what it began on, though that goes along under the finger: %s', async (binding, times, seconds) => {
+  const { level, player } = await start([thing('door', 0, 0, { width: 400 })]);
+  let count = 0;
+  level[binding]('door', () => count++);
+  const pull = async (way: number) => {
+    const { x, y } = level.nodeOf('door').worldPosition;
+    for (let i = 0; i < times; i++) await player.drag({ x, y }, { x: x + way, y }, { seconds });
+  };
+  await player.wait(0.2);
+  await pull(-70);
+  expect([count, level.bg.x < -40]).toEqual([0, true]);
+  // A thumb trembles.
+  await pull(25);
+  expect(count).toBe(1);
+});
+
+test('where the picture can’t go on, what is dragged counts as tapped', async () => {
+  const { level, player } = await start([thing('door', 600, 0, { width: 400 })]);
+  let count = 0;
+  level.onClick('door', () => count++);
+  level.bg.x = -625;
+  await player.drag('door', { x: 275, y: 667 });
+  expect([count, level.bg.x]).toEqual([1, -625]);
+});
+
 test('a bubble keeps its size, and points at its speaker', async () => {
   const { level, player } = await start([<Speaker name="manSay" at={[50, 0]} leans="left" />]);
   level.speak('manSay', 'level1234.sound1');
