@@ -42,6 +42,9 @@ function lookOf(figure: Figure): Look {
 
 /** From this width of the ink line on a figure is so small that fine lines would only soil its face. */
 const coarse = 11;
+/** From here on dark rims all around the eyes would look like a bandit's mask. */
+const masking = 8.7;
+const rimmed: Person['glasses'][] = ['round', 'square'];
 
 function marksOf(figure: Figure): Mark[] {
   const names = figure.person.marks ?? usual(figure).marks ?? ['blush'];
@@ -144,7 +147,7 @@ export function drawHead(figure: Figure) {
 
   const look = lookOf(figure);
   // A small figure has a strong line, which would fill up its eyes.
-  const finer = (svg: string) => (layers.line < coarse ? svg : thicken(svg, 0.68, 8));
+  const finer = (svg: string, from = coarse) => (layers.line < from ? svg : thicken(svg, 0.68, 8));
   const choose = (name: string, parts: Record<string, (look: Look) => string>, chosen?: string) => {
     const pictures = Object.entries(parts).map(([key, draw]) => [key, finer(draw(look))]);
     layers.choose(name, 'face', Object.fromEntries(pictures), chosen);
@@ -158,7 +161,9 @@ export function drawHead(figure: Figure) {
   if (whiskers) layers.add('moustache', 'face', whiskers);
   layers.add('nose', 'face', finer(noses[m.nose as keyof typeof noses](skin)), { x: turn * 7 });
   choose('eyes', eyes, face.eyes);
-  if (person.glasses) layers.add('glasses', 'face', finer(glasses[person.glasses]()));
+  if (person.glasses) {
+    layers.add('glasses', 'face', finer(glasses[person.glasses](), rimmed.includes(person.glasses) ? masking : coarse));
+  }
   layers.add('hat', 'head', hat?.front, onTop);
   choose('brows', brows, face.brows);
   choose('extra', extras, face.extra);
