@@ -52,3 +52,15 @@ test('he wants the bandage himself, and no lock picked on his wound', async () =
   await game.wait(3);
   expect(await misuse(7, '1_3Connector')).toBe(t('level4088.sound17'));
 });
+
+test('who taps the stage as the two buttons come up has not refused to flee', async () => {
+  level.allActionsDone();
+  const button = level.nodeOf('noGoBtn');
+  while (!button.active) await game.wait(0.05);
+  const thumb = button.worldPosition;
+  await game.doubleTap(thumb);
+  expect(level.isDecided).toBe(false);
+  await game.wait(0.3);
+  await game.tap(thumb);
+  expect(level.isDecided).toBe(true);
+});

@@ -59,6 +59,7 @@ export class LevelRaver40_4088 extends withActionTable(LevelMate5) {
     this.onSlide('touchNode', MovingDir.DOWN, () => this.treat('Clothes', this.treatments.shirt()));
     this.onceClick('goBtn', () => this.play(this.go()));
     this.onceClick('noGoBtn', () => this.stay());
+    this.deafAtFirst('noGoBtn');
     this.pulse('medicineBox', 1.1, 1);
     this.bob('pullDown');
     this.flap(['#hb', '#hb-1'], 0.1);
