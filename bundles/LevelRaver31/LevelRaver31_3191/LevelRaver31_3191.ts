@@ -105,14 +105,13 @@ export class LevelRaver31_3191 extends LevelMate8 {
     this.decide();
     this.nodeOf('baozhaSp').x = this.nodeOf(target).x;
     this.swap('btn', 'baozhaSp');
-    this.subtitle('level3191.addedHide');
     this.playSoundAsync('爆炸');
     for (const agent of agents) {
       this.swap([`${agent}Face1`, `${agent}Face2`], agent === victim ? [`${agent}Dazed`, `${agent}Smoke`] : `${agent}Startled`);
     }
     yield 0.4;
     this.fadeTo('baozhaSp', 0, 0.3);
-    yield 0.6;
+    yield this.subtitle('level3191.addedHide');
     this.gameFail();
   }
 
