@@ -93,7 +93,7 @@ const level = (
     <Zone name="womanMouthTouchNode" {...mouth} />
     <Zone name="kuangTouchNode" {...stoveDoor} />
     <Zone name="teapot" at={spot(656, 776)} size={[110, 90]} />
-    <Zone name="bailiffs" at={spot(80, 740)} size={[150, 660]} />
+    <Zone name="bailiffs" at={spot(80, 700)} size={[150, 780]} />
 
     <Node name="#1" at={corner} picture={scenery(wagon.caught, 0.1)} hidden>
       <Node name="lead" at={[350, -890]} picture={people.lead} />
