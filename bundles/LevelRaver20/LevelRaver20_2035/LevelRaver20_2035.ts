@@ -85,13 +85,16 @@ export class LevelRaver20_2035 extends LevelUseMoney {
 
   // ---------------------------------------------------------------- the coronation
 
-  /** Fireworks, and a step back to see as much of the palace as the screen can hold. */
   allSpent() {
     this.swap('tray', ['fireworks', 'chancellor']);
     this.playSoundAsync('礼花');
     this.loop(['emperor', 'empress', 'prince'], 'party');
+  }
+
+  /** As much of the palace as the screen can hold. */
+  stepBack() {
     const { bg } = this;
     const screen = bg.parent ?? bg;
-    this.glide(bg, 0.8, { x: 0, y: 0, scale: Math.max(screen.width / bg.width, screen.height / bg.height) });
+    return this.glide(bg, 0.8, { x: 0, y: 0, scale: Math.max(screen.width / bg.width, screen.height / bg.height) });
   }
 }

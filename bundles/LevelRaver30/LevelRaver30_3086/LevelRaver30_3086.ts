@@ -65,7 +65,6 @@ export class LevelRaver30_3086 extends LevelUseMoney {
   }
 
   allSpent() {
-    this.moveTo(this.bg, 0, 0, 0.3);
     this.playSoundAsync('海浪');
     this.swap('coldFox', ['summer', 'sunbathers']);
     this.loop(['beachGrandpa', 'beachGrandma', 'beachChild', 'daughter'], 'party');

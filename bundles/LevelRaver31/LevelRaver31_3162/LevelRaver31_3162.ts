@@ -56,6 +56,12 @@ export class LevelRaver31_3162 extends LevelStackClimb {
     return !this.gameEnd && !this.isDone('box');
   }
 
+  /** Up there or down here: whoever has zoomed in sees how it ends, too. */
+  decide() {
+    if (!this.isDecided) this.stepBack();
+    super.decide();
+  }
+
   // ---------------------------------------------------------------- what is hidden
 
   drawCurtain() {

@@ -81,6 +81,12 @@ export abstract class LevelMotion extends LevelHands {
     return this.timed(tween(this.part(named, Sprite)).to(seconds, goal));
   }
 
+  /** Back to the first view, wherever the player has panned and zoomed to: the pay-off is there. */
+  stepBack(): number {
+    const { x, y } = this._bgInitPos;
+    return this.glide(this.bg, 0.3, { x, y, scale: this._bgScale });
+  }
+
   /** From one angle to the next, each in so many seconds: `yield* this.turnThrough('needle', [-15, 15], 0.2, 3)`. */
   *turnThrough(named: Named, angles: readonly number[], seconds: number, times = 1): Story {
     for (let i = 0; i < times; i++) for (const angle of angles) yield this.turnTo(named, angle, seconds);

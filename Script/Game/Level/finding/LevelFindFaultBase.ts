@@ -51,7 +51,7 @@ export abstract class LevelFindFaultBase extends LevelBase {
     this.gameVictory(this.payOff);
   }
 
-  /** Back to the first view, wherever the player has panned and zoomed to. */
+  /** The first view is not that of the scene: the picture fills the screen. */
   stepBack(): number {
     return this.glide(this.bg, 0.4, this.firstView);
   }

@@ -44,6 +44,21 @@ describe('one stack', () => {
     expect(popups).toEqual(['GameWinPopup']);
   });
 
+  test('however close the player has come to the last target, the pay-off is seen whole', async () => {
+    const background = { width: 1200, height: 1600 };
+    const { level, player } = await rehearse<OneStack>('LevelRaver12_1234', [...places, stack(money, 0, 2)], { lines, background });
+    level.toolTouch.isMove = level.isMove = true;
+    level.bg.scale = 1.2;
+    level.bg.setPosition(100, 150);
+    const seen = () => [level.bg.x, level.bg.y, level.bg.scale].map((value) => value + 0);
+    await player.drag(money, 'a');
+    await player.wait(0.4);
+    expect(seen()).toEqual([100, 150, 1.2]);
+    await player.drag(money, 'c');
+    await player.wait(0.4);
+    expect(seen()).toEqual([0, 0, 1]);
+  });
+
   test('after a last row without a line the closing line is heard', async () => {
     const { level, player, popups } = await start(1);
     level.closingLine = { soundName: 'level1234.sound1' };

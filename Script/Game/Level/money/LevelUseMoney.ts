@@ -79,6 +79,7 @@ export class LevelUseMoney extends LevelMoneyBase {
       const seconds = row.soundName ? this.getDuration(row.soundName) : this.sayLine(this.closingLine, false);
       this.moneyAll.active = false;
       this.lastDeed();
+      if (this.isMove) this.stepBack();
       this.allSpent();
       this.after(seconds, () => this.gamePass(row));
     }
