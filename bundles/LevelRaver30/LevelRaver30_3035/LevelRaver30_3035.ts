@@ -142,7 +142,8 @@ export class LevelRaver30_3035 extends Crossings {
   }
 
   colaMoveNodeEnd(drag: Drag) {
-    if (this.droppedOn(drag, 'oldWomanConnector')) this.speak('clerkSay', 'level3035.addedSoda');
+    const isCalm = this.isShown('colaMoveNode');
+    if (isCalm && this.droppedOn(drag, 'oldWomanConnector')) this.speak('clerkSay', 'level3035.addedSoda');
   }
 
   // ---------------------------------------------------------------- across
