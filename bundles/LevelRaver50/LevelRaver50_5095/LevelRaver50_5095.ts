@@ -6,6 +6,8 @@ import type { Node } from 'engine';
 
 const stack = 'moneyOneTouchNode';
 const hat = 'spKing.r-lvmao';
+/** Where she can't begin yet, and what the emperor lets slip about it. */
+const tooSoon = { lv: 'addedLampHat', '#m-pingfeng': 'addedScreen', cabinetNode: 'addedCabinet', '#m-cao': 'addedStraw' };
 
 interface Chore extends LevelUseMoney1Connectors {
   /** The noise of the work. */
@@ -47,17 +49,25 @@ export class LevelRaver50_5095 extends LevelUseMoney1 {
   }
 
   initNode1() {
-    this.onceClick('cabinetNode', () => this.open({ show: ['#m-guizikai', 'cabinet'] }));
+    this.onceClick('cabinetNode', () => this.open({ hide: ['cabinetNode'], show: ['#m-guizikai', 'cabinet'] }));
     this.onceClick('#m-pingfeng', () => {
       this.playEffect(AudioName.openCabinet);
       this.swap('#m-pingfeng', 'urinal');
       this.moveBy('smell', -18, -110, 0.2);
     });
     this.onSlide('#m-cao', MovingDir.LEFT, () => this.play(this.uncoverCivet()));
-    this.yieldsToTaps('#m-cao', '#m-cao', -20, 0);
+    for (const pulled of ['#m-cao', 'peeping']) this.yieldsToTaps(pulled, '#m-cao', -20, 0);
   }
 
   // ---------------------------------------------------------------- chores
+
+  touchEnd(drag: Drag, k: number, name: string) {
+    const done = this.num;
+    super.touchEnd(drag, k, name);
+    if (this.num > done) return;
+    const refusal = Object.entries(tooSoon).find(([place]) => this.droppedOn(drag, place));
+    if (refusal) this.speak('manSay', `level5095.${refusal[1]}`);
+  }
 
   beforeAddAndCheck({ displayName }: Chore) {
     if (displayName) this.playSoundAsync(displayName);
@@ -90,18 +100,12 @@ export class LevelRaver50_5095 extends LevelUseMoney1 {
 
   // ---------------------------------------------------------------- the green hat
 
-  /** The lamp can't be lit yet, and he lets slip what it wants. */
-  touchEnd(drag: Drag, k: number, name: string) {
-    super.touchEnd(drag, k, name);
-    if (this.isShown('cap') && this.droppedOn(drag, 'lv')) this.speak('manSay', 'level5095.addedLampHat');
-  }
-
   capStart = () => this.swap(hat, '#m-lvmao1');
 
   capEnd(drag: Drag) {
     if (!this.droppedOn(drag, 'lv')) return this.swap('#m-lvmao1', hat);
     this.playEffect(AudioName.click);
-    this.swap('cap', ['#m-lvmaodeng', 'greenLight', 'bulb']);
+    this.swap(['cap', 'lv'], ['#m-lvmaodeng', 'greenLight', 'bulb']);
   }
 
   // ---------------------------------------------------------------- the civet
@@ -117,7 +121,11 @@ export class LevelRaver50_5095 extends LevelUseMoney1 {
   manStart = () => this.swap('#r-btyy', 'dangling');
 
   manEnd(drag: Drag) {
-    if (!this.droppedOn(drag, 'PagumaScope')) return this.swap('dangling', '#r-btyy');
+    if (!this.droppedOn(drag, 'PagumaScope')) {
+      this.swap('dangling', '#r-btyy');
+      this.speak('manSay', 'level5095.addedCivet');
+      return;
+    }
     this.manShow = true;
     this.playEffect(AudioName.click);
     GameData.pushStepTips(11);

@@ -1,4 +1,4 @@
-import { Figure, Item, Level, Node, photo, pops, rocks, Speaker, scenery, spot, Zone } from 'Script/Game/Level/scene';
+import { Figure, Item, Level, Node, photo, pops, Reach, rocks, Speaker, scenery, spot, Zone } from 'Script/Game/Level/scene';
 import { bold, shadow } from 'art';
 import type { RigData } from 'jsx';
 import * as palace from './palace';
@@ -76,7 +76,14 @@ const level = (
     <Chore name="sp3" at={spot(360, 1280)} rig={people.sweeping} />
     <Chore name="sp12" at={spot(256, 1284)} rig={people.nursing} />
 
-    <Node name="peeping" at={den} picture={people.civetTail('M60 30Q116 34 108 -16')} components={[rocks(4, 0.5)]} />
+    <Reach
+      name="peeping"
+      at={den}
+      touch={[100, 120]}
+      touchAt={[94, 0]}
+      picture={people.civetTail('M60 30Q116 34 108 -16')}
+      components={[rocks(4, 0.5)]}
+    />
     <Item name="man" at={den} size={[170, 120]} hidden>
       <Node name="#r-btyy" picture={people.curledCivet} />
       <Node name="dangling" picture={people.danglingCivet} hidden />
