@@ -54,7 +54,7 @@ export class LevelRaver70_7047 extends LevelProgressCounter {
 
   initTouchNode() {
     this.onSlide('ladyTouch', MovingDir.DOWN, () => this.attempt('squat'), 50, false);
-    this.yieldsToTaps('ladyTouch', 'ladyStandSpine', 0, -18);
+    for (const area of ['ladyTouch', 'coatDrag']) this.yieldsToTaps(area, 'ladyStandSpine', 0, -18);
     for (const action of ['button', 'perfume', 'glass']) this.takesTouch(action);
     this.onceClick('dummyTouch', () => this.swap('dummyTouch', ['dummyPosture', 'sunhatDrag']));
     this.reveals('curtainTouch', MovingDir.RIGHT, 'curtain', ['buttonTouch', 'drawnCurtain']);
