@@ -45,6 +45,13 @@ test('who blames the wrong one of the two hears of the other, and only then', as
   expect(said).not.toHaveBeenCalled();
 });
 
+test('she leaves the proposal to him', async () => {
+  level.show('zuan');
+  const said = vi.spyOn(level, 'speak');
+  await game.drag('zuan', 'balloonConnector');
+  expect(said).toHaveBeenLastCalledWith('womanSay', 'level1206.addedHisTurn');
+});
+
 test('a finger does not get at what glints in the crack', async () => {
   level.swap('tooEarly', 'glint');
   const said = vi.spyOn(level, 'playSaySound');

@@ -30,7 +30,7 @@ export class LevelRaver12_1206 extends Pranks {
     manConnector: ['shoe', 'chilli'],
   };
   /** Each works on one of the two only. */
-  private readonly choosy = ['balloon', 'shoe', 'chilli', 'bag', 'rubbish', 'iceCream', 'skunk', 'drill'];
+  private readonly choosy = ['balloon', 'shoe', 'chilli', 'bag', 'rubbish', 'iceCream', 'skunk'];
   totalNum = 11;
   barAtStart = { target: false };
   /** Her bag is on her, his socks are on him. */
@@ -116,7 +116,9 @@ export class LevelRaver12_1206 extends Pranks {
   }
 
   droppedElsewhere(drag: Drag, action: string) {
-    if (this.choosy.includes(action) && this.droppedOn(drag, 'bothOfThem')) this.playSaySound('level1206.addedOtherOne');
+    if (!this.droppedOn(drag, 'bothOfThem')) return false;
+    if (action === 'drill') this.sheSays('level1206.addedHisTurn');
+    else if (this.choosy.includes(action)) this.playSaySound('level1206.addedOtherOne');
     return false;
   }
 
