@@ -1,3 +1,4 @@
+import { isSlip } from 'Script/Core/UI/Base/tap';
 import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type Drag, LevelDragRules, level, type TouchNodeDo } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
@@ -133,9 +134,8 @@ export class LevelRaver40_4081 extends LevelDragRules {
   // ---------------------------------------------------------------- the ways to wake her
 
   /** From the top of the wardrobe it can ring as long as it likes. */
-  alarmClockMissed({ location, startLocation }: Drag) {
-    const isTap = Math.hypot(location.x - startLocation.x, location.y - startLocation.y) < this.leastCarry;
-    if (!isTap || this.isDecided || !this.isShown('girlAll1')) return;
+  alarmClockMissed(drag: Drag) {
+    if (!isSlip(drag) || this.isDecided || !this.isShown('girlAll1')) return;
     this.playSoundAsync('闹钟');
     this.speak('sleeperSay', 'level4081.addedNextDoor');
     this.play(this.turnThrough('alarmClock', [-12, 12, 0], 0.06, 4));
