@@ -184,7 +184,7 @@ export class LevelRaver30_3035 extends Crossings {
     this.playSoundAsync('领到了');
     if (granny < pile.length) return;
     this.swap('clerk', ['soldOut', 'confetti', 'latecomers']);
-    this.glide(this.bg, 0.4, { y: Math.min(90, this.room.y) });
+    this.glide(this.bg, 0.4, { x: 0, y: Math.min(90, this.room.y) });
     this.playSoundAsync('齐欢呼');
     this.gameVictory(2);
   }
