@@ -35,3 +35,11 @@ test('a veil that is put on while the door opens still saves the wedding', async
   await game.wait(5);
   expect([level.isShown('bliss'), level.isShown('failEnd')]).toEqual([true, false]);
 });
+
+test('a double tap on the phone leaves the message to be read', async () => {
+  const thumb = game.node('phoneClickNode').worldPosition;
+  await game.tap(thumb);
+  await game.wait(0.1);
+  await game.tap(thumb);
+  expect(level.isShown('phoneDetail')).toBe(true);
+});

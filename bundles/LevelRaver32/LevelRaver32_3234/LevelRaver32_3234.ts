@@ -99,6 +99,7 @@ export class LevelRaver32_3234 extends LevelDoorLast {
       this.swap('phoneDetail', 'phoneThrowConnector');
       this.unpin('phone');
     });
+    this.deafAtFirst('phoneDetail');
   }
 
   phoneEnd(drag: Drag) {
