@@ -42,6 +42,7 @@ export class LevelRaver32_3235 extends LevelDragRules {
     this.onceClick('phoneClickNode', () => this.after(0.1, () => this.show('phoneDetail')));
     this.onClick('stoveKnob', () => this.takesActions() && this.speak('manSay', 'level3235.addedKnob'));
     this.allTouchCheck('manConnector');
+    this.deafAtFirst('phoneDetail');
     this.showHeat();
   }
 
