@@ -17,6 +17,7 @@ test('the bill takes money only when it has been read, and Granny never', async 
   expect(home.isShown('paperDetailNode')).toBe(true);
   expect(home.moneyIndex).toBe(12);
 
+  await player.wait(0.1);
   await player.tap('paperDetailNode');
   for (const zone of ['cabinetConnector', 'grandmaConnector']) await pay(zone);
   expect(home.isShown('grandma2')).toBe(true);

@@ -123,8 +123,9 @@ export class LevelRaver30_3086 extends LevelUseMoney {
   }
 
   private openPapaeClick() {
-    this.swap('paperClickNode', 'paperDetailNode');
     this.onceClick('paperDetailNode', () => this.swap('paperDetailNode', 'cabinetConnector'));
+    this.deafAtFirst('paperDetailNode');
+    this.swap('paperClickNode', 'paperDetailNode');
   }
 
   cabinetConnectorEnd() {
