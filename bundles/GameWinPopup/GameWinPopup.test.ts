@@ -1,4 +1,6 @@
 import { SysEvent } from 'Script/Core/Event/SysEvent';
+import { SceneManager } from 'Script/Core/Manager/SceneManager';
+import { SceneConfig } from 'Script/Game/Config/SceneConfig';
 import { GameData, GameStatus } from 'Script/Game/Data/GameData';
 import { GameUser } from 'Script/Game/Data/GameUser';
 import { LevelManager } from 'Script/Game/Level/LevelManager';
@@ -59,6 +61,15 @@ it.each([
   await win(before);
   await player.wait(2);
   expect([progress(), gifts(), home(), user.curPlotId]).toEqual([expect.closeTo(share, 3), shown, isHomeOpen, stage]);
+});
+
+it('the words by the house lead home from end to end', async () => {
+  const load = vi.spyOn(SceneManager.getInstance(), 'loadScene').mockImplementation(() => {});
+  await win(0);
+  await player.wait(1);
+  const { x, y } = player.node('home/text').worldPosition;
+  await player.tap({ x: x + 90, y: y - 20 });
+  expect(load).toHaveBeenCalledWith(SceneConfig.StartScene);
 });
 
 it('when the home is done, only the win is shown', async () => {

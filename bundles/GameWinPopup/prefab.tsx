@@ -31,7 +31,7 @@ const Gift = ({ number }: { number: number }) => (
 );
 
 const Home = () => (
-  <Node name="home" at={[-300, 50]} size={[124, 112]} components={[{ type: 'Button', interactable: false }]}>
+  <Node name="home" at={[-300, 50]} size={[224, 160]} components={[{ type: 'Button', interactable: false }]}>
     <Node name="homeIcon" components={[hop]}>
       <Node name="house" at={[0, -46]} picture={put(littleHouse, { scale: 0.38 })} />
     </Node>
