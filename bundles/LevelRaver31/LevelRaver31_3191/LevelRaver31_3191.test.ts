@@ -48,3 +48,9 @@ test('the hammer on an agent is refused with a word, and is there for the piggy 
   await player.drag('answer1_10', '1_10Connector');
   expect(level.useNum).toBe(1);
 });
+
+test('a double tap that puts a card away does not begin the operation', async () => {
+  await player.tap('pai2ClickNode');
+  await player.doubleTap(player.node('btn').worldPosition);
+  expect([level.isShown('btn'), level.isDecided]).toEqual([true, false]);
+});
