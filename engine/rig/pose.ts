@@ -1,5 +1,4 @@
-import type { RigKey } from 'jsx';
-import type { Movement, RigTable } from './rig-table';
+import { keyLength, type Movement, type RigTable } from './rig-table';
 
 /** What scripts may change on a bone; the movement comes on top of it. */
 export interface BoneState {
@@ -36,15 +35,16 @@ export class Pose {
       let { x, y, rotation, scaleX, scaleY } = bone;
       const keys = movement?.bones[i];
       if (keys) {
-        const next = nextKey(keys, time);
-        const b = keys[Math.min(next, keys.length - 1)];
-        const a = next > 0 ? keys[next - 1] : b;
-        const share = a === b ? 0 : shareBetween(a, b, time);
-        x += a.x + (b.x - a.x) * share;
-        y += a.y + (b.y - a.y) * share;
-        rotation += a.rotation + (b.rotation - a.rotation) * share;
-        scaleX *= a.scaleX + (b.scaleX - a.scaleX) * share;
-        scaleY *= a.scaleY + (b.scaleY - a.scaleY) * share;
+        let next = 0;
+        while (next < keys.length && keys[next] <= time) next += keyLength;
+        const b = Math.min(next, keys.length - keyLength);
+        const a = next > 0 ? next - keyLength : b;
+        const share = a === b ? 0 : shareBetween(keys, a, b, time);
+        x += keys[a + 1] + (keys[b + 1] - keys[a + 1]) * share;
+        y += keys[a + 2] + (keys[b + 2] - keys[a + 2]) * share;
+        rotation += keys[a + 3] + (keys[b + 3] - keys[a + 3]) * share;
+        scaleX *= keys[a + 4] + (keys[b + 4] - keys[a + 4]) * share;
+        scaleY *= keys[a + 5] + (keys[b + 5] - keys[a + 5]) * share;
       }
       const turned = i * 3;
       if (rotation !== turns[turned]) {
@@ -80,20 +80,14 @@ export class Pose {
   }
 }
 
-function nextKey(keys: readonly { time: number }[], time: number): number {
-  let next = 0;
-  while (next < keys.length && keys[next].time <= time) next++;
-  return next;
-}
-
 /** Most bones have their keys at the same times. */
 let lastEven = 0;
 let lastSwing = 0;
 
 /** Movement starts and ends gently at each key, unless the key asks for an even pace. */
-function shareBetween(from: RigKey, to: RigKey, time: number): number {
-  const even = (time - from.time) / (to.time - from.time);
-  if (to.linear) return even;
+function shareBetween(keys: Float64Array, from: number, to: number, time: number): number {
+  const even = (time - keys[from]) / (keys[to] - keys[from]);
+  if (keys[to + 6]) return even;
   if (even !== lastEven) {
     lastEven = even;
     lastSwing = (1 - Math.cos(Math.PI * even)) / 2;
@@ -105,6 +99,7 @@ function shareBetween(from: RigKey, to: RigKey, time: number): number {
 export function wornAt(movement: Movement | undefined, slot: number, time: number): string | null | undefined {
   const keys = movement?.slots[slot];
   if (!keys) return undefined;
-  const next = nextKey(keys, time);
+  let next = 0;
+  while (next < keys.length && keys[next].time <= time) next++;
   return next ? (keys[next - 1].attachment ?? null) : undefined;
 }

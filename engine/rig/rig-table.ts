@@ -11,11 +11,15 @@ export interface RigTable {
   movement(animation: string): Movement | undefined;
 }
 
+/** Numbers a key of a bone: time, x, y, rotation, scaleX, scaleY, and 1 for an even pace. */
+export const keyLength = 7;
+
 /** An animation's keys by the places of bones and slots. */
 export interface Movement {
   readonly duration: number;
   readonly playTimes: number;
-  readonly bones: readonly (RigKey[] | undefined)[];
+  /** For each bone its keys, one after the other. */
+  readonly bones: readonly (Float64Array | undefined)[];
   readonly slots: readonly (RigAnimation['slots'][string] | undefined)[];
 }
 
@@ -44,6 +48,8 @@ export function tableOf(data: RigData): RigTable {
 const compile = (data: RigData, { duration, playTimes, bones, slots }: RigAnimation): Movement => ({
   duration,
   playTimes,
-  bones: data.bones.map(({ name }) => (bones[name]?.length ? bones[name] : undefined)),
+  bones: data.bones.map(({ name }) => (bones[name]?.length ? Float64Array.from(bones[name].flatMap(numbersOf)) : undefined)),
   slots: data.slots.map(({ name }) => (slots[name]?.length ? slots[name] : undefined)),
 });
+
+const numbersOf = ({ time, x, y, rotation, scaleX, scaleY, linear }: RigKey) => [time, x, y, rotation, scaleX, scaleY, linear ? 1 : 0];
