@@ -215,9 +215,10 @@ export class LevelRaver32_3244 extends LevelDragRules {
   // ---------------------------------------------------------------- the question
 
   openAllXX() {
-    this.swap('crossHead', ['card', 'herHead']);
     for (const wrong of ['xx1', 'xx2', 'xx3']) this.onceClick(wrong, () => this.errorClickNode());
     this.onceClick('xx4', () => this.isShown('card') && this.act('answer'));
+    this.deafAtFirst('card');
+    this.swap('crossHead', ['card', 'herHead']);
   }
 
   errorClickNode() {
