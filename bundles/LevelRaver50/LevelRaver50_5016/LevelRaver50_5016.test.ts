@@ -8,7 +8,9 @@ test('the tap that uncovers a thing does not find it, and a close-up stays until
   const game = await openGame();
   const level = (await enter(5016)) as LevelRaver50_5016;
   await game.wait(4.1);
-  for (const cover of ['trash', 'bed', 'hand', 'iphone']) await game.tap(cover);
+  for (const cover of ['trash', 'bed', 'hand']) await game.tap(cover);
+  await game.doubleTap('iphone');
+  await game.wait(0.5);
   await game.slide('10', 'left', 30);
   expect([level.passAnswers, level.isShown('#539-ui-pop')]).toEqual([[], true]);
   await game.tap('10');

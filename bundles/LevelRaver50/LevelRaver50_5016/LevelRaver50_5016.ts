@@ -57,7 +57,7 @@ export class LevelRaver50_5016 extends LevelFindExcuses {
     this.onceClick('hand', () => this.swap(['#539-r-m-m.2', 'hand'], ['#539-r-m-m.6', 'iphone']));
     this.onceClick('iphone', () => {
       this.show('#539-ui-pop');
-      this.uncover('10');
+      this.uncover('10', 0.5);
     });
     this.onceClick('bed', () => {
       this.swap('#539-g-jj3.1', 'roses');
