@@ -12,8 +12,10 @@ interface Level {
 
 /** Seconds. */
 const moment = 1;
-/** All levels are played once at a third of the frames; this many of them are then timed with care. */
-const suspects = 10;
+/** All levels are played at a third of the frames, and these seem the busiest. Some only had to wait for the compiler: they are played again. */
+const seeming = 40;
+/** So many are then timed with care. */
+const suspects = 12;
 const runs = 4;
 
 /** Voices are made beside the script, and would only take the processor from it. */
@@ -35,20 +37,23 @@ function busiest(frames: Timed[], typical: (times: number[]) => number) {
 }
 
 async function busiestFirst(levels: Level[], open: () => Promise<Seat>): Promise<Level[]> {
-  const waiting = [...levels];
+  const seats = await Promise.all(Array.from({ length: Math.ceil(availableParallelism() / 2) }, open));
   const times = new Map<Level, number>();
-  async function playSome() {
-    const { page, ask } = await open();
-    // Whichever came first would wait for the compiler.
-    await ask('timeLevel', levels[0].scene, levels[0].id, 3, false);
+  async function playSome(waiting: Level[], { ask }: Seat) {
     for (let level = waiting.shift(); level; level = waiting.shift()) {
       // In a single run even the median would find the moments at which the machine did something else.
-      times.set(level, busiest(await ask('timeLevel', level.scene, level.id, 3, false), lowerQuartile).own);
+      const { own } = busiest(await ask('timeLevel', level.scene, level.id, 3, false), lowerQuartile);
+      times.set(level, Math.min(own, times.get(level) ?? own));
     }
-    await page.close();
   }
-  await Promise.all(Array.from({ length: Math.ceil(availableParallelism() / 2) }, playSome));
-  return [...levels].sort((one, other) => times.get(other)! - times.get(one)!);
+  async function play(waiting: Level[]) {
+    await Promise.all(seats.map((seat) => playSome(waiting, seat)));
+    return [...levels].sort((one, other) => times.get(other)! - times.get(one)!);
+  }
+  const ranked = await play([...levels]);
+  const again = await play(ranked.slice(0, seeming));
+  await Promise.all(seats.map(({ page }) => page.close()));
+  return again;
 }
 
 /** Each frame counts with the best of its runs: what else the machine does, it does not do at the same frame every time. */
