@@ -189,8 +189,8 @@ export default (
       field="searchBox"
       button="btnSearch"
       say="added.search"
-      width={352}
-      at={[171, 0]}
+      width={368}
+      at={[163, 0]}
       edges={{ bottom: foot.bottom + 8 }}
     />
 
