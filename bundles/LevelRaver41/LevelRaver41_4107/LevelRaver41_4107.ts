@@ -89,10 +89,7 @@ export class LevelRaver41_4107 extends LevelActionTable {
   articleToConnector(drag: Drag, action: string): boolean {
     const { to, condition, warns } = this.actionConfig[action];
     if (this.isDecided) return false;
-    if (!this.isCondition(condition) || !this.droppedOn(drag, to)) {
-      if (this.droppedOn(drag, 'girlConnector_9')) this.play(this.shakeHead());
-      return false;
-    }
+    if (!this.isCondition(condition) || !this.droppedOn(drag, to)) return this.refuse(drag);
     this.hide([drag.currentTarget, to]);
     if (warns) return true;
     this.actionBegin(action);
@@ -100,7 +97,13 @@ export class LevelRaver41_4107 extends LevelActionTable {
     return true;
   }
 
-  /** Not there, or not yet. */
+  /** Not there, or not yet. Even the bin has its pride. */
+  private refuse(drag: Drag): false {
+    if (this.droppedOn(drag, 'girlConnector_9')) this.play(this.shakeHead());
+    if (this.droppedOn(drag, 'trashcanConnector')) this.play(this.turnThrough('binInside', [-9, 9, 0], 0.1, 2));
+    return false;
+  }
+
   private *shakeHead() {
     for (const angle of [-10, 10, -10, 10, 0]) {
       this.turnTo('behindHead', angle, 0.14);
@@ -194,7 +197,7 @@ export class LevelRaver41_4107 extends LevelActionTable {
   litter_3End = (drag: Drag) => this.litterEndAll(drag, 3);
 
   litterEndAll(drag: Drag, piece: number) {
-    if (!this.droppedOn(drag, 'trashcanConnector')) return;
+    if (!this.droppedOn(drag, 'trashcanConnector')) return this.refuse(drag);
     this.swap([`litter_${piece}`, `stain_${piece}`], `binned_${piece}`);
     if (++this.litterNum === 4) this.actionFinish('Litter');
     else this.playEffect(AudioName.yes);
@@ -211,8 +214,6 @@ export class LevelRaver41_4107 extends LevelActionTable {
   }
 
   cheeseEnd(drag: Drag) {
-    // Even the bin has its pride.
-    if (this.droppedOn(drag, 'trashcanConnector')) this.play(this.turnThrough('binInside', [-9, 9, 0], 0.1, 2));
     if (!this.articleToConnector(drag, 'Cheese')) return;
     this.addStepTip('level4107.err2');
     this.actionFinish('Cheese');
