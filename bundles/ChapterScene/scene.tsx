@@ -149,7 +149,7 @@ export default (
     <RoundButton name="btnPre" icon="back" face={92} at={[-159, 0]} edges={{ bottom: pages.bottom }} />
     <PageNumber />
     <RoundButton name="btnNext" icon="next" face={92} at={[159, 0]} edges={{ bottom: pages.bottom }} />
-    <Entry name="jumpPageBar" field="jumpPageBox" button="btnJumpPage" say="added.go" width={256} at={[222, 0]} edges={pages} numeric />
+    <Entry name="jumpPageBar" field="jumpPageBox" button="btnJumpPage" say="added.go" width={272} at={[214, 0]} edges={pages} numeric />
     <RoundButton name="btnTTDailyTasks" icon="trophy" tone="red" at={[-300, 0]} edges={{ bottom: pages.bottom }} hidden>
       <Node name="redPoint" at={[36, 36]} picture={<circle r={13} {...inked('#F4505A', 5)} />} hidden />
     </RoundButton>
