@@ -33,8 +33,10 @@ test("the fridge's hint is done with its second can", async () => {
   expect(marked).toHaveBeenCalledWith(6);
 });
 
-test('the shop can be closed and opened again', async () => {
-  await game.tap('iphone');
+test('the shop outlasts a double tap, and can be closed and opened again', async () => {
+  await game.doubleTap('iphone');
+  expect(game.isShown('buy')).toBe(true);
+  await game.wait(0.4);
   await game.tap('iphoneInterface');
   expect(game.isShown('buy')).toBe(false);
   await game.tap('iphone');

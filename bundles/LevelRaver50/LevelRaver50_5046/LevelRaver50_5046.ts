@@ -60,6 +60,7 @@ export class LevelRaver50_5046 extends LevelProgressCounter {
       if (this.isShown('iphone')) this.speak('girlSay', 'level5046.addedNobody');
     });
     this.onClick('iphoneInterface', () => this.hide(shop));
+    this.deafAtFirst('iphoneInterface');
     this.onClick('buy', () => this.play(this.order()));
   }
 
