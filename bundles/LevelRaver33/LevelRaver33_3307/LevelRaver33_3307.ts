@@ -156,12 +156,13 @@ export class LevelRaver33_3307 extends LevelDragRules {
   }
 
   openPhone() {
-    this.show('phoneDetail');
     this.onceClick('phoneDetail', () => this.hide('phoneDetail'));
     this.onceClick('phoneBtn', (event) => {
       event.stopPropagation();
       this.act('tow');
     });
+    this.deafAtFirst('phoneDetail');
+    this.show('phoneDetail');
   }
 
   /** The sun may still be needed. */
