@@ -49,8 +49,10 @@ test('the hammer on an agent is refused with a word, and is there for the piggy 
   expect(level.useNum).toBe(1);
 });
 
-test('a double tap that puts a card away does not begin the operation', async () => {
-  await player.tap('pai2ClickNode');
+test('a double tap opens a card, and another that puts it away does not begin the operation', async () => {
+  await player.doubleTap('pai2ClickNode');
+  expect(level.isShown('ka2')).toBe(true);
+  await player.wait(0.4);
   await player.doubleTap(player.node('btn').worldPosition);
   expect([level.isShown('btn'), level.isDecided]).toEqual([true, false]);
 });

@@ -24,8 +24,8 @@ export class LevelRaver31_3191 extends LevelMate8 {
   initDrama() {
     this.subtitle('level3191.sound1');
     this.onClick('btn', () => this.checkUseNum());
-    // It comes back under the thumb that puts a card away.
-    this.deafAtFirst('btn');
+    // One comes up under the thumb that opens a card, the other under the one that puts it away.
+    for (const area of ['paiAllClickNode', 'btn']) this.deafAtFirst(area);
     for (const [i, card] of cards.entries()) this.onClick(`pai${i + 1}ClickNode`, () => this.openCard(card));
     this.onClick('paiAllClickNode', () => this.swap([...cards, 'paiAllClickNode'], this.isDecided ? [] : 'btn'));
   }
