@@ -60,13 +60,15 @@ test('the baton is put away when she has been let go', async () => {
   expect([game.isShown('jingGun'), level.choiceRight]).toEqual([false, false]);
 });
 
-test('a double tap that puts the watch away decides nothing', async () => {
+test('a double tap shows the watch, and another that puts it away decides nothing', async () => {
   await judge(keep, keep);
   await game.until('woman');
   await useBaton();
   await game.tap('outClickNode');
   const thumb = game.node(keep).worldPosition;
-  await game.tap('zhongClickNode');
+  await game.doubleTap('zhongClickNode');
+  expect(game.isShown('zhongOutClickNode')).toBe(true);
+  await game.wait(0.4);
   await game.doubleTap(thumb);
   expect([game.isShown('zhongOutClickNode'), level.isRoundOpen]).toEqual([false, true]);
 });

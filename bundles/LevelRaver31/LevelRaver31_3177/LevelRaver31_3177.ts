@@ -93,6 +93,7 @@ export class LevelRaver31_3177 extends LevelChoiceRounds {
     // Buttons that come back are deaf to the second tap of two; under the watch they would hear it.
     this.onClick('zhongClickNode', () => this.swap('allBtn', ['#zhong', 'zhongOutClickNode']));
     this.onClick('zhongOutClickNode', () => this.swap(['#zhong', 'zhongOutClickNode'], 'allBtn'));
+    this.deafAtFirst('zhongOutClickNode');
     this.endChoice = (yield* this.hear({ options, right: release }, ['zhongClickNode'])) === release;
     if (this.endChoice) return yield* this.letGo('level3177.sound12');
     yield* this.refuse('people4Angry', 'level3177.sound13');
