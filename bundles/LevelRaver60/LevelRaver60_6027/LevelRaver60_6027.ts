@@ -56,14 +56,6 @@ export class LevelRaver60_6027 extends LevelStepEngine {
     this.yieldsToTaps('#guim', '#guim', -14, 0);
   }
 
-  /** Nearly all here is dragged, so whoever pulls at one of these means it too: only a single tap takes that, so it is bound anew. */
-  private onTapOrPull(name: string, deed: () => void) {
-    this.onceClick(name, () => {
-      this.onTapOrPull(name, deed);
-      deed();
-    });
-  }
-
   private *startFan() {
     this.playEffect(AudioName.yes);
     this.swap(['#xian1', 'xianClick'], '#xian2');

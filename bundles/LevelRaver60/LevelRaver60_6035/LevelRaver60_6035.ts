@@ -37,19 +37,11 @@ export class LevelRaver60_6035 extends LevelStepEngine {
   // ---------------------------------------------------------------- what is hidden
 
   private initBtnClick() {
-    this.onTouched('clickHair', () => this.play(this.locked(this.boast())));
-    this.onTouched('kutuiClick', () => this.play(this.locked(this.rollUpTrousers())));
+    this.onTapOrPull('clickHair', () => this.lock || this.play(this.locked(this.boast())));
+    this.onTapOrPull('kutuiClick', () => this.lock || this.play(this.locked(this.rollUpTrousers())));
     this.onSlide('koudai', MovingDir.TOP, () => this.lock || this.pickPocket(), 50, false);
     this.yieldsToTaps('koudai', 'paperCorner', 0, 16);
-    this.onTouched('qiantiao', () => this.finishByTap('qiantiao'));
-  }
-
-  /** Where all else is pulled, what takes a tap is pulled as well. */
-  private onTouched(name: string, deed: () => void) {
-    this.onceClick(name, () => {
-      if (this.lock) this.onTouched(name, deed);
-      else deed();
-    });
+    this.onTapOrPull('qiantiao', () => this.lock || this.finishByTap('qiantiao'));
   }
 
   private *boast() {

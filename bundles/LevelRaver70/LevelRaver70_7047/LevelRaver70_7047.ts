@@ -55,21 +55,13 @@ export class LevelRaver70_7047 extends LevelProgressCounter {
   initTouchNode() {
     this.onSlide('ladyTouch', MovingDir.DOWN, () => this.attempt('squat'), 50, false);
     for (const area of ['ladyTouch', 'coatDrag']) this.yieldsToTaps(area, 'ladyStandSpine', 0, -18);
-    for (const action of ['button', 'perfume', 'glass']) this.takesTouch(action);
+    for (const action of ['button', 'perfume', 'glass']) this.onTapOrPull(`${action}Touch`, () => this.attempt(action));
     this.onceClick('dummyTouch', () => this.swap('dummyTouch', ['dummyPosture', 'sunhatDrag']));
     this.reveals('curtainTouch', MovingDir.RIGHT, 'curtain', ['buttonTouch', 'drawnCurtain']);
     this.reveals('murdereeTouch', MovingDir.TOP, 'stopper', ['perfumeTouch']);
     this.reveals('bagTouch', MovingDir.TOP, 'handbag', ['bagOpen', 'warmPasteDrag']);
     // The fan points to its switch.
     this.yieldsToTaps('exhaustFan', 'curtain', 24, 0);
-  }
-
-  /** A tap or a pull, until it counts. */
-  private takesTouch(action: string) {
-    this.onceClick(`${action}Touch`, () => {
-      this.attempt(action);
-      if (!this.isDone(action)) this.takesTouch(action);
-    });
   }
 
   private reveals(area: string, direction: MovingDir, cover: string, found: string[]) {

@@ -38,7 +38,17 @@ export abstract class LevelTouches extends BaseResRequester {
       if (playClick) clickSound();
       callback(event);
     };
-    this.onLift(node, lifted, (event) => isSlip(event) || this.isPull(node, event));
+    this.onLiftOrPull(node, lifted);
+  }
+
+  /** A tap or a pull, again and again: for what is only tapped, but stands among things that are dragged. */
+  onTapOrPull(named: Named, callback: (event: TouchEvent) => void, playClick = true) {
+    const node = this.unbound(named, 'onTapOrPull');
+    if (!node) return;
+    this.onLiftOrPull(node, (event) => {
+      if (playClick) clickSound();
+      callback(event);
+    });
   }
 
   /**
@@ -63,6 +73,10 @@ export abstract class LevelTouches extends BaseResRequester {
 
   private onLift(node: Node, lifted: (event: TouchEvent) => void, counts?: (event: TouchEvent) => boolean) {
     onLift(node, (event) => this.hasPanned(event.touch) || lifted(event), counts);
+  }
+
+  private onLiftOrPull(node: Node, lifted: (event: TouchEvent) => void) {
+    this.onLift(node, lifted, (event) => isSlip(event) || this.isPull(node, event));
   }
 
   /** Nothing but this thing can have been meant by the drag: neither the background nor what else is moved there. */

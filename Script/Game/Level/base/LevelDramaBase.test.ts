@@ -356,6 +356,17 @@ describe('taps', () => {
     expect({ once, again: count - once }).toEqual(expected);
   });
 
+  test('where a pull means the same as a tap, each of them counts', async () => {
+    const { level, player } = await start();
+    const { x, y } = level.nodeOf('door').worldPosition;
+    level.onTapOrPull('door', counted);
+    for (let i = 0; i < 2; i++) {
+      await player.drag('door', { x, y: y + 300 });
+      await player.tap('door');
+    }
+    expect(count).toBe(4);
+  });
+
   test('a drag that can mean something else is no tap, and neither is a touch that is interrupted', async () => {
     const { level, player } = await start();
     const door = level.nodeOf('door');
