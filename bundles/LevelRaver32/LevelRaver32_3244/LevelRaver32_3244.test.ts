@@ -38,3 +38,19 @@ test('the palm reader and the code lock say what they want', async () => {
   await game.tap('frontLock');
   expect(speak).toHaveBeenLastCalledWith('womanSay', 'level3244.addedCode');
 });
+
+test('a double tap on his phone leaves her message there to be played', async () => {
+  log.print = undefined;
+  const game = await openGame();
+  const level = (await enter(3244)) as LevelRaver32_3244;
+  level.show('phoneClickNode');
+  const thumb = game.node('phoneClickNode').worldPosition;
+  for (let taps = 0; taps < 3; taps++) {
+    await game.tap(thumb);
+    await game.wait(0.1);
+  }
+  expect(level.isShown('phoneDetail')).toBe(true);
+  await game.wait(0.4);
+  await game.tap('yuyinClickNode');
+  expect(level.isDone('voice')).toBe(true);
+});

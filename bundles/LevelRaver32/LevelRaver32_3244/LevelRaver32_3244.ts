@@ -30,7 +30,7 @@ export class LevelRaver32_3244 extends LevelDragRules {
   startGame() {
     this.firstPlace = this.nodeOf('man').position;
     this.allTouchCheck('manConnector');
-    this.onClick('phoneClickNode', () => this.openPhone());
+    this.bindPhone();
     this.onClick('frontLock', () => this.tellWhatItWants());
     this.onceClick('door8ClickNode', () => this.after(0.1, () => this.openAllXX()));
     for (const thing of ['bookDrag', 'baoDrag', 'photo']) this.refuseWhile(thing, () => !this.drag(thing).isDrag);
@@ -137,13 +137,14 @@ export class LevelRaver32_3244 extends LevelDragRules {
 
   // ---------------------------------------------------------------- her voice, her face
 
-  openPhone() {
-    this.show('phoneDetail');
+  private bindPhone() {
+    this.onClick('phoneClickNode', () => this.show('phoneDetail'));
     this.onClick('phoneDetail', () => this.isDone('voice') || this.hide('phoneDetail'), false);
     this.onceClick('yuyinClickNode', (event) => {
       event.stopPropagation();
       this.act('voice');
     });
+    this.deafAtFirst('phoneDetail');
   }
 
   *playMessage() {
