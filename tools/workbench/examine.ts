@@ -68,7 +68,7 @@ export async function examine(
     await step('zones come within reach, and what is dragged is seen', () => watch.verdict(used, mentions));
   } else say('- random play waits for a solution that wins');
   watch.stop();
-  await step('lines fit into two rows', () => checkRows(textsOf(String(id)), watch, meant));
+  await step('lines fit into two rows', () => checkRows(textsOf(String(id)), scripts, watch, meant));
   // Random play runs into what the solution has shown already.
   return faults.filter((fault, i) => !faults.slice(0, i).some((earlier) => fault.startsWith(earlier)));
 }

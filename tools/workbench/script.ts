@@ -15,6 +15,8 @@ export interface Script {
   names: (Said & { isSpoken: boolean })[];
   /** All texts, as often as they are said. */
   texts: string[];
+  /** Texts that stand side by side in one call, row or pair: a line, and whoever says it. */
+  together: string[][];
   /** Members and keys: what it names by itself. */
   own: Set<string>;
   /** Members that it uses. */
@@ -81,7 +83,7 @@ function signaturesOf(sources: ts.SourceFile[], areBases: boolean): Signatures {
 }
 
 function read(source: ts.SourceFile, signatures: Signatures): Script {
-  const script: Script = { file: source.fileName, names: [], texts: [], own: new Set(), called: new Set(), handlers: [] };
+  const script: Script = { file: source.fileName, names: [], texts: [], together: [], own: new Set(), called: new Set(), handlers: [] };
   const said = (text: string, node: ts.Node) => ({ text, line: source.getLineAndCharacterOfPosition(node.getStart()).line + 1 });
 
   const visit = (node: ts.Node) => {
@@ -91,6 +93,8 @@ function read(source: ts.SourceFile, signatures: Signatures): Script {
       const isWholeKey = phraseKey.test(node.text) && !ts.isBinaryExpression(node.parent);
       if (isWholeKey || standsForName(node, signatures)) script.names.push({ ...said(node.text, node), isSpoken: isSpoken(node) });
     }
+    const together = partsOf(node).flatMap(plainTexts);
+    if (together.length > 1) script.together.push(together);
     if (ts.isPropertyAccessExpression(node)) script.called.add(node.name.text);
     if (ts.isNewExpression(node) && node.expression.getText() === 'Node' && node.arguments?.length)
       script.own.add(node.arguments[0].getText().slice(1, -1));
@@ -103,6 +107,17 @@ function read(source: ts.SourceFile, signatures: Signatures): Script {
   };
   visit(source);
   return script;
+}
+
+function partsOf(node: ts.Node): readonly ts.Node[] {
+  if (ts.isCallExpression(node)) return node.arguments;
+  if (ts.isArrayLiteralExpression(node)) return node.elements;
+  return ts.isObjectLiteralExpression(node) ? node.properties.filter(ts.isPropertyAssignment).map(({ initializer }) => initializer) : [];
+}
+
+function plainTexts(node: ts.Node): string[] {
+  if (ts.isConditionalExpression(node)) return [node.whenTrue, node.whenFalse].flatMap(plainTexts);
+  return ts.isStringLiteralLike(node) ? [node.text] : [];
 }
 
 function standsForName(node: ts.Node, signatures: Signatures): boolean {

@@ -28,7 +28,8 @@ const dragged = 60;
 export class Watch {
   /** Each text that was said, with the narrowest frame that it stood in. */
   readonly said = new Map<string, Frame>();
-  readonly frames: Frame[] = [];
+  /** By whoever speaks in them. */
+  readonly frames = new Map<string, Frame>();
   /** Things that were in the hand, and whether that was ever seen. */
   readonly held = new Map<string, boolean>();
   readonly stop = inFrame('draw', () => this.look());
@@ -95,7 +96,11 @@ export class Watch {
     this.grasped.clear();
     this.tools = level.mainLayer.getComponentsInChildren(ToolDrag);
     this.speech = level.mainLayer.getComponentsInChildren(SpeechFrame);
-    if (!this.frames.length) this.frames.push(...this.speech.flatMap((frame) => frameOf(frame) ?? []));
+    for (const speech of this.speech) {
+      const frame = frameOf(speech);
+      const speaker = speech.tail ? speech.node.parent : speech.node;
+      if (frame && speaker) this.frames.set(speaker.name, frame);
+    }
   }
 
   private lookAtStage(level: LevelBase) {
