@@ -66,7 +66,7 @@ export class LevelRaver33_3307 extends LevelDragRules {
   startGame() {
     this.showSpeed();
     this.allTouchCheck();
-    this.onClick('phoneClickNode', () => this.openPhone());
+    this.offerTow();
     this.spin(['otherWheel1', 'otherWheel2'], 0.5);
     this.wheelMoveAnim();
     this.toAndFro('streaks', { x: 50 }, { x: -50 }, 0.08);
@@ -155,14 +155,14 @@ export class LevelRaver33_3307 extends LevelDragRules {
     this.show(['paoSp', 'xiangThrowTouchNode', 'throwAway']);
   }
 
-  openPhone() {
-    this.onceClick('phoneDetail', () => this.hide('phoneDetail'));
+  private offerTow() {
+    this.onClick('phoneClickNode', () => this.show('phoneDetail'));
+    this.deafAtFirst('phoneDetail');
+    this.onClick('phoneDetail', () => this.hide('phoneDetail'));
     this.onceClick('phoneBtn', (event) => {
       event.stopPropagation();
       this.act('tow');
     });
-    this.deafAtFirst('phoneDetail');
-    this.show('phoneDetail');
   }
 
   /** The sun may still be needed. */
