@@ -72,3 +72,23 @@ test('a double tap shows the watch, and another that puts it away decides nothin
   await game.doubleTap(thumb);
   expect([game.isShown('zhongOutClickNode'), level.isRoundOpen]).toEqual([false, true]);
 });
+
+test('who taps everything twice can open the record and the watch, and put them away', async () => {
+  await judge(keep, keep);
+  await game.until('woman');
+  await useBaton();
+  await game.tap('outClickNode');
+  await game.wait(0.4);
+  for (const [area, closeUp] of [
+    ['computerClickNode', 'outClickNode'],
+    ['cards', 'outClickNode'],
+    ['zhongClickNode', 'zhongOutClickNode'],
+  ]) {
+    const thumb = game.node(area).worldPosition;
+    for (const isOpen of [true, false]) {
+      await game.doubleTap(thumb);
+      expect([area, game.isShown(closeUp)]).toEqual([area, isOpen]);
+      await game.wait(0.5);
+    }
+  }
+});

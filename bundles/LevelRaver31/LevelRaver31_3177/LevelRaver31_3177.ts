@@ -3,6 +3,8 @@ import { type Drag, LevelChoiceRounds, level, type Round } from 'Script/Game/Lev
 
 const [release, keep] = ['btn01', 'btn02'];
 const options = [release, keep];
+/** A tap on either opens the record. */
+const papers = ['computerClickNode', 'cards'];
 
 /** Who comes, for which child, and where that child waits before and after. */
 const claims = [
@@ -29,8 +31,10 @@ export class LevelRaver31_3177 extends LevelChoiceRounds {
 
   startGame() {
     this.orderDrawing();
-    for (const papers of ['computerClickNode', 'cards']) this.onClick(papers, () => this.openRecord());
+    for (const paper of papers) this.onClick(paper, () => this.openRecord());
     this.onClick('outClickNode', () => this.closeRecord());
+    // Who taps everything twice opens a close-up with two taps and puts it away with the next two, which decide nothing.
+    for (const area of [...papers, 'outClickNode', 'zhongClickNode', 'zhongOutClickNode']) this.deafAtFirst(area);
     this.yieldsToTaps('cabinetClickNode', 'cabinet', 8, 0);
     this.play(this.day());
   }
@@ -90,10 +94,12 @@ export class LevelRaver31_3177 extends LevelChoiceRounds {
   }
 
   *people4() {
-    // Buttons that come back are deaf to the second tap of two; under the watch they would hear it.
-    this.onClick('zhongClickNode', () => this.swap('allBtn', ['#zhong', 'zhongOutClickNode']));
-    this.onClick('zhongOutClickNode', () => this.swap(['#zhong', 'zhongOutClickNode'], 'allBtn'));
-    this.deafAtFirst('zhongOutClickNode');
+    const [under, watch] = [
+      ['allBtn', 'zhongClickNode'],
+      ['#zhong', 'zhongOutClickNode'],
+    ];
+    this.onClick('zhongClickNode', () => this.swap(under, watch));
+    this.onClick('zhongOutClickNode', () => this.swap(watch, under));
     this.endChoice = (yield* this.hear({ options, right: release }, ['zhongClickNode'])) === release;
     if (this.endChoice) return yield* this.letGo('level3177.sound12');
     yield* this.refuse('people4Angry', 'level3177.sound13');
@@ -141,11 +147,11 @@ export class LevelRaver31_3177 extends LevelChoiceRounds {
   }
 
   private openRecord() {
-    if (!this.isShown('computerOff')) this.swap('allBtn', 'outClickNode');
+    if (!this.isShown('computerOff')) this.swap(['allBtn', ...papers], 'outClickNode');
   }
 
   private closeRecord() {
-    this.swap('outClickNode', 'allBtn');
+    this.swap('outClickNode', ['allBtn', ...papers]);
     this.afterReading?.();
     this.afterReading = undefined;
   }
