@@ -56,3 +56,18 @@ test('a double tap opens a card, and another that puts it away does not begin th
   await player.doubleTap(player.node('btn').worldPosition);
   expect([level.isShown('btn'), level.isDecided]).toEqual([true, false]);
 });
+
+test('who taps everything twice can read each card and put it away', async () => {
+  for (const [badge, card] of [
+    ['pai1ClickNode', 'ka1'],
+    ['pai2ClickNode', 'ka2'],
+    ['pai3ClickNode', 'ka3'],
+  ]) {
+    const thumb = player.node(badge).worldPosition;
+    for (const isOpen of [true, false]) {
+      await player.doubleTap(thumb);
+      expect([card, level.isShown(card)]).toEqual([card, isOpen]);
+      await player.wait(0.5);
+    }
+  }
+});

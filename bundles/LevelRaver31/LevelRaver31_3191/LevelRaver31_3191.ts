@@ -5,6 +5,8 @@ import type { ToolMate } from 'Script/Game/Tool/ToolMate';
 import { type Agent, agents, bomb, connectorOf, dress, hammer, pieces, rules } from './targets';
 
 const cards = ['ka1', 'ka2', 'ka3'];
+/** A tap on one opens the card in the same place. */
+const badges = ['pai1ClickNode', 'pai2ClickNode', 'pai3ClickNode'];
 
 /** Three agents, three cover stories, and one heap of disguises. */
 @level('LevelRaver31_3191')
@@ -24,14 +26,18 @@ export class LevelRaver31_3191 extends LevelMate8 {
   initDrama() {
     this.subtitle('level3191.sound1');
     this.onClick('btn', () => this.checkUseNum());
-    // One comes up under the thumb that opens a card, the other under the one that puts it away.
-    for (const area of ['paiAllClickNode', 'btn']) this.deafAtFirst(area);
-    for (const [i, card] of cards.entries()) this.onClick(`pai${i + 1}ClickNode`, () => this.openCard(card));
-    this.onClick('paiAllClickNode', () => this.swap([...cards, 'paiAllClickNode'], this.isDecided ? [] : 'btn'));
+    for (const [i, badge] of badges.entries()) this.onClick(badge, () => this.openCard(cards[i]));
+    this.onClick('paiAllClickNode', () => this.closeCard());
+    // Who taps everything twice opens a card with two taps and puts it away with the next two, which begin nothing.
+    for (const area of [...badges, 'paiAllClickNode', 'btn']) this.deafAtFirst(area);
   }
 
   private openCard(card: string) {
-    if (!this.isDecided) this.swap('btn', [card, 'paiAllClickNode']);
+    if (!this.isDecided) this.swap(['btn', ...badges], [card, 'paiAllClickNode']);
+  }
+
+  private closeCard() {
+    this.swap([...cards, 'paiAllClickNode'], this.isDecided ? badges : ['btn', ...badges]);
   }
 
   // ---------------------------------------------------------------- dressing
