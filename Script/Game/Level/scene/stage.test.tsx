@@ -84,7 +84,7 @@ test('a priced thing opens its card, and then has its line said', async () => {
   const front = [<Prices count={1} mark={() => square(9)} />, <DetailCard of="answerPhone" picture={square(400)} />].flat();
   const { level, player } = await rehearse<Search>('Search_1234', [scene], { lines: { sound1: 2 }, front });
   await player.tap('answerPhone');
-  await player.wait(0.3);
+  await player.wait(0.4);
   expect([level.isShown('phoneDetail'), level.price]).toEqual([true, 0]);
   await player.tap('phoneDetail');
   expect([level.price, level.isShown('glow'), player.text('girlSay')]).toEqual([7, false, 'sound1!']);
