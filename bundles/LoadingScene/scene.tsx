@@ -44,7 +44,8 @@ const laughing = {
 };
 
 /** In the law's own words. */
-const advice = '抵制不良游戏，拒绝盗版游戏 谨防受骗上当，注意自我保护 沉迷游戏伤县，适度游戏益脑 享受健康生活，合理安排时间';
+const advice = `抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。
+适度游戏益脑，沉迷游戏伤身。合理安排时间，享受健康生活。`;
 
 const Notice = () => (
   <Node name="copyright" size={[750, 200]} edges={{ bottom: 0 }} hidden>

@@ -38,6 +38,6 @@ export default (
     <Sprite name="logo" at={[0, 60]} natural components={[{ type: 'Logo' }]} />
     <Node name="host" at={[4, 392]} picture={mascot({ scale: 0.92, mood: 'wink' })} />
     <Juggling at={[0, -300]} />
-    <Words at={[0, -410]} size={[680, 60]} fontSize={42} say="added.curtain" text="下一场，马上开演…" />
+    <Words at={[0, -410]} size={[680, 60]} fontSize={42} say="added.curtain" text="下一场，马上开演……" />
   </Node>
 );

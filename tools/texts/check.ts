@@ -85,8 +85,8 @@ function faultsOfRepeats(phrases: Record<string, Words>, { same = {} }: LevelSch
   });
 }
 
-/** 10,000 and 10.000 are 10000 too. */
-const plain = (text: string) => text.replace(/(?<=\d)[,.](?=\d{3})/g, '');
+/** 10,000 and 10.000 are 10000 too; and 1.8 metres are 1,8 or 1m8 in Vietnamese. */
+const plain = (text: string) => text.replace(/(?<=\d)[,.](?=\d{3})/g, '').replace(/(?<=\d)[,m](?=\d)/g, '.');
 
 function faultsOfNumbers(phrases: Record<string, Words>, { names = {} }: LevelSchema): string[] {
   const lacks = (words: Words | undefined, number: string) =>

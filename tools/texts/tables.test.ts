@@ -12,13 +12,13 @@ describe('the language tables', () => {
   it.each([
     ['zh_cn', 'Toast.text2', '已经是最后一关了'],
     ['zh_cht', 'ui.back_popup.tips', '點選返回，目前關卡進度將不會儲存'],
-    ['zh_cht', 'added.load_timed_out', '資源載入超時, 請檢查網路後再試'],
+    ['zh_cht', 'added.load_timed_out', '資源載入超時，請檢查網路後再試'],
     ['zh_cht', 'ui.setting_popup.title', '設置'],
     ['zh_cht', 'level4096.answer4', '烏龜'],
-    ['zh_en', 'game_type.fun_jokes', 'Wild Ideas Series'],
-    ['zh_en', 'ui.game_win_popup.text1', ' Level'],
+    ['zh_en', 'game_type.fun_jokes', 'Wild ideas'],
+    ['zh_jp', 'ui.game_win_popup.text1', 'レベル'],
     ['zh_jp', 'level4080.answer9', 'ウサギ'],
-    ['zh_ve', 'Toast.text3', 'Chúc mừng bạn đã nhận được '],
+    ['zh_ve', 'Toast.text3', 'Chúc mừng! '],
   ] as const)('%s %s', (code, key, text) => expect(look(tables[code], key)).toBe(text));
 
   it("uses Taiwan's words, but not its programmers' for everyday things", () => {

@@ -60,7 +60,7 @@ export const family: Rider[] = [
       pose: 'lift',
     }),
     room: [228, 646, 364, 892],
-    line: '让大家看看什么叫力能杠鼎',
+    line: '让大家看看什么叫力能扛鼎',
   },
   {
     art: relative('underdog', 'man', {
