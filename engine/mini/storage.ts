@@ -1,5 +1,4 @@
-import { log } from '../log/log';
-import type { Storage } from '../system/storage';
+import { attempt, type Storage } from '../system/storage';
 import type { MiniHost } from './host';
 
 /** A host gives each game a storage of its own, so keys need no prefix. */
@@ -7,7 +6,7 @@ export class MiniStorage implements Storage {
   constructor(private readonly host: MiniHost) {}
 
   get(key: string) {
-    return attempt(`"${key}" can't be read:`, null, () => {
+    return attempt<string | null | undefined>(`"${key}" can't be read:`, undefined, () => {
       const value = this.host.getStorageSync(key) ?? '';
       // Hosts answer the same for an empty text and for none.
       if (value === '') return this.keys().includes(key) ? '' : null;
@@ -32,14 +31,5 @@ export class MiniStorage implements Storage {
 
   keys() {
     return attempt("The storage can't be read:", [], () => this.host.getStorageInfoSync().keys);
-  }
-}
-
-function attempt<Result>(complaint: string, otherwise: Result, work: () => Result): Result {
-  try {
-    return work();
-  } catch (error) {
-    log.warn(complaint, error);
-    return otherwise;
   }
 }

@@ -1,5 +1,5 @@
 import { log } from '../log/log';
-import { MemoryStorage, type Storage } from '../system/storage';
+import { attempt, MemoryStorage, type Storage } from '../system/storage';
 
 const prefix = 'trick-theatre.';
 
@@ -20,21 +20,18 @@ class WebStorage implements Storage {
   constructor(private readonly page: globalThis.Storage) {}
 
   get(key: string) {
-    return this.page.getItem(prefix + key);
+    return attempt(`"${key}" can't be read:`, undefined, () => this.page.getItem(prefix + key));
   }
 
   set(key: string, value: string) {
-    try {
+    return attempt(`"${key}" can't be kept:`, false, () => {
       this.page.setItem(prefix + key, value);
       return true;
-    } catch (error) {
-      log.warn(`"${key}" can't be kept:`, error);
-      return false;
-    }
+    });
   }
 
   remove(key: string) {
-    this.page.removeItem(prefix + key);
+    attempt(`"${key}" can't be removed:`, undefined, () => this.page.removeItem(prefix + key));
   }
 
   clear() {
@@ -42,7 +39,8 @@ class WebStorage implements Storage {
   }
 
   keys() {
-    return Object.keys(this.page).flatMap((key) => (key.startsWith(prefix) ? key.slice(prefix.length) : []));
+    const keys = attempt("The storage can't be read:", [], () => Object.keys(this.page));
+    return keys.flatMap((key) => (key.startsWith(prefix) ? key.slice(prefix.length) : []));
   }
 }
 
@@ -57,6 +55,6 @@ class Forgetful extends MemoryStorage {
 export const webStorage: Storage = page ? new WebStorage(page) : new Forgetful();
 
 export const bareStorage: Pick<Storage, 'get' | 'remove'> = {
-  get: (key) => page?.getItem(key) ?? null,
-  remove: (key) => page?.removeItem(key),
+  get: (key) => attempt(`"${key}" can't be read:`, undefined, () => page?.getItem(key) ?? null),
+  remove: (key) => attempt(`"${key}" can't be removed:`, undefined, () => page?.removeItem(key)),
 };

@@ -60,6 +60,15 @@ describe.each([
     expect([copyIn(database)?.completeLevel, game.user.prompt]).toEqual([expect.arrayContaining([3174, 4096, 4098]), 2]);
   });
 
+  it('takes nothing out of the copy while the phone can not read what was won on it', async () => {
+    const database = filled();
+    const { storage } = await launch(new Host(database), { config });
+    const get = storage.get.bind(storage);
+    storage.get = (key) => (key === '_completeLevel' || key === '_prompt' ? undefined : get(key));
+    await save(await launch(new Host(database).steer('cloud.get', { fail: {} }), { config, storage }));
+    expect(copyIn(database)).toMatchObject(progress);
+  });
+
   it('opens levels in a list that already stands, and takes nothing from a damaged copy', async () => {
     const database = filled();
     database.update('GameUser', 'open-login-code', { completeLevel: null, prompt: 'x', uuid: {}, unlockLevelAll: { 99: 5 } });

@@ -11,9 +11,22 @@ export class LocalStorageUtils {
   /** False once something could not be kept. */
   isKeeping = true;
   private readonly tellFailure: (() => void)[] = [];
+  /** What was refused is offered again with whatever is kept next. */
+  private readonly refused = new Map<string, string>();
 
   setItem(key: string, value: unknown): void {
-    if (system.storage.set(key, String(value ?? '')) || !this.isKeeping) return;
+    const text = String(value ?? '');
+    this.refused.delete(key);
+    if (!system.storage.set(key, text)) {
+      this.refused.set(key, text);
+      this.tellNothingIsKept();
+      return;
+    }
+    for (const [other, waiting] of this.refused) if (system.storage.set(other, waiting)) this.refused.delete(other);
+  }
+
+  tellNothingIsKept(): void {
+    if (!this.isKeeping) return;
     this.isKeeping = false;
     log.warn('LocalStorageUtils nothing can be kept: storage is full, blocked or absent');
     for (const tell of this.tellFailure.splice(0)) tell();
@@ -25,16 +38,18 @@ export class LocalStorageUtils {
     else tell();
   }
 
-  /** A missing or damaged entry reads as the default; a damaged switch as undefined, which counts as off. */
+  /** A missing, unreadable or damaged entry reads as the default; a damaged switch as undefined, which counts as off. */
   getItem<T>(key: string, defaultValue: T): T | undefined {
     return this.parse(this.getText(key), defaultValue);
   }
 
-  getText(key: string): string | null {
+  /** Nothing where it can't be read now. */
+  getText(key: string): string | null | undefined {
     return system.storage.get(key);
   }
 
   removeItem(key: string): void {
+    this.refused.delete(key);
     system.storage.remove(key);
   }
 

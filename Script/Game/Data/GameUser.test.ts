@@ -20,7 +20,7 @@ beforeEach(() => {
   engine.now = () => start;
   system.bareStorage = undefined;
   system.storage = new MemoryStorage();
-  LocalStorageUtils.getInstance().isKeeping = true;
+  Object.assign(LocalStorageUtils.getInstance(), new LocalStorageUtils());
   playableLevels.clear();
   const set = system.storage.set.bind(system.storage);
   system.storage.set = (key, value) => {
@@ -106,6 +106,81 @@ describe('what a player did', () => {
     user.prompt = 5;
     user.setCompleteLevel(4098);
     expect([user.prompt, user.completeLevel]).toEqual([5, [4098]]);
+  });
+});
+
+describe('a storage that fails for a while', () => {
+  const won = {
+    completeLevel: [4096, 4098],
+    unlockLevel: [4096, 4098, 7004],
+    prompt: 5,
+    bgm: false,
+    unlockLevelAll: { 99: { time: start, count: 3 } },
+  };
+
+  /** The next reads of one key, or of all, fail. */
+  function refuse(times: number, key?: string) {
+    const get = system.storage.get.bind(system.storage);
+    system.storage.get = (asked) => ((key ?? asked) === asked && times-- > 0 ? undefined : get(asked));
+    return () => void (system.storage.get = get);
+  }
+
+  function begin() {
+    const { uuid, installTime } = Object.assign(restart(), won);
+    engine.now = () => start + 3_600_000;
+    return { uuid, installTime };
+  }
+
+  it.each([
+    ['the won levels', 1, '_completeLevel'],
+    ['the tips', 1, '_prompt'],
+    ['the player', 1, '_uuid'],
+    ['the unlocked levels for long', 20, '_unlockLevel'],
+    ['the windows for long', 20, '_unlockLevelAll'],
+    ['a switch for long', 20, '_bgm'],
+    ['anything, once', 1, undefined],
+    ['anything, for long', 40, undefined],
+  ])('loses nothing when it can not read %s', (_what, times, key) => {
+    const identity = begin();
+    refuse(times, key);
+    restart();
+    for (let page = 0; page < 50; page++) GameUser.getInstance().saveShowTimesCount();
+    expect(GameUser.getInstance()).toMatchObject({ ...identity, ...won });
+    expect(restart()).toMatchObject({ ...identity, ...won });
+  });
+
+  it('adds what is won meanwhile to what was there', () => {
+    const identity = begin();
+    const mend = refuse(Number.POSITIVE_INFINITY);
+    const user = restart();
+    user.setCompleteLevel(7004);
+    user.prompt += 2;
+    user.setUnlockLevelAll(99, { time: -1, count: 1 });
+    expect(user.isRead('completeLevel')).toBe(false);
+    mend();
+    user.audio = false;
+    const now = { ...identity, ...won, completeLevel: [4096, 4098, 7004], prompt: 7, audio: false };
+    expect(user).toMatchObject(now);
+    expect(restart()).toMatchObject(now);
+  });
+
+  it('keeps a win that was refused once, with whatever is kept next', () => {
+    const user = restart();
+    const { set } = system.storage;
+    system.storage.set = () => false;
+    user.setCompleteLevel(4098);
+    system.storage.set = set;
+    user.curLevelId = 4096;
+    expect(restart().completeLevel).toEqual([4098]);
+  });
+
+  it.each(['game_uuid', 'gamecomplete', '_completeLevel'])('carries over a save of the first layout whole, though %s fails', (key) => {
+    system.storage.set('game_uuid', 'abc');
+    system.storage.set('gamecomplete', '{"UILevelNostalgiaMoon":1}');
+    refuse(5, key);
+    restart();
+    for (let page = 0; page < 5; page++) GameUser.getInstance().saveShowTimesCount();
+    expect(restart()).toMatchObject({ uuid: 'abc', completeLevel: [2030] });
   });
 });
 

@@ -4,6 +4,7 @@ import { TimeUtils } from 'Script/Core/Utils/TimeUtils';
 import { TypeUtils } from 'Script/Core/Utils/TypeUtils';
 import { log } from 'engine';
 import { Constant } from './Constant';
+import { joined } from './joined';
 import { playableLevels } from './LevelRecord';
 import { forgetOldSave, hasOldSave, oldLevels, oldValues } from './oldSave';
 import { PlayerFields, type UnlockAllEntry } from './PlayerFields';
@@ -25,9 +26,6 @@ const memoryOnly: Field[] = ['curTypeLevelId', 'isDesktopEnter', 'isFirstChapter
 const isStored = (field: Field, value: unknown) =>
   !memoryOnly.includes(field) && (field !== 'unlockLatestLineTime' || Number(value) % 10 === 0);
 
-/** Any page of the same origin can write the keys of the first layout; what this one has stored goes before them. */
-const hasSave = () => (['uuid', 'completeLevel'] as const).some((field) => LocalStorageUtils.getInstance().getText(keyOf(field)));
-
 class StoredFields {
   protected readonly values: Values = new PlayerFields();
 
@@ -45,7 +43,7 @@ for (const field of fields) {
     },
     set(this: GameUser, value: never) {
       this.values[field] = value;
-      if (isStored(field, value)) this.save(keyOf(field), value);
+      if (isStored(field, value)) this.keep(field);
     },
     configurable: true,
   });
@@ -54,31 +52,61 @@ for (const field of fields) {
 /** The player: each of the `PlayerFields` can be read and set here, and setting it stores it. */
 export class GameUser extends (StoredFields as new () => StoredFields & Values) {
   static _instance: GameUser | undefined;
+  /** Nobody knows yet what is stored in these, so nothing is written over it. */
+  private readonly unread = new Set(fields);
 
   static getInstance(): GameUser {
     if (GameUser._instance) return GameUser._instance;
     log.info('GameUser init =====>>>>>');
     const user = new GameUser();
     GameUser._instance = user;
-    if (hasOldSave() && !hasSave()) GameUser._migrateData();
-    else user.initData();
+    // A host that stumbles at first often answers the next moment.
+    for (let tries = 0; tries < 3 && user.unread.size > 0; tries++) user.readAll();
     if (!user.uuid) {
       user.uuid = StringUtils.getInstance().uuid();
-      user.installTime = TimeUtils.formatDate(new Date(TimeUtils.getTime()));
+      user.installTime ||= TimeUtils.formatDate(new Date(TimeUtils.getTime()));
     }
     return user;
   }
 
+  /** False while the host refuses to read it: then it holds only what has happened since the start. */
+  isRead(field: Field): boolean {
+    return !this.unread.has(field);
+  }
+
+  private readAll() {
+    try {
+      // Any page of the same origin can write the keys of the first layout; what this one has stored goes before them.
+      const own = LocalStorageUtils.getInstance().getText(keyOf('completeLevel'));
+      if (own === undefined) return;
+      if (!own && hasOldSave()) GameUser._migrateData();
+      else this.initData();
+    } catch (error) {
+      log.warn(error);
+    }
+  }
+
   initData(): void {
-    for (const field of fields) this.load(field, LocalStorageUtils.getInstance().getText(keyOf(field)));
+    for (const field of this.unread) this.load(field, LocalStorageUtils.getInstance().getText(keyOf(field)));
   }
 
   /** Text that can't be what the field holds leaves the default; a damaged switch is off. */
-  private load(field: Field, text: string | null) {
-    const initial = this.values[field];
+  private load(field: Field, text: string | null | undefined) {
+    if (text === undefined) return;
+    const initial = new PlayerFields()[field];
     const read = LocalStorageUtils.getInstance().parse<unknown>(text, initial) ?? false;
     const fits = Array.isArray(read) === Array.isArray(initial);
-    Object.assign(this, { [field]: fits ? read : initial });
+    this.unread.delete(field);
+    const value = joined(field, fits ? read : initial, this.values[field]);
+    Object.assign(this.values, { [field]: value });
+    if (isStored(field, value)) this.save(keyOf(field), value);
+  }
+
+  /** Stores it as it stands, joined with what could not be read until now. */
+  keep(field: Field): void {
+    if (this.unread.size > 0) this.readAll();
+    if (this.isRead(field)) this.save(keyOf(field), this.values[field]);
+    else LocalStorageUtils.getInstance().tellNothingIsKept();
   }
 
   /** Logs what is stored. */
@@ -97,10 +125,12 @@ export class GameUser extends (StoredFields as new () => StoredFields & Values) 
       unlockLevel: GameUser._migrateGameUnlockLevel(),
       unlockTips: GameUser._migrateGameUnlockTip(),
     };
+    const values = oldValues();
     for (const field of fields) LocalStorageUtils.getInstance().removeItem(keyOf(field));
     // First, in case the storage runs full: there is no second migration.
-    Object.assign(user, levels);
-    for (const [field, text] of oldValues()) user.load(field, text);
+    for (const [field, ids] of Object.entries(levels)) user.load(field as Field, JSON.stringify(ids));
+    for (const [field, text] of values) user.load(field, text);
+    user.unread.clear();
     if (LocalStorageUtils.getInstance().isKeeping) forgetOldSave();
   }
 
@@ -117,7 +147,7 @@ export class GameUser extends (StoredFields as new () => StoredFields & Values) 
     const read = LocalStorageUtils.getInstance().getItem<Element<F>[]>(keyOf(field), []);
     const stored = Array.isArray(read) ? read : [];
     for (const one of [...stored, value]) if (!list.includes(one)) list.push(one);
-    if (list.some((one) => !stored.includes(one))) this.save(keyOf(field), list);
+    if (list.some((one) => !stored.includes(one))) this.keep(field);
   }
 
   setCompleteLevel = (levelId: number) => this.addOnce('completeLevel', levelId);
@@ -148,18 +178,18 @@ export class GameUser extends (StoredFields as new () => StoredFields & Values) 
   setCurTypeLevelId(type: number, levelId: number): void {
     log.log('setCurTypeLevelId  ', type, levelId);
     this.curTypeLevelId[type] = levelId;
-    this.save(keyOf('curTypeLevelId'), this.curTypeLevelId);
+    this.keep('curTypeLevelId');
   }
 
   /** `type` 99 opens all play types. */
   setUnlockLevelAll(type: number, entry: UnlockAllEntry): void {
     this.unlockLevelAll[type] = entry;
-    this.save(keyOf('unlockLevelAll'), this.unlockLevelAll);
+    this.keep('unlockLevelAll');
   }
 
   /** For the one who counts in place. */
   saveShowTimesCount(): void {
-    this.save(keyOf('showTimesCount'), this.showTimesCount);
+    this.keep('showTimesCount');
   }
 
   /** Whether a window has run out is not asked here: the chapter list clears those first. */
@@ -186,6 +216,6 @@ export class GameUser extends (StoredFields as new () => StoredFields & Values) 
 
   override set desktopRewardTipNum(times: number) {
     this.values.desktopRewardTipNum = times;
-    this.save(keyOf('desktopRewardTipNum'), times);
+    this.keep('desktopRewardTipNum');
   }
 }

@@ -25,14 +25,22 @@ const levelKeys = ['gamecomplete', 'gameunlockAns', 'gameunlockLevel', 'gameunlo
 
 const storage = () => system.bareStorage ?? system.storage;
 
-export const hasOldSave = () => !!storage().get('game_uuid');
+/** There is only one migration, so it must not take for missing what can't be read now. */
+function textOf(key: string) {
+  const text = storage().get(key);
+  if (text === undefined) throw new Error(`"${key}" of the old save can't be read.`);
+  return text;
+}
 
-export const oldValues = () => Object.entries(valueKeys).map(([key, field]) => [field, storage().get(key)] as const);
+export const hasOldSave = () => !!textOf('game_uuid');
+
+export const oldValues = () => Object.entries(valueKeys).map(([key, field]) => [field, textOf(key)] as const);
 
 /** Ids of the levels that still have one; empty when the text is damaged. */
 export function oldLevels(key: (typeof levelKeys)[number]): number[] {
+  const text = textOf(key) ?? '{}';
   try {
-    const record: unknown = JSON.parse(storage().get(key) ?? '{}');
+    const record: unknown = JSON.parse(text);
     return TypeUtils.isObj(record) ? Object.keys(record).flatMap((name) => _migrateDataMap[name] ?? []) : [];
   } catch {
     return [];

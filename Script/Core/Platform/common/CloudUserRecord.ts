@@ -1,5 +1,5 @@
-import { Constant } from 'Script/Game/Data/Constant';
 import { GameUser, type UnlockAllEntry } from 'Script/Game/Data/GameUser';
+import { betterWindows } from 'Script/Game/Data/joined';
 import { TypeUtils } from '../../Utils/TypeUtils';
 
 const identity = ['uuid', 'installTime', 'openid', 'unionId', 'clickId', 'projectId', 'promotionId', 'sceneId', 'liveRoomComeIn'] as const;
@@ -9,10 +9,10 @@ export const cloudFields = [...identity, ...progressFields];
 /** What a host's cloud keeps of a player. */
 export type CloudUserRecord = Pick<GameUser, (typeof cloudFields)[number]>;
 
-/** These fields as they stand now; a copy, since the runtime sends it later. */
+/** These fields as they stand now; a copy, since the runtime sends it later. What this phone can't read may be more than it knows. */
 export function recordOf(fields: readonly string[]): Partial<CloudUserRecord> {
   const user = GameUser.getInstance();
-  const known = cloudFields.filter((field) => fields.includes(field));
+  const known = cloudFields.filter((field) => fields.includes(field) && user.isRead(field));
   return JSON.parse(JSON.stringify(Object.fromEntries(known.map((field) => [field, user[field]]))));
 }
 
@@ -31,15 +31,9 @@ export function adopt(copy: Partial<CloudUserRecord>): void {
   for (const field of identity)
     if (['string', 'number', 'boolean'].includes(typeof copy[field])) Object.assign(user, { [field]: copy[field] });
   for (const field of ['prompt', 'unlockKey'] as const) user[field] = Math.max(user[field], Number(copy[field]) || 0);
-  for (const [type, entry] of Object.entries(TypeUtils.isObj(copy.unlockLevelAll) ? copy.unlockLevelAll : {})) {
-    const own = user.unlockLevelAll[Number(type)];
-    if (isEntry(entry) && (!own || worthOf(entry) > worthOf(own))) user.setUnlockLevelAll(Number(type), entry);
-  }
+  const windows = Object.entries(copy.unlockLevelAll ?? {}).filter(([, entry]) => isEntry(entry));
+  user.unlockLevelAll = betterWindows(user.unlockLevelAll, Object.fromEntries(windows));
 }
 
 const isEntry = (entry: unknown): entry is UnlockAllEntry =>
   TypeUtils.isObj(entry) && Number.isFinite(entry.time) && Number.isFinite(entry.count);
-
-/** Of two windows the one that ends later; before either has opened, the one with more videos. */
-const worthOf = ({ time, count, duration = Constant.UNLOCK_ALL_FREE_TIME }: UnlockAllEntry) =>
-  time > 0 ? time + duration * 3_600_000 : count;

@@ -1,0 +1,50 @@
+import { afterEach, expect, it, vi } from 'vitest';
+import { log } from '../log/log';
+import type { Storage } from '../system/storage';
+import type { MiniHost } from './host';
+import { MiniStorage } from './storage';
+
+log.print = undefined;
+afterEach(() => vi.unstubAllGlobals());
+
+const kept = new Map([['trick-theatre.won', '[1]']]);
+let isBroken = false;
+
+/** A device that can fail at every touch. */
+const device = <Value>(work: (key: string, value: string) => Value) =>
+  vi.fn((key: string, value: string) => {
+    if (isBroken) throw new Error('disk I/O error');
+    return work(key, value);
+  });
+const read = device((key) => kept.get(key) ?? null);
+const write = device((key, value) => void kept.set(key, value));
+const remove = device((key) => kept.delete(key));
+
+async function page(): Promise<Storage> {
+  vi.stubGlobal('localStorage', { getItem: read, setItem: write, removeItem: remove });
+  return (await import('../web/storage')).webStorage;
+}
+
+function miniGame(): Storage {
+  const under = (key: string) => `trick-theatre.${key}`;
+  return new MiniStorage({
+    getStorageSync: (key: string) => read(under(key), '') ?? '',
+    setStorageSync: (key: string, value: string) => write(under(key), value),
+    removeStorageSync: (key: string) => void remove(under(key), ''),
+    getStorageInfoSync: () => ({ keys: [] as string[] }),
+  } as MiniHost);
+}
+
+it.each([
+  ['a mini-game', miniGame],
+  ['a page', page],
+])('%s tells what is not there from what it can not read, and never throws', async (_where, open) => {
+  isBroken = false;
+  const storage = await open();
+  expect([storage.get('won'), storage.get('lost')]).toEqual(['[1]', null]);
+  isBroken = true;
+  storage.remove('won');
+  expect([storage.get('won'), storage.set('won', '[]')]).toEqual([undefined, false]);
+  isBroken = false;
+  expect(storage.get('won')).toBe('[1]');
+});
