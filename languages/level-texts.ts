@@ -14,6 +14,8 @@ export interface Line extends Words {
   /** Who says it, where that isn't the level's main speaker. */
   voice?: string;
   mood?: string;
+  /** Puts right what the voice misreads: `"没批假 mei2 pi1 jia4"` is a part of the sentence, and how it is said. */
+  said?: string;
 }
 
 export interface LevelTexts {

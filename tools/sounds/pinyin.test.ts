@@ -2,7 +2,7 @@ import { pinyin } from 'pinyin-pro';
 import { moodNames, say, secondsOf, voiceNames } from 'sound';
 import { spell } from 'sound/voice/letters';
 import { describe, expect, it } from 'vitest';
-import { spoken } from './pinyin';
+import { guessed, spoken } from './pinyin';
 
 describe('Spoken lines', () => {
   it.each([
@@ -16,6 +16,24 @@ describe('Spoken lines', () => {
   ])('%s is said as %s', (sentence, line) => {
     // Where words begin depends on the dictionary of the machine.
     expect(spoken(sentence).replaceAll(' ', '')).toBe(line);
+  });
+
+  it.each([
+    ['病得不轻，就得加钱，得奖也得还钱', 'bing4de0bu4qing1,jiu4dei3jia1qian2,de2jiang3ye3dei3huan2qian2'],
+    ['只剩一只猫，还睡不着', 'zhi3sheng4yi4zhi1mao1,hai2shui4bu4zhao2'],
+    ['头上长草，尾巴变长', 'tou2shang4zhang3cao3,wei3ba0bian4chang2'],
+    ['看着眼熟，饺子谢谢你', 'kan4zhe0yan3shu2,jiao3zi0xie4xie0ni3'],
+    ['照我干啥？饼干还没干', 'zhao4wo3gan4sha2?bing3gan1hai2mei2gan1'],
+    ['假发跑调，沙发倒是发光', 'jia3fa4pao3diao4,sha1fa1dao4shi4fa1guang1'],
+  ])('read characters by what stands around them: %s', (sentence, line) => {
+    expect(spoken(sentence).replaceAll(' ', '')).toBe(line);
+  });
+
+  it('say how they are read where nothing else can tell, and hear of it as long as they do not', () => {
+    expect([spoken('假没批'), guessed('假没批')]).toEqual(['jia3 mei2 pi1', ['假 jia3']]);
+    expect([spoken('假没批', '假 jia4'), guessed('假没批', '假 jia4')]).toEqual(['jia4 mei2 pi1', []]);
+    expect(guessed('校长放假，长发')).toEqual([]);
+    expect(() => spoken('假没批', '长 zhang3')).toThrow('长 zhang3');
   });
 
   const sentences = [

@@ -5,15 +5,25 @@
 
 import { pinyin } from 'pinyin-pro';
 import { aloud, curl } from 'sound/voice/aloud';
+import { guessesIn, reread } from './readings';
 
 const words = new Intl.Segmenter('zh', { granularity: 'word' });
 
 const isCharacter = (sign: string) => /\p{Script=Han}/u.test(sign);
 
-export function spoken(sentence: string): string {
+/** The dictionary knows that 不 and 一 change their tone before others. */
+const syllablesOf = (read: string, said?: string) => reread(read, pinyin(read, { toneType: 'num', type: 'array', v: true }), said);
+
+/** Characters with two readings, of which the voice had to take one: "长 zhang3". */
+export function guessed(sentence: string, said?: string): string[] {
   const read = aloud(sentence);
-  // Knows that 不 and 一 change their tone before others, and which syllables are light.
-  const syllables = pinyin(read, { toneType: 'num', type: 'array', v: true });
+  return guessesIn(read, said).map((place) => `${read[place]} ${syllablesOf(read, said)[place]}`);
+}
+
+/** `said` puts right what is misread in this one sentence: "假没批 jia4 mei2 pi1". */
+export function spoken(sentence: string, said?: string): string {
+  const read = aloud(sentence);
+  const syllables = syllablesOf(read, said);
   const curls = new Set([...read.matchAll(curl)].map(({ index }) => index + 1));
   let line = '';
   let place = 0;

@@ -2,7 +2,7 @@
 
 import { type LanguageCode, type LevelTexts, languages, type Words } from 'languages';
 import { moodNames, voiceNames } from 'sound';
-import { spoken } from 'tools/sounds/pinyin';
+import { guessed, spoken } from 'tools/sounds/pinyin';
 import { inLanguage, isUntranslated, linesOf, phrasesOf } from './phrases';
 import { interfaceTexts, type LevelSchema, lenderOf, type Phrases, schemaKeys, schema as schemas, textsOf } from './sources';
 
@@ -107,7 +107,7 @@ function faultsOfHelp(texts: LevelTexts, schema: LevelSchema): string[] {
 
 function faultsOfSound(texts: LevelTexts): string[] {
   const speakers = new Map<string, string>();
-  return Object.entries(linesOf(texts)).flatMap(([key, { zh_cn, voice = 'narrator', mood = 'calm' }]) => {
+  return Object.entries(linesOf(texts)).flatMap(([key, { zh_cn, voice = 'narrator', mood = 'calm', said }]) => {
     const speaker = `${voice}, ${mood}`;
     const other = speakers.get(zh_cn) ?? speaker;
     speakers.set(zh_cn, speaker);
@@ -115,15 +115,21 @@ function faultsOfSound(texts: LevelTexts): string[] {
       ...(voiceNames.includes(voice) ? [] : [`${key}: nobody has the voice "${voice}"`]),
       ...(moodNames.includes(mood) ? [] : [`${key}: there is no mood "${mood}"`]),
       ...(other === speaker ? [] : [`${key}: the same sentence has two speakers (${other}; ${speaker}) but one clip`]),
-      ...faultOfSpeech(key, zh_cn),
+      ...faultOfSpeech(key, zh_cn, said),
     ];
   });
 }
 
+/** For the writer to look at: a character may be read in two ways, and neither its neighbours nor the line say how. */
+export const guessesOfVoice = (texts: LevelTexts): string[] =>
+  Object.entries(linesOf(texts)).flatMap(([key, { zh_cn, said }]) =>
+    guessed(zh_cn, said).map((reading) => `${key} says ${reading}; if that is wrong, its line needs the right one: "said": "${reading}"`),
+  );
+
 /** The voice can't say every rare character. */
-function faultOfSpeech(key: string, sentence: string): string[] {
+function faultOfSpeech(key: string, sentence: string, said?: string): string[] {
   try {
-    spoken(sentence);
+    spoken(sentence, said);
     return [];
   } catch (error) {
     return [`${key}: ${(error as Error).message}`];

@@ -28,9 +28,9 @@ function ownSound(id: string, name: string, effect: string): ClipData {
   return { seconds: effectSeconds(effect), effect };
 }
 
-const clipOf = ({ zh_cn, voice, mood }: Line): ClipData => ({
+const clipOf = ({ zh_cn, voice, mood, said }: Line): ClipData => ({
   seconds: secondsOf(zh_cn, voice, mood),
-  line: spoken(zh_cn),
+  line: spoken(zh_cn, said),
   ...(voice && { voice }),
   ...(mood && { mood }),
 });

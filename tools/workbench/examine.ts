@@ -5,7 +5,7 @@ import { LevelManager } from 'Script/Game/Level/LevelManager';
 import { resolve } from 'node:path';
 import { checkScene, log, stage } from 'engine';
 import type { SceneData } from 'jsx';
-import { faultsOfTexts } from '../texts/check';
+import { faultsOfTexts, guessesOfVoice } from '../texts/check';
 import { textsOf } from '../texts/sources';
 import { enter, openGame } from './game';
 import type { Meant } from './meant';
@@ -49,6 +49,7 @@ export async function examine(
   };
   await step('names, places and pictures', () => checkStart(id, scripts, meant));
   await step('texts', () => faultsOfTexts(String(id)));
+  for (const guess of guessesOfVoice(textsOf(String(id)))) say(`- ${guess}`);
 
   const watch = new Watch(meant);
   const used = new Set<unknown>();
