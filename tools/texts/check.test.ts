@@ -64,6 +64,7 @@ describe('the check', () => {
     ['winText must name 10000 in en', { winText: words('猫赚了10000元') }],
     ['name has 6 characters', { name: words('标题标题标题') }],
     ['nobody has the voice "dragon"', { voice: 'dragon' }],
+    ['Taiwan may write "只吃面"', { winText: words('他只吃面') }],
     ['two speakers', { lines: { sound1: words('你好'), sound2: { ...words('你好'), voice: 'man' } } }],
   ])('tells: %s', (fault, change) => {
     expect(faultsOfLevel({ ...good, ...change }, needs).join('\n')).toContain(fault);

@@ -3,8 +3,10 @@
 import { type LanguageCode, type LevelTexts, languages, type Words } from 'languages';
 import { moodNames, voiceNames } from 'sound';
 import { guessed, spoken } from 'tools/sounds/pinyin';
+import { doubts } from './doubts';
 import { inLanguage, isUntranslated, linesOf, phrasesOf } from './phrases';
 import { interfaceTexts, type LevelSchema, lenderOf, type Phrases, schemaKeys, schema as schemas, textsOf } from './sources';
+import { traditional } from './traditional';
 
 const codes = Object.keys(languages) as LanguageCode[];
 
@@ -29,6 +31,9 @@ export function faultsOfWords(key: string, words: Words): string[] {
   return [
     ...empty.map((code) => `${key} has no text in ${languages[code]}`),
     ...foreign.map((code) => `${key} has Chinese signs in ${languages[code]}`),
+    ...(words.zh_cht ? [] : doubts(words.zh_cn)).map(
+      (place) => `${key}: Taiwan may write "${place}" otherwise than "${traditional(place)}": settle it in tools/texts/taiwan.ts`,
+    ),
   ];
 }
 

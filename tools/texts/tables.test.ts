@@ -13,7 +13,7 @@ describe('the language tables', () => {
     ['zh_cn', 'Toast.text2', '已经是最后一关了'],
     ['zh_cht', 'ui.back_popup.tips', '點選返回，目前關卡進度將不會儲存'],
     ['zh_cht', 'added.load_timed_out', '資源載入超時，請檢查網路後再試'],
-    ['zh_cht', 'ui.setting_popup.title', '設置'],
+    ['zh_cht', 'ui.setting_popup.title', '設定'],
     ['zh_cht', 'level4096.answer4', '烏龜'],
     ['zh_en', 'game_type.fun_jokes', 'Wild ideas'],
     ['zh_jp', 'ui.game_win_popup.text1', 'レベル'],
@@ -24,6 +24,14 @@ describe('the language tables', () => {
   it("uses Taiwan's words, but not its programmers' for everyday things", () => {
     expect(traditional('相亲对象坐出租车，打开菜单，理了头发送来视频')).toBe('相親對象坐計程車，打開菜單，理了頭髮送來影片');
   });
+
+  it.each([
+    ['水放干了，“面馆”的菜花干净', '水放乾了，「麵館」的花椰菜乾淨'],
+    ['12只猫，一只只往下拉', '12隻貓，一隻隻往下拉'],
+    ['取走气球后，外卖员打开空调', '取走氣球後，外送員打開冷氣'],
+  ])('knows where a character or a word is another one in Taiwan: %s', (simplified, taiwan) =>
+    expect(traditional(simplified)).toBe(taiwan),
+  );
 
   it('gives a level its lines in one text, and its borrowed words', () => {
     expect(look(levelTable('7004', 'zh_en'), 'level7004.answerText')).toMatch(/^1\. .+\n2\. .+\n[\s\S]+\n12\. .+$/);

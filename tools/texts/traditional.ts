@@ -2,6 +2,7 @@
 
 import { ConverterBuilder } from 'opencc-js/core';
 import * as preset from 'opencc-js/preset/cn2t';
+import { own } from './taiwan';
 
 /** OpenCC takes these for words about computers. In a comic they are not: a 對象 is somebody's date, no 物件. */
 const everyday = new Set(
@@ -20,4 +21,16 @@ const wanted = String(words)
   .join('|');
 const configs = { s2twp: { ...s2twp, conversionChain: [characters, [wanted, ...variants]] } };
 
-export const traditional = ConverterBuilder({ ...preset, configs })({ from: 'cn', to: 'twp' });
+const convert = ConverterBuilder({ ...preset, configs })({ from: 'cn', to: 'twp' });
+
+const ours = new RegExp(`(${[...own.keys()].sort((a, b) => b.length - a.length).join('|')})`);
+const quotes: Record<string, string> = { '“': '「', '”': '」', '‘': '『', '’': '』' };
+
+/** A sentence, cut at our own words: these have the odd places, what is between them is left to OpenCC. */
+export const pieces = (text: string) => text.replace(/(?<=\d)只/g, '隻').split(ours);
+
+export const traditional = (text: string): string =>
+  pieces(text)
+    .map((piece, place) => (place % 2 ? own.get(piece) : convert(piece)))
+    .join('')
+    .replace(/[“”‘’]/g, (quote) => quotes[quote]);
