@@ -92,4 +92,6 @@ export interface ClipData {
   /** … or a recording, which goes before both. */
   file?: string;
   volume?: number;
+  /** Music stands behind, and steps further back for what is in front: every line, and how a level ended. */
+  stands?: 'behind' | 'in front';
 }

@@ -64,3 +64,14 @@ export function effectSeconds(name: string): number {
   lengths.set(recipe, seconds);
   return seconds;
 }
+
+/** How a level ended. */
+const results = ['win', 'lose'];
+
+/** All that the game needs to know to play it. Music stands behind everything else, a result in front of it. */
+export function effectClip(name: string): { effect: string; seconds: number; stands?: 'behind' | 'in front' } {
+  const recipe = recipeOf(name);
+  const clip = { effect: name, seconds: effectSeconds(name) };
+  if (isTune(recipe)) return { ...clip, stands: 'behind' };
+  return results.includes(recipe) ? { ...clip, stands: 'in front' } : clip;
+}

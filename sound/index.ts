@@ -1,9 +1,9 @@
 /** Effects, music and voices, all made from code: nothing to download, and every length is known beforehand. */
 
 export { sampleRate } from './curve';
-export { effect, effectSeconds, hasEffect } from './effects';
+export { effect, effectClip, effectSeconds, hasEffect } from './effects';
 export { tuneNames } from './music';
-export { isResult, names } from './names';
+export { names } from './names';
 export type { Sound } from './sound';
 export { say } from './voice';
 export { secondsOf } from './voice/line';

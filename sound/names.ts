@@ -256,6 +256,3 @@ export const names: Record<string, string> = {
 
 /** Heard so early and so often that they are made while the game starts. */
 export const common = ['click', 'yes', 'error', 'openDoor'];
-
-/** How a level ended: music steps back for it. */
-export const isResult = (name: string): boolean => ['win', 'lose'].includes(names[name] ?? name);

@@ -5,7 +5,7 @@ import { audio } from './audio';
 import type { SoundDevice } from './device';
 
 const clip = (name: string, seconds: number) => new AudioClip(name, { seconds });
-const play = (seconds: number) => {
+const pass = (seconds: number) => {
   for (let i = 0; i < Math.round(seconds * 60); i++) engine.advance(1 / 60);
 };
 const names = () => audio.playing().map(({ name }) => name);
@@ -18,29 +18,29 @@ beforeEach(() => {
 test('a sound lasts as long as its clip says, without any device', () => {
   const id = audio.playEffect(clip('line', 1));
   expect([id > 0, audio.state(id), audio.duration(id)]).toEqual([true, 'playing', 1]);
-  play(0.5);
+  pass(0.5);
   expect(audio.currentTime(id)).toBeCloseTo(0.5);
-  play(0.5);
+  pass(0.5);
   expect([audio.state(id), audio.duration(id), names()]).toEqual(['ended', 0, []]);
 });
 
 test('a paused sound keeps its place and can be told from an ended one', () => {
   const id = audio.playEffect(clip('line', 1));
-  play(0.25);
+  pass(0.25);
   audio.pause(id);
-  play(5);
+  pass(5);
   expect([audio.state(id), names()]).toEqual(['paused', []]);
   expect(audio.currentTime(id)).toBeCloseTo(0.25);
   audio.resume(id);
-  play(0.7);
+  pass(0.7);
   expect(audio.state(id)).toBe('playing');
-  play(0.1);
+  pass(0.1);
   expect(audio.state(id)).toBe('ended');
 });
 
 test('loops go on until they are stopped', () => {
   const id = audio.playEffect(clip('rain', 0.3), true, 4);
-  play(10.1);
+  pass(10.1);
   expect(audio.playing()).toMatchObject([{ name: 'rain', loop: true, volume: 4 }]);
   expect(audio.currentTime(id)).toBeCloseTo(0.2);
   audio.stop(id);
@@ -86,6 +86,33 @@ test('the device is told everything, and falls silent while the player is away',
   expect(device.play).toHaveBeenCalledWith({ seconds: 1 }, { loop: false, volume: 10, music: false });
   expect(handle.setVolume).toHaveBeenCalledWith(0.1);
   for (const call of [handle.pause, handle.resume, handle.stop, device.suspend, device.resume]) expect(call).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ['somebody speaks', { line: 'ni3hao3' }],
+  ['a result is told', { effect: 'win', stands: 'in front' as const }],
+])('music steps back at once while %s, and comes back gently', (_, front) => {
+  const volumes: Record<string, number> = {};
+  const play = ({ effect = '' }, { volume }: { volume: number }) => {
+    volumes[effect] = volume;
+    return { setVolume: (changed: number) => (volumes[effect] = changed), pause() {}, resume() {}, stop() {} };
+  };
+  audio.device = { prepare() {}, play, suspend() {}, resume() {} };
+  audio.playMusic(new AudioClip('main', { seconds: 60, effect: 'main' }), true, 0.8);
+  audio.playEffect(new AudioClip('disco', { seconds: 60, effect: 'party', stands: 'behind' }));
+  audio.playEffect(new AudioClip('rain', { seconds: 60, effect: 'rain' }));
+  pass(0.1);
+  expect(volumes).toMatchObject({ main: 0.8, party: 1, rain: 1 });
+
+  audio.playEffect(new AudioClip('hello', { seconds: 1, ...front }));
+  pass(0.2);
+  expect(volumes.main).toBeCloseTo(0.16);
+  expect(volumes).toMatchObject({ party: 0.2, rain: 1 });
+  pass(1.1);
+  expect(volumes.party).toBeGreaterThan(0.2);
+  expect(volumes.party).toBeLessThan(0.4);
+  pass(2);
+  expect(volumes).toMatchObject({ main: 0.8, party: 1, rain: 1 });
 });
 
 test('effects can go on unheard, while the music plays as before', () => {

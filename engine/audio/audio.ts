@@ -1,6 +1,6 @@
 import type { AudioClip } from '../assets/assets';
 import { engine } from '../clock/clock';
-import { engineReset, shownChanged, timeSlack } from '../clock/frame';
+import { engineReset, inFrame, shownChanged, timeSlack } from '../clock/frame';
 import type { SoundDevice, SoundHandle } from './device';
 
 export type SoundState = 'playing' | 'paused' | 'ended';
@@ -18,6 +18,10 @@ interface Sound {
   readonly handle: SoundHandle | undefined;
 }
 
+/** How loud music stays while somebody speaks, and how much of its volume it gives up and takes back in a second. */
+const background = 0.2;
+const [away, back] = [6, 0.5];
+
 /** Sounds by number; -1 is nothing. They last as long as their clip says, whether or not anything can be heard. */
 export class Audio {
   device: SoundDevice | undefined;
@@ -26,6 +30,8 @@ export class Audio {
   private lastId = 0;
   private music = -1;
   private areEffectsHeard = true;
+  /** The share of their volume that music and whoever plays it in a scene have now. */
+  private nearness = 1;
 
   /** Off, effects go on unheard. Music is another matter. */
   get effectsHeard(): boolean {
@@ -138,16 +144,34 @@ export class Audio {
       .map(({ id, clip, loop, volume, music }) => ({ id, name: clip.name, loop, volume, music }));
   }
 
+  /** Music gives way at once, and comes back so slowly that it does not rise between two lines. */
+  makeRoom(dt: number): void {
+    const sounds = [...this.sounds.values()];
+    const isSpoken = sounds.some((sound) => isInFront(sound) && this.state(sound.id) === 'playing');
+    const nearness = isSpoken ? Math.max(background, this.nearness - away * dt) : Math.min(1, this.nearness + back * dt);
+    if (nearness === this.nearness) return;
+    this.nearness = nearness;
+    for (const sound of sounds) if (isBehind(sound)) sound.handle?.setVolume(this.heardVolume(sound));
+  }
+
+  /** As after a start. */
+  reset(): void {
+    this.stopAll();
+    this.effectsHeard = true;
+    this.nearness = 1;
+  }
+
   private play(clip: AudioClip, loop: boolean, volume: number, music: boolean): number {
     for (const id of [...this.sounds.keys()]) this.find(id);
     const id = ++this.lastId;
-    const handle = this.device?.play(clip.data, { loop, volume: this.heardVolume({ volume, music }), music });
+    const handle = this.device?.play(clip.data, { loop, volume: this.heardVolume({ clip, volume, music }), music });
     this.sounds.set(id, { id, clip, loop, music, volume, heard: 0, since: engine.time, isPaused: false, handle });
     return id;
   }
 
-  private heardVolume({ volume, music }: Pick<Sound, 'volume' | 'music'>): number {
-    return music || this.areEffectsHeard ? Math.max(0, volume) : 0;
+  private heardVolume(sound: Pick<Sound, 'clip' | 'volume' | 'music'>): number {
+    if (!sound.music && !this.areEffectsHeard) return 0;
+    return Math.max(0, sound.volume) * (isBehind(sound) ? this.nearness : 1);
   }
 
   /** Forgets a sound that has come to its end. */
@@ -161,10 +185,11 @@ export class Audio {
 
 const timeOf = ({ heard, since, isPaused }: Sound) => (isPaused ? heard : heard + engine.time - since);
 
+const isBehind = ({ clip, music }: Pick<Sound, 'clip' | 'music'>) => music || clip.data.stands === 'behind';
+const isInFront = ({ clip }: Sound) => clip.data.line !== undefined || clip.data.stands === 'in front';
+
 export const audio = new Audio();
 
-engineReset.read(() => {
-  audio.stopAll();
-  audio.effectsHeard = true;
-});
+inFrame('update', (dt) => audio.makeRoom(dt));
+engineReset.read(() => audio.reset());
 shownChanged.read((shown) => (shown ? audio.device?.resume() : audio.device?.suspend()));

@@ -2,7 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import type { ClipData } from 'jsx';
 import type { Line } from 'languages';
-import { effectSeconds, hasEffect, names, secondsOf } from 'sound';
+import { effectClip, hasEffect, names, secondsOf } from 'sound';
 import { spoken } from 'tools/sounds/pinyin';
 import { recordingOf } from 'tools/sounds/recordings';
 import { borrow } from './borrowed';
@@ -16,7 +16,7 @@ export function levelClips(id: string): Record<string, ClipData> {
   // Where a level repeats a line that it borrows, its own speaker says it.
   const lines = [...(texts.borrowed ?? []).flatMap((key) => borrow(key).line ?? []), ...Object.values(linesOf(texts))];
   const made: [name: string, clip: ClipData][] = [
-    ...effectsOf(id).map((effect): [string, ClipData] => [effect, { seconds: effectSeconds(effect), effect }]),
+    ...effectsOf(id).map((effect): [string, ClipData] => [effect, effectClip(effect)]),
     ...Object.entries(texts.sounds ?? {}).map(([name, effect]): [string, ClipData] => [name, ownSound(id, name, effect)]),
     ...lines.map((line): [string, ClipData] => [line.zh_cn, clipOf(line)]),
   ];
@@ -25,7 +25,7 @@ export function levelClips(id: string): Record<string, ClipData> {
 
 function ownSound(id: string, name: string, effect: string): ClipData {
   if (!hasEffect(effect)) throw new Error(`${levelFiles().get(id)}: "${name}" is to sound like "${effect}", which the sound kit lacks`);
-  return { seconds: effectSeconds(effect), effect };
+  return effectClip(effect);
 }
 
 const clipOf = ({ zh_cn, voice, mood, said }: Line): ClipData => ({

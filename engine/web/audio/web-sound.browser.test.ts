@@ -160,20 +160,6 @@ describe('Sound in a browser', () => {
     expect(errors.join()).not.toContain('silence.wav');
   });
 
-  it('lets the music step back for a result, and come forward again', async () => {
-    await touch();
-    const levels = await page.evaluate(async () => {
-      await ear.play({ effect: 'party', seconds: 7 }, { loop: true, music: true, volume: 2 });
-      const listen = () => {};
-      const result = () => ear.play({ effect: 'gameOver', seconds: 3 }, { volume: 0 });
-      return ear.record(listen, listen, result, listen, listen, listen, listen, listen, listen, listen, listen);
-    });
-    const before = Math.max(...levels.slice(0, 2));
-    expect(before).toBeGreaterThan(loud);
-    expect(Math.max(...levels.slice(3, 5))).toBeLessThan(before * 0.5);
-    expect(Math.max(...levels.slice(9))).toBeGreaterThan(before * 0.6);
-  });
-
   it('reaches the loudspeaker, which stands still while the device does', async () => {
     await enter('?aloud');
     await touch();

@@ -1,5 +1,5 @@
 import type { ClipData } from 'jsx';
-import { common, isResult } from 'sound/names';
+import { common } from 'sound/names';
 import type { SoundDevice, SoundHandle } from '../../audio/device';
 import { Playing } from './playing';
 import { Studio } from './studio';
@@ -15,8 +15,6 @@ const lift = -ceiling * (1 - 1 / pressure) * 0.6;
 
 interface Desk {
   context: AudioContext;
-  sounds: GainNode;
-  music: GainNode;
   all: GainNode;
 }
 
@@ -51,7 +49,7 @@ export class WebSound implements SoundDevice {
     { loop, volume, offset = 0, music = false }: { loop: boolean; volume: number; offset?: number; music?: boolean },
   ): SoundHandle {
     const playing = new Playing(loop, volume, offset, clip.volume);
-    const begin = () => void this.begin(clip, playing, music);
+    const begin = () => void this.begin(clip, playing);
     if (this.desk) begin();
     else if (loop || music) {
       void this.prepare(clip);
@@ -76,29 +74,16 @@ export class WebSound implements SoundDevice {
     all.gain.setTargetAtTime(1, context.currentTime, 0.02);
   }
 
-  /** Takes the music to a volume in so many seconds, beginning after a while if wished. */
-  fade(volume: number, seconds: number, after = 0): void {
-    if (!this.desk) return;
-    const { context, music } = this.desk;
-    if (!after) music.gain.cancelScheduledValues(context.currentTime);
-    music.gain.setTargetAtTime(volume, context.currentTime + after, seconds / 3);
-  }
-
   private studioFor({ seconds }: ClipData): Studio | undefined {
     return this.studios?.[seconds > long ? 'long' : 'short'];
   }
 
-  private async begin(clip: ClipData, playing: Playing, music: boolean): Promise<void> {
+  private async begin(clip: ClipData, playing: Playing): Promise<void> {
     if (!this.desk) return;
-    const { context, sounds, music: far } = this.desk;
+    const { context, all } = this.desk;
     const asked = context.currentTime;
     const take = await this.studioFor(clip)?.take(clip, true);
-    if (!take) return;
-    playing.begin(context, music ? far : sounds, take, context.currentTime - asked);
-    if (clip.effect && isResult(clip.effect)) {
-      this.fade(0.2, 0.3);
-      this.fade(1, 2, clip.seconds);
-    }
+    if (take) playing.begin(context, all, take, context.currentTime - asked);
   }
 
   private readonly touched = (): void => {
@@ -113,10 +98,8 @@ export class WebSound implements SoundDevice {
   private open(): Desk {
     const context = this.newContext();
     const limiter = new DynamicsCompressorNode(context, { threshold: ceiling, knee: 0, ratio: pressure, attack: 0.002, release: 0.12 });
-    const [sounds, music, all, trim] = [1, 1, 1, 10 ** (-lift / 20)].map((gain) => new GainNode(context, { gain }));
-    sounds.connect(all);
-    music.connect(all);
+    const [all, trim] = [1, 10 ** (-lift / 20)].map((gain) => new GainNode(context, { gain }));
     all.connect(limiter).connect(trim).connect(context.destination);
-    return { context, sounds, music, all };
+    return { context, all };
   }
 }

@@ -63,7 +63,8 @@ export class Depot {
       const record = async () => Buffer.from((await studios.make('data', recorder, ['record', json])) as string, 'base64');
       // A recording may change under its name.
       const mp3 = await this.once(json, () => (clip.file ? record() : kept(`${hashOf(stamp, json)}.mp3`, record)));
-      return { seconds: clip.seconds, volume: clip.volume, file: this.put(`${place}/sounds`, 'mp3', mp3) };
+      const stands = clip.line === undefined ? clip.stands : 'in front';
+      return { seconds: clip.seconds, volume: clip.volume, stands, file: this.put(`${place}/sounds`, 'mp3', mp3) };
     });
   }
 
