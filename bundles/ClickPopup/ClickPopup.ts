@@ -11,6 +11,7 @@ const _refreshTime = 0.1;
 /** Sparks wherever a finger touches, and the news of it. It lies over everything and lets every touch through. */
 @component('ClickPopup')
 export class ClickPopup extends BasePopup {
+  readonly letsRest = true;
   /** Seconds until the next touch counts. */
   private _curRefreshTime = _refreshTime;
   private template!: Node;

@@ -104,9 +104,10 @@ describe('touches like a hand', () => {
   test('pinches with two fingers that move together', async () => {
     const map = put('map', 300, 300);
     let apart = 0;
-    map.on('touchmove', ({ touches: [one, other] }) => {
+    const measure = ({ touches: [one, other] }: TouchEvent) => {
       apart += other.delta.x - one.delta.x;
-    });
+    };
+    map.on('touchmove', measure, { letsRest: true });
     await player.pinch('map', 40, 90);
     expect(apart).toBeCloseTo(50);
   });

@@ -3,6 +3,7 @@ import { engine } from '../clock/clock';
 import { Node } from '../node/node';
 import { stage } from '../stage/stage';
 import { Hands } from './hands';
+import type { TouchEvent } from './touch-event';
 import { touchKinds } from './touch-kinds';
 
 let hands: Hands;
@@ -18,7 +19,8 @@ beforeEach(() => {
   picture.setPosition(375, 667);
   stage.scene!.addChild(picture);
   for (const kind of touchKinds) {
-    picture.on(kind, ({ touch: { id, location } }) => heard.push(`${id} ${kind.slice(5)} ${location.x} ${location.y}`));
+    const hear = ({ touch: { id, location } }: TouchEvent) => heard.push(`${id} ${kind.slice(5)} ${location.x} ${location.y}`);
+    picture.on(kind, hear, { letsRest: true });
   }
 });
 
@@ -77,4 +79,11 @@ test('a finger taken away is heard of no more, and stands anew when it comes bac
   act('move', 0, 405, 200);
   act('lift', 0, 405, 200);
   expect(heard.slice(5)).toEqual(['0 start 400 200', '0 end 400 200']);
+});
+
+test('a finger whose end was never reported does not count for ever', () => {
+  act('press', 0, 300, 200);
+  hands.press(1, { x: 500, y: 200 }, true);
+  act('lift', 1, 500, 200);
+  expect(heard).toEqual(['0 start 300 200', '0 cancel 300 200', '1 start 500 200', '1 end 500 200']);
 });

@@ -12,7 +12,9 @@ export class Hands {
   /** Who is down, and where they came down as long as they still stand there. */
   private readonly down = new Map<number, Point | undefined>();
 
-  press(finger: number, at: Point) {
+  /** A device may forget to report an end. Where it says that no other finger is down, nothing waits for a lost one. */
+  press(finger: number, at: Point, isAlone = false) {
+    if (isAlone) this.cancelAll();
     this.down.set(finger, at);
     input.press(finger, at);
   }

@@ -12,6 +12,8 @@ export interface Held {
   location: Point;
   previousLocation: Point;
   readonly takers: Taker[];
+  /** Another finger has hold of something: this one can only zoom with it, until it lifts. */
+  isGuest: boolean;
 }
 
 /** A node that was hit, with all on the way up that heard the start. */
@@ -21,6 +23,7 @@ export interface Taker {
   reached: Reached[];
   /** Nodes that see the touch first, from the outermost in. */
   watchers: Node[];
+  claimedBy?: Node;
 }
 
 export interface Reached {
@@ -46,6 +49,7 @@ export const reachedAt = (node: Node) =>
 /** Whether an event still goes up. */
 export interface Flow {
   stopped: boolean;
+  readonly isInterrupted?: boolean;
 }
 
 export class Touched implements TouchEvent {
@@ -69,6 +73,10 @@ export class Touched implements TouchEvent {
 
   get previousLocation() {
     return this.touch.previousLocation;
+  }
+
+  get isInterrupted() {
+    return this.flow.isInterrupted === true;
   }
 
   stopPropagation() {

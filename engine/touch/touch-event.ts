@@ -23,6 +23,8 @@ export interface TouchEvent {
   readonly touch: Finger;
   /** All fingers that went down on this node and are still down, the one now lifted included. */
   readonly touches: readonly Finger[];
+  /** A cancel that the finger did not mean: the player was called away, or the touch was given to somebody else. */
+  readonly isInterrupted: boolean;
   /** The node that was hit. */
   readonly target: Node;
   /** The node whose listener runs. */

@@ -25,15 +25,18 @@ const put = (name: string, { parent = stage.scene!, x = 100, y = 100, size = 100
 };
 
 /** Notes what a node hears, as "name:start". */
-const listen = (node: Node, act?: (event: TouchEvent) => void) => {
+const listen = (node: Node, act?: (event: TouchEvent) => void, owner?: unknown) => {
   for (const kind of touchKinds) {
-    node.on(kind, (event) => {
+    const hear = (event: TouchEvent) => {
       heard.push(`${node.name}:${kind.slice(5)}`);
       act?.(event);
-    });
+    };
+    node.on(kind, hear, owner);
   }
   return node;
 };
+/** For what fingers may lie on together. */
+const ground = { letsRest: true };
 
 const frame = () => engine.advance(1 / 60);
 const touch = (from: [number, number], to = from) => {
@@ -218,9 +221,9 @@ describe('how a touch ends', () => {
 describe('several fingers', () => {
   const fingers = () => {
     const seen: { type: string; delta: number; touches: [number, number][] }[] = [];
-    listen(put('map', { size: 200 }), ({ type, delta, touches }) => {
+    const note = ({ type, delta, touches }: TouchEvent) =>
       seen.push({ type: type.slice(5), delta: delta.x, touches: touches.map((finger) => [finger.id, finger.delta.x]) });
-    });
+    listen(put('map', { size: 200 }), note, ground);
     return seen;
   };
 
@@ -296,11 +299,75 @@ describe('several fingers', () => {
 
   test('fingers on different nodes know nothing of each other', () => {
     const counts: number[] = [];
-    for (const x of [100, 300]) listen(put(`at${x}`, { x }), ({ touches }) => counts.push(touches.length));
+    for (const x of [100, 300]) listen(put(`at${x}`, { x }), ({ touches }) => counts.push(touches.length), ground);
     input.press(1, { x: 100, y: 100 });
     input.press(2, { x: 300, y: 100 });
     frame();
     expect(counts).toEqual([1, 1]);
+  });
+});
+
+describe('one hand at a time', () => {
+  /** A stage with two things on it, and beside it a button. */
+  const open = () => {
+    const map = listen(put('map', { x: 300, size: 600 }), undefined, ground);
+    const things = ['hat', 'shoe'].map((name, i) => put(name, { parent: map, x: 150 * i, y: 0 }));
+    return { map, things, button: listen(put('button', { x: 700 })) };
+  };
+  const at = { map: 100, hat: 300, shoe: 450, button: 700 };
+  const act = (deed: 'press' | 'lift', finger: number, on: keyof typeof at) => {
+    input[deed](finger, { x: at[on], y: 100 });
+    frame();
+    return heard.splice(0);
+  };
+
+  test('who holds a thing takes no second one, presses no button, and is not disturbed', () => {
+    for (const thing of open().things) listen(thing, (event) => event.stopPropagation());
+    expect(act('press', 0, 'hat')).toEqual(['hat:start']);
+    for (const other of ['hat', 'shoe', 'button', 'map'] as const) {
+      expect([...act('press', 1, other), ...act('lift', 1, other)]).toEqual([]);
+    }
+    act('press', 1, 'shoe');
+    expect(act('lift', 0, 'hat')).toEqual(['hat:end']);
+    expect(act('lift', 1, 'shoe')).toEqual([]);
+    expect([...act('press', 1, 'shoe'), ...act('lift', 1, 'shoe')]).toEqual(['shoe:start', 'shoe:end']);
+  });
+
+  test.each([
+    ['a stage', () => {}],
+    ['a thing that does nothing now', ({ things: [hat] }: ReturnType<typeof open>) => listen(hat, undefined, { letsRest: true })],
+    ['a cover', ({ things: [hat] }) => hat.addComponent(InputBlocker)],
+    ['what has gone since', ({ things: [hat] }) => listen(hat, () => hat.destroy())],
+    ['what is locked since', ({ things: [hat] }) => listen(hat, () => hat.pauseInput())],
+  ] as [string, (scene: ReturnType<typeof open>) => void][])(
+    'who only rests holds nobody up, and does nothing meanwhile: %s',
+    (_, prepare) => {
+      const scene = open();
+      prepare(scene);
+      act('press', 0, 'hat');
+      expect(act('press', 1, 'button')).toContain('button:start');
+      expect(act('lift', 0, 'hat')).toEqual([]);
+      expect(act('lift', 1, 'button')).toEqual(['button:end']);
+    },
+  );
+
+  test.each([
+    ['thing first', ['hat', 'map']],
+    ['stage first', ['map', 'hat']],
+    ['on two things', ['hat', 'shoe']],
+  ] as const)('two fingers zoom the stage wherever they lie on it, and only one of them taps: %s', (_, [one, other]) => {
+    const { map, things } = open();
+    let together = 0;
+    map.on('touchmove', ({ touches }) => (together = touches.length), ground);
+    for (const thing of things) listen(thing);
+    act('press', 0, one);
+    act('press', 1, other);
+    input.move(1, { x: at[other], y: 150 });
+    frame();
+    expect(together).toBe(2);
+    heard = [];
+    const ends = [...act('lift', 0, one), ...act('lift', 1, other)].filter((end) => !end.endsWith('cancel'));
+    expect(ends).toEqual(['hat:end', 'map:end']);
   });
 });
 

@@ -27,6 +27,10 @@ export class Button extends Component {
     this.release();
   }
 
+  get letsRest() {
+    return !this.interactable;
+  }
+
   onClick(handler: () => void): void {
     this.handlers = [...this.handlers, handler];
   }

@@ -3,6 +3,7 @@ import { engine } from '../clock/clock';
 import { createPlayer, type Player } from '../driver/player';
 import { Node } from '../node/node';
 import { stage } from '../stage/stage';
+import { input } from '../touch/input';
 import { tween } from '../tween/tween';
 import { PageView } from './page-view';
 import { ScrollView } from './scroll-view';
@@ -66,6 +67,14 @@ describe('a list', () => {
     const held = view.scrollOffset.y;
     await player.wait(1);
     expect([view.scrollOffset.y, heard]).toEqual([held, []]);
+  });
+
+  test('a thumb that rests on it keeps no other finger from scrolling', async () => {
+    const view = list();
+    player.node('button0').active = false;
+    input.press(1, player.node('button0').worldPosition);
+    await player.slide('button3', 'up', 150);
+    expect(view.scrollOffset.y).toBeGreaterThan(100);
   });
 
   test('gives way past its ends and comes back', async () => {

@@ -127,7 +127,8 @@ export class ScrollView extends Component {
   private onTouch(touch: WatchedTouch) {
     if (touch.type === 'touchstart') {
       const window = this.content?.parent;
-      if (this.finger !== null || !window?.contains(touch.location)) return;
+      // One that only rests on the list leaves it to the next.
+      if (this.isPulled || !window?.contains(touch.location)) return;
       this.finger = touch.finger;
       this.pressedAt = touch.location;
       // A finger on a running list holds it, and means nothing else.

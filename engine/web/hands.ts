@@ -9,7 +9,7 @@ export function listenToHands(canvas: HTMLCanvasElement) {
   canvas.addEventListener('pointerdown', (event) => {
     if (event.pointerType === 'mouse' && event.button !== 0) return;
     canvas.setPointerCapture(event.pointerId);
-    hands.press(event.pointerId, worldPoint(event));
+    hands.press(event.pointerId, worldPoint(event), event.isPrimary);
   });
   canvas.addEventListener('pointermove', (event) => hands.move(event.pointerId, worldPoint(event)));
   canvas.addEventListener('pointerup', (event) => hands.lift(event.pointerId, worldPoint(event)));

@@ -16,6 +16,7 @@ type OnTouch = (location: Point) => void;
 
 /** Lets a picture be panned and zoomed over its parent, which it always covers, and tells of touches and taps on it. */
 export class ToolTouch {
+  readonly letsRest = true;
   touchStartEvent: OnTouch | undefined;
   touchEndEvent: OnTouch | undefined;
   private _startPos: Point | undefined;
@@ -84,10 +85,10 @@ export class ToolTouch {
     NodeUtils.checkChildPos(this._touchNode);
   };
 
-  private readonly onTouchEnd = ({ touch, location }: TouchEvent) => {
+  private readonly onTouchEnd = ({ touch, location, isInterrupted }: TouchEvent) => {
     this.setRestrictPos(0, 0);
     const start = this._startPos;
-    if (this.hasMoved(touch)) return;
+    if (isInterrupted || this.hasMoved(touch)) return;
     if (!start || Math.hypot(location.x - start.x, location.y - start.y) < tapReach) this.touchEndEvent?.(location);
   };
 

@@ -80,6 +80,10 @@ export class ToolDrag extends Component {
     this.homeZIndex = zIndex;
   }
 
+  get letsRest() {
+    return !this.isDrag;
+  }
+
   /** The node that moves. */
   get moving(): Node {
     return this.moveNode ?? this.node;
