@@ -2,7 +2,8 @@ import { PolyglotManager } from 'Script/Core/I18n/PolyglotManager';
 import { GameType } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import type { LevelRecord } from 'Script/Game/Data/LevelRecord';
-import { catalogue, type LevelEntry } from './catalogue';
+import { help, type LevelHelp } from 'virtual:levels';
+import { type CatalogueEntry, catalogue } from './catalogue';
 import { unlisted } from './unlisted';
 
 const bundleOf = (id: number) => {
@@ -12,26 +13,25 @@ const bundleOf = (id: number) => {
 
 /** Its words are looked up when they are read: the title is there from the start, the rest arrives with the level. */
 class CatalogueRecord implements LevelRecord {
-  readonly id: number;
   readonly bundle: string;
-  readonly type: GameType[];
+  readonly isTerror?: boolean;
   tipsTextList?: string[];
   isShowAnswerImg?: boolean;
-  isTerror?: boolean;
   isHot = false;
   isNew = false;
+  private readonly help: LevelHelp;
 
   constructor(
-    private readonly entry: LevelEntry,
-    type: GameType[],
+    readonly id: number,
+    readonly type: GameType[] = [],
+    private readonly entry?: CatalogueEntry,
   ) {
-    this.id = entry.id;
-    this.bundle = bundleOf(entry.id);
-    this.type = type;
+    this.bundle = bundleOf(id);
+    this.help = help[id] ?? {};
     // The hints are phrases too; what counts here is their number, and what a running level adds.
-    if (entry.hints) this.tipsTextList = Array(entry.hints).fill('');
-    if (entry.answer?.startsWith('picture')) this.isShowAnswerImg = true;
-    if (entry.horror) this.isTerror = true;
+    if (this.help.hints) this.tipsTextList = Array(this.help.hints).fill('');
+    if (this.help.picture) this.isShowAnswerImg = true;
+    if (entry?.horror) this.isTerror = true;
   }
 
   get name() {
@@ -47,11 +47,11 @@ class CatalogueRecord implements LevelRecord {
   }
 
   get tipsText() {
-    return this.entry.tip && this.words('tipsText');
+    return this.help.tip && this.entry?.tip !== false ? this.words('tipsText') : undefined;
   }
 
   get answerText() {
-    return this.entry.answer && this.entry.answer !== 'picture' ? this.words('answerText') : undefined;
+    return this.help.answer && this.words('answerText');
   }
 
   private words(what: string): string {
@@ -64,5 +64,5 @@ class CatalogueRecord implements LevelRecord {
 /** Loading this installs the catalogue. */
 export class LevelConfig {}
 
-GameData.levels = catalogue.map((entry) => new CatalogueRecord(entry, [GameType.NEW_LEVEL, ...entry.lists]));
-GameData.unlistedLevels = unlisted.map((entry) => new CatalogueRecord(entry, []));
+GameData.levels = catalogue.map((entry) => new CatalogueRecord(entry.id, [GameType.NEW_LEVEL, ...entry.lists], entry));
+GameData.unlistedLevels = unlisted.map((id) => new CatalogueRecord(id));

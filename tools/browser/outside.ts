@@ -3,6 +3,6 @@
 import { GameConfig } from 'Script/Game/Config/GameConfig';
 import { unlisted } from 'bundles/LevelsData/unlisted';
 
-export const outsideLists = [...GameConfig.defaultBanList.map(Number), ...unlisted.map(({ id }) => id)];
+export const outsideLists = [...GameConfig.defaultBanList.map(Number), ...unlisted];
 
 export const sceneOutsideLists = (id: number) => (outsideLists.includes(id) ? `LevelRaver${Math.floor(id / 100)}_${id}` : undefined);

@@ -7,6 +7,7 @@ import { keptFor } from '../pictures/store';
 import type { DrawnPicture } from './compile';
 import { type BundleFolder, levelFolder, type Part, readBundles } from './folders';
 import { card, type Gallery, OpenGallery } from './galleries';
+import { helpOf } from './help';
 import { Sources } from './sources';
 import { stillSize, stills } from './stills';
 import type { Jobs } from './studio';
@@ -75,9 +76,8 @@ export class Library {
   /** Covers, end and answer pictures of all levels. Their sizes are known, so no level has to be read for the list alone. */
   private async stills(): Promise<Record<string, PictureData>> {
     const found: Record<string, PictureData> = {};
-    const levels = this.bundles().flatMap(({ scenes }) => scenes.filter((part) => part.level));
     await Promise.all(
-      levels.flatMap((part) =>
+      this.levels().flatMap((part) =>
         part.stills.map(async (kind) => {
           const path = `${levelFolder(part.level!)}/${stills[kind].file}`;
           const picture = async (): Promise<DrawnPicture> => (await this.make('scene', part.file)).stills[kind]!;
@@ -91,6 +91,10 @@ export class Library {
     );
     return found;
   }
+
+  private levels = () => this.bundles().flatMap(({ scenes }) => scenes.filter((part) => part.level));
+
+  help = () => helpOf(this.levels());
 
   /** What the game says before a level is entered, in one language. */
   startTexts = (language: string) => this.words<Texts>(textStamps.interface() + textStamps.titles(), 'startTable', language);

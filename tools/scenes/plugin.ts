@@ -15,6 +15,7 @@ import { textStamps } from './text-stamps';
 
 const table = 'virtual:bundles';
 const texts = 'virtual:texts';
+const levels = 'virtual:levels';
 const languageOf = 'virtual:texts/';
 const indexOf = 'virtual:bundle/';
 const sceneOf = 'virtual:scene/';
@@ -104,6 +105,7 @@ export function scenes(has?: (level: number) => boolean): Plugin {
       const tables = languages.map((language) => `${language}: () => ${load(languageOf + language)}`).join(', ');
       return `export const startTexts = { ${tables} };`;
     }
+    if (name === levels) return `export const help = ${JSON.stringify(library.help())};`;
     if (name === `${languageOf}all`) return `export default ${JSON.stringify(await library.allTexts())};`;
     if (name.startsWith(languageOf)) return `export default ${JSON.stringify(await library.startTexts(name.slice(languageOf.length)))};`;
     if (name === album) return `export default ${JSON.stringify(await library.pictures(bundleCalled(`${indexOf}res`)!))};`;
@@ -149,7 +151,9 @@ export function scenes(has?: (level: number) => boolean): Plugin {
     },
 
     resolveId: (id) =>
-      [table, texts, album].includes(id) || [languageOf, indexOf, sceneOf].some((start) => id.startsWith(start)) ? `\0${id}` : undefined,
+      [table, texts, levels, album].includes(id) || [languageOf, indexOf, sceneOf].some((start) => id.startsWith(start))
+        ? `\0${id}`
+        : undefined,
 
     async load(id) {
       if (!id.startsWith('\0virtual:')) return;

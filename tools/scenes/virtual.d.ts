@@ -15,3 +15,9 @@ declare module 'virtual:texts/all' {
   const records: import('Script/Core/Data/i18Data').I18DataEntry[];
   export default records;
 }
+
+/** How levels help their players, by number. */
+declare module 'virtual:levels' {
+  export type LevelHelp = import('./help').LevelHelp;
+  export const help: Record<number, LevelHelp | undefined>;
+}

@@ -19,7 +19,7 @@ const rooms: { files: RegExp; may: RegExp; types?: RegExp }[] = [
   { files: /^Script\//, may: /^(engine|sound|virtual:.*)(\/|$)/, types: /^(jsx|languages)$/ },
   // The script of a screen or level gets its pictures as data; what lies beside it is there to draw and describe.
   { files: /^bundles\/(.*\/)?([^/]+)\/\2\.ts$/, may: /^(engine|sound|Script|languages)(\/|$)/, types: /^jsx$/ },
-  { files: /^bundles\//, may: /^(art|engine|jsx|languages|Script|sound)(\/|$)/, types: /^tools\/workbench$/ },
+  { files: /^bundles\//, may: /^(art|engine|jsx|languages|Script|sound|virtual:levels)(\/|$)/, types: /^tools\/workbench$/ },
 ];
 
 const folders = ['art', 'bundles', 'engine', 'hosts', 'jsx', 'languages', 'Script', 'sound', 'tools'];

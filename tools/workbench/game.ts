@@ -117,7 +117,7 @@ export async function enter(id: number): Promise<LevelBase> {
   const unlisted = GameData.unlistedLevels.find((level) => level.id === id);
   if (unlisted) LevelManager.getInstance().admitScene(`${unlisted.bundle}_${id}`);
   const record = LevelManager.getInstance().getLevelById(id);
-  if (!record) throw new Error(`There is no record of a level ${id}.`);
+  if (!record) throw new Error(`Level ${id} stands in no list: add it at the end of bundles/LevelsData/catalogue.ts.`);
   GameUser.getInstance().curLevelId = id;
   Object.assign(asked, { outcome: undefined, popups: [], hasFailed: false });
   await sceneLoads(`${record.bundle}_${id}`, record.bundle, game);

@@ -1,5 +1,5 @@
 /**
- * `virtual:bundles` and `virtual:texts` for a mini-game. Screens lie in the main package, their pictures and sounds in
+ * `virtual:bundles`, `virtual:texts` and `virtual:levels` for a mini-game. Screens lie in the main package, their pictures and sounds in
  * subpackages. Of a level only the script is in a package, which is why there is room for any number of them.
  */
 import { resolve } from 'node:path';
@@ -85,6 +85,7 @@ export function miniBundles(depot: Depot, packs: string[]): Plugin {
       const tables = languages.map(async (code) => [code, `async () => ${parsed(await library.startTexts(code))}`] as const);
       return `export const startTexts = ${record(await Promise.all(tables))};`;
     }
+    if (name === 'virtual:levels') return `export const help = ${parsed(library.help())};`;
     const pack = bundles.find((bundle) => name === packEntry(bundle.name));
     return (
       pack &&

@@ -7,7 +7,7 @@ import { levelFiles } from '../../texts/sources';
 import { examine } from '../examine';
 
 /** Whatever a list names must be there, and whatever is there must be named: else it can't be entered. */
-const levels = [...new Set([...[...catalogue, ...unlisted].map(({ id }) => id), ...[...levelFiles().keys()].map(Number)])].sort();
+const levels = [...new Set([...catalogue.map(({ id }) => id), ...unlisted, ...[...levelFiles().keys()].map(Number)])].sort();
 
 /** One for each worker of the test run, as far as there are files beside this one. */
 const shares = Math.max(1, Math.min(8, availableParallelism() - 1));
