@@ -21,7 +21,7 @@ describe('the texts of the game', () => {
   });
 
   it('holds ready every text that a level must repeat of another', () => {
-    const twins = Object.values(schema()).flatMap(({ same = {} }) => Object.values(same));
+    const twins = Object.values(schema().same);
     expect(twins.filter((twin) => twin.startsWith('level') && !borrow(twin).words)).toEqual([]);
   });
 
@@ -42,12 +42,7 @@ describe('the check', () => {
     lines: { sound1: words('你好'), sound2: 'sound1' },
     hints: [words('看床底下'), words('看柜子里')],
   };
-  const needs = {
-    keys: 'name target tipsTextList winText sound1-2',
-    hints: 2,
-    names: { target: '3', winText: '10000' },
-    same: { sound2: 'sound1' },
-  };
+  const needs = { names: { target: '3', winText: '10000' }, same: {} };
 
   it('is content with complete texts', () => expect(faultsOfLevel(good, needs)).toEqual([]));
 
@@ -55,10 +50,6 @@ describe('the check', () => {
     ['sound1 has no text in vi', { lines: { sound1: words('你好', { vi: '' }), sound2: 'sound1' } }],
     ['winText has Chinese signs in en', { winText: words('猫：其实有四只', { en: '猫 wins' }) }],
     ['hint 2 has no text in ja', { hints: [words('看床底下'), words('看柜子里', { ja: undefined })] }],
-    ['sound2 is missing', { lines: { sound1: words('你好') } }],
-    ['sound3 is no key', { lines: { sound1: words('你好'), sound2: 'sound1', sound3: words('再见') } }],
-    ['sound2 must repeat sound1', { lines: { sound1: words('你好'), sound2: words('再见') } }],
-    ['hints has 1 entries, not 2', { hints: [words('看床底下')] }],
     ['a hint holds "#"', { hints: [words('看床底下'), words('看#里')] }],
     ['target must name 3', { target: words('找出三只猫') }],
     ['winText must name 10000 in en', { winText: words('猫赚了10000元') }],

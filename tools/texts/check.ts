@@ -5,7 +5,7 @@ import { moodNames, voiceNames } from 'sound';
 import { guessed, spoken } from 'tools/sounds/pinyin';
 import { doubts } from './doubts';
 import { inLanguage, isUntranslated, linesOf, phrasesOf } from './phrases';
-import { interfaceTexts, type LevelSchema, lenderOf, type Phrases, schemaKeys, schema as schemas, textsOf } from './sources';
+import { interfaceTexts, lenderOf, type Phrases, type Schema, schema, textsOf } from './sources';
 import { traditional } from './traditional';
 
 const codes = Object.keys(languages) as LanguageCode[];
@@ -39,24 +39,32 @@ export function faultsOfWords(key: string, words: Words): string[] {
 
 /** All that is wrong with the texts of a level. Of other levels only those have a say whose sentences it must repeat. */
 export function faultsOfTexts(id: string): string[] {
-  const needs = schemas()[`level${id}`];
-  if (!needs) return [`languages/schema.json does not tell which texts level ${id} needs`];
-  const twins = Object.values(needs.same ?? {}).flatMap((twin) => (twin.startsWith('level') ? lenderOf(twin) : []));
-  const others = Object.fromEntries(twins.map((twin) => [`level${twin}`, phrasesOf(textsOf(twin))]));
-  return faultsOfLevel(textsOf(id), needs, { ...interfaceTexts(), ...others });
+  const rules = rulesOf(id, schema());
+  const lenders = Object.values(rules.same).flatMap((twin) => (twin.startsWith('level') ? lenderOf(twin) : []));
+  const others = Object.fromEntries(lenders.map((lender) => [`level${lender}`, phrasesOf(textsOf(lender))]));
+  return faultsOfLevel(textsOf(id), rules, { ...interfaceTexts(), ...others });
+}
+
+/** By the level's own keys. */
+type Rules = Pick<Schema, 'same' | 'names'>;
+
+function rulesOf(id: string, { same, names }: Schema): Rules {
+  const group = `level${id}.`;
+  const own = (rules: Record<string, string>) =>
+    Object.fromEntries(Object.entries(rules).flatMap(([key, rule]) => (key.startsWith(group) ? [[key.slice(group.length), rule]] : [])));
+  return { same: own(same), names: own(names) };
 }
 
 /** `others` are texts by group: a level must repeat some of them. */
-export function faultsOfLevel(texts: LevelTexts, schema: LevelSchema, others: Record<string, Phrases> = {}): string[] {
+export function faultsOfLevel(texts: LevelTexts, { same, names }: Rules, others: Record<string, Phrases> = {}): string[] {
   const phrases = phrasesOf(texts);
   return [
     ...writtenIn(texts).flatMap(([key, words]) => faultsOfWords(key, words)),
     ...Object.entries(phrases).flatMap(([key, words]) => faultOfLength(key, words)),
     ...(texts.hints ?? []).flatMap((hint) => faultOfLength('hint', hint)),
-    ...faultsOfKeys(phrases, schema),
-    ...faultsOfRepeats(phrases, schema, others),
-    ...faultsOfHelp(texts, schema),
-    ...faultsOfNumbers(phrases, schema),
+    ...faultsOfRepeats(phrases, same, others),
+    ...faultsOfHints(texts),
+    ...faultsOfNumbers(phrases, names),
     ...faultsOfSound(texts),
   ];
 }
@@ -72,20 +80,10 @@ function faultOfLength(key: string, { zh_cn }: Words): string[] {
   return zh_cn.length < least || zh_cn.length > most ? [`${key} has ${zh_cn.length} characters, not ${least} to ${most}: ${zh_cn}`] : [];
 }
 
-function faultsOfKeys(phrases: Record<string, Words>, schema: LevelSchema): string[] {
-  const wanted = schemaKeys(schema);
-  // Keys that a level adds for itself say so, or a misspelt key could hide among them.
-  const unknown = Object.keys(phrases).filter((key) => !wanted.includes(key) && !key.startsWith('added'));
-  return [
-    ...wanted.filter((key) => !phrases[key]).map((key) => `${key} is missing`),
-    ...unknown.map((key) => `${key} is no key of this level; if it adds one, call it "added…"`),
-  ];
-}
-
-function faultsOfRepeats(phrases: Record<string, Words>, { same = {} }: LevelSchema, others: Record<string, Phrases>): string[] {
+function faultsOfRepeats(phrases: Record<string, Words>, same: Rules['same'], others: Record<string, Phrases>): string[] {
   return Object.entries(same).flatMap(([key, twin]) => {
     const [group, name] = twin.split('.');
-    const text = name ? others[group]?.[name]?.zh_cn : phrases[twin]?.zh_cn;
+    const text = others[group]?.[name]?.zh_cn;
     return text === undefined || text === phrases[key]?.zh_cn ? [] : [`${key} must repeat ${twin}: ${text}`];
   });
 }
@@ -93,21 +91,17 @@ function faultsOfRepeats(phrases: Record<string, Words>, { same = {} }: LevelSch
 /** 10,000 and 10.000 are 10000 too; and 1.8 metres are 1,8 or 1m8 in Vietnamese. */
 const plain = (text: string) => text.replace(/(?<=\d)[,.](?=\d{3})/g, '').replace(/(?<=\d)[,m](?=\d)/g, '.');
 
-function faultsOfNumbers(phrases: Record<string, Words>, { names = {} }: LevelSchema): string[] {
+function faultsOfNumbers(phrases: Record<string, Words>, names: Rules['names']): string[] {
   const lacks = (words: Words | undefined, number: string) =>
-    codes.filter((code) => words && !plain(inLanguage(words, code)).includes(number));
+    codes.filter((code) => !words || !plain(inLanguage(words, code)).includes(number));
   return Object.entries(names).flatMap(([key, number]) =>
     lacks(phrases[key], number).map((code) => `${key} must name ${number} in ${languages[code]}`),
   );
 }
 
-function faultsOfHelp(texts: LevelTexts, schema: LevelSchema): string[] {
-  const counts = (['hints', 'tip', 'answer'] as const).flatMap((help) => {
-    const [has, needs] = [texts[help]?.length ?? 0, schema[help] ?? 0];
-    return has === needs ? [] : `${help} has ${has} entries, not ${needs}`;
-  });
-  const split = (texts.hints ?? []).some((hint) => codes.some((code) => inLanguage(hint, code)?.includes('#')));
-  return split ? [...counts, 'a hint holds "#", which separates hints'] : counts;
+function faultsOfHints({ hints = [] }: LevelTexts): string[] {
+  const isSplit = hints.some((hint) => codes.some((code) => inLanguage(hint, code).includes('#')));
+  return isSplit ? ['a hint holds "#", which separates hints'] : [];
 }
 
 function faultsOfSound(texts: LevelTexts): string[] {

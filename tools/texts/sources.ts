@@ -26,28 +26,17 @@ export const interfaceGroups = ['ui', 'game_type', 'common', 'plot', 'Toast', 'a
 export const interfaceTexts = (): Record<string, Phrases> =>
   Object.fromEntries(interfaceGroups.map((group) => [group, read<Phrases>('languages', `${group}.json`)]));
 
-/** What a level's texts must hold. "sound1-12" stands for twelve keys. */
-export interface LevelSchema {
-  keys: string;
-  hints?: number;
-  /** Number of lines. */
-  tip?: number;
-  answer?: number;
-  /** Keys that repeat the Chinese text of another key, here or of another level, since one clip serves both. */
-  same?: Record<string, string>;
-  /** What a text must name, by key: numbers that the script counts to. */
-  names?: Record<string, string>;
+/** What the texts of levels are held to, besides their form. Keys are whole: "level4096.answer2". */
+export interface Schema {
+  /** In which the first levels are searched for a Chinese sentence. All others follow by number. */
+  order: number[];
+  /** Texts that repeat the Chinese of another level's or screen's, since one clip or picture serves both. */
+  same: Record<string, string>;
+  /** What a text must name: numbers that the script counts to. */
+  names: Record<string, string>;
 }
 
-export const schema = () => read<Record<string, LevelSchema>>('languages', 'schema.json');
-
-export function schemaKeys({ keys }: LevelSchema): string[] {
-  return keys.split(' ').flatMap((key) => {
-    const [, family, first, last] = /^(\D+)(\d+)-(\d+)$/.exec(key) ?? [];
-    if (!family) return key;
-    return Array.from({ length: +last - +first + 1 }, (_, step) => family + `${+first + step}`.padStart(first.length, '0'));
-  });
-}
+export const schema = () => read<Schema>('languages', 'schema.json');
 
 /** Where each built level keeps its texts, by level id. */
 export function levelFiles(): Map<string, string> {
@@ -94,8 +83,8 @@ export function readableTexts(file: string | undefined): LevelTexts | undefined 
 
 /** The texts of the levels that can be read, in the order in which texts are searched for a Chinese sentence. */
 export function levelTexts(files = levelFiles()): Map<string, LevelTexts> {
-  const order = Object.keys(schema());
-  const place = (id: string) => (order.includes(`level${id}`) ? order.indexOf(`level${id}`) : order.length);
+  const { order } = schema();
+  const place = (id: string) => (order.includes(+id) ? order.indexOf(+id) : order.length);
   const found = new Map<string, LevelTexts>();
   for (const [id, file] of [...files].sort(([a], [b]) => place(a) - place(b) || +a - +b)) {
     const texts = readableTexts(file);

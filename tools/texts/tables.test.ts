@@ -51,10 +51,11 @@ describe('the language tables', () => {
     expect(Object.keys(startTable('zh_en')).filter((group) => groups.includes(group))).toEqual([]);
   });
 
-  it('plans 174 groups of levels beside the story chapter and 5006, and has no others', () => {
-    const planned = Object.keys(schema());
-    expect(planned.filter((group) => !/^level(120\d|5006)$/.test(group))).toHaveLength(174);
-    expect(Object.keys(tables.zh_cn).filter((group) => group.startsWith('level') && !planned.includes(group))).toEqual([]);
+  it('searches the first 183 levels in an order of their own, and all others behind them', () => {
+    const { order } = schema();
+    const groups = Object.keys(tables.zh_cn).filter((group) => group.startsWith('level'));
+    expect(order).toHaveLength(183);
+    expect(groups.slice(0, 183)).toEqual(order.map((id) => `level${id}`));
   });
 
   it('finds a key by its Chinese text, the first in the order of the tables', () => {

@@ -3,16 +3,14 @@
 import { type LanguageCode, languages, type Words } from 'languages';
 import { borrow } from './borrowed';
 import { inLanguage, phrasesOf } from './phrases';
-import { allLevelFiles, interfaceTexts, isWords, levelFiles, levelTexts, type Phrases, schema, textsOf, titles } from './sources';
+import { allLevelFiles, interfaceTexts, isWords, levelFiles, levelTexts, type Phrases, textsOf, titles } from './sources';
 
 export type Table = { [key: string]: string | Table };
 
 /** All groups in all languages, in the order in which a Chinese sentence is searched. */
 function allPhrases(): Record<string, Phrases> {
   const levels = [...levelTexts(allLevelFiles())].map(([id, texts]) => [`level${id}`, phrasesOf(texts)]);
-  const groups: Record<string, Phrases> = Object.fromEntries(levels);
-  const inOrder = Object.keys(schema()).flatMap((group) => (groups[group] ? [[group, groups[group]]] : []));
-  return { ...interfaceTexts(), ...Object.fromEntries(inOrder), ...groups };
+  return { ...interfaceTexts(), ...Object.fromEntries(levels) };
 }
 
 const codes = Object.keys(languages) as LanguageCode[];

@@ -74,6 +74,12 @@ test.each([
   expect(faultsOf(body)).toEqual([expect.stringContaining(fault)]);
 });
 
+test('a label whose words nobody has written', () => {
+  const label = (dataID: string) => ({ components: [{ type: 'Label' }, { type: 'LocalizedLabel', dataID }] });
+  const nodes = ['level4098.target', 'level4098.name'].map(label);
+  expect(faultsOf('', nodes)).toEqual([expect.stringContaining('"level4098.name" is shown, but is no text')]);
+});
+
 test('a picture that would take another’s face', () => {
   const nodes = [...scene.nodes, { name: 'what', components: [{ type: 'Sprite' }] }, { name: 'that' }];
   expect(faultsOf('', nodes)).toEqual([expect.stringContaining('"what" would show the picture of "#hat"')]);

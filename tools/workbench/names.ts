@@ -38,7 +38,13 @@ export function checkNames(scripts: Script[], scene: SceneData, isBuiltIn: (meth
       );
     }
   }
-  return [...faults, ...strangeFaces(scene)];
+  return [...faults, ...unwrittenLabels(scene), ...strangeFaces(scene)];
+}
+
+function unwrittenLabels({ nodes }: SceneData): string[] {
+  const keys = everyNode(nodes).flatMap(({ components = [] }) => components.flatMap(({ dataID }) => (dataID as string) || []));
+  const unwritten = [...new Set(keys)].filter((key) => !PolyglotManager.getInstance().has(key));
+  return unwritten.map((key) => `scene.tsx: "${key}" is shown, but is no text: add it to texts.json.`);
 }
 
 /** A level gives the picture of "#hat" to every picture node whose name is "hat" but for its first letter. */
