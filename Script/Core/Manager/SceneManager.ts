@@ -15,6 +15,7 @@ export class SceneManager {
   }
 
   private _curSceneName = '';
+  private changes = 0;
   private _popNameList: PopupInfo[] = [];
   private _curPopupInfo: PopupInfo | null = null;
   private _isPopupShow = false;
@@ -33,10 +34,10 @@ export class SceneManager {
   }
 
   loadSceneByBundleName(bundle: string, name: string, done?: Done) {
-    this.changeScene(name);
+    const isOutdated = this.goTo(name);
     BundleManager.getInstance().loadBundleScene(bundle, name, (error, scene) => {
+      if (isOutdated()) return done?.(false);
       if (!scene) return this.failed(name, error, done);
-      if (this.isOutdated(name)) return done?.(false);
       log.log('SceneManager 加载包内场景成功: ', bundle, name);
       stage.loadScene(name);
       done?.(true);
@@ -44,10 +45,10 @@ export class SceneManager {
   }
 
   loadSceneByName(name: string, done?: Done) {
-    this.changeScene(name);
+    const isOutdated = this.goTo(name);
     stage.preloadScene(name, (error) => {
+      if (isOutdated()) return done?.(false);
       if (error) return this.failed(name, error, done);
-      if (this.isOutdated(name)) return done?.(false);
       log.log('SceneManager loadScene: ', name);
       stage.loadScene(name);
       done?.(true);
@@ -55,17 +56,20 @@ export class SceneManager {
   }
 
   /** Whoever lost patience and went elsewhere is not fetched back by what comes late. */
-  private isOutdated(name: string) {
-    return name !== this._curSceneName;
+  private goTo(name: string): () => boolean {
+    this.changeScene(name);
+    const change = this.changes;
+    return () => change !== this.changes;
   }
 
   private failed(name: string, error: Error | null, done?: Done) {
     log.error('SceneManager 加载场景失败,', name, error);
-    if (!this.isOutdated(name)) this.loadFailedCallback(name);
+    this.loadFailedCallback(name);
     done?.(false);
   }
 
   changeScene(name: string) {
+    this.changes++;
     this._curSceneName = name;
     this._popNameList = [];
     EventManager.getInstance().postEvent(SysEvent.EVENT_SYS_SCENE_CHANGE);

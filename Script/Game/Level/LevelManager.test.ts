@@ -7,6 +7,7 @@ import 'Script/Core/UI/ShieldingLayer';
 import type { SceneData } from 'jsx';
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { PrefabConfig } from '../Config/PrefabConfig';
+import { SceneConfig } from '../Config/SceneConfig';
 import { GameData, LevelLoadErrorType } from '../Data/GameData';
 import { GameUser } from '../Data/GameUser';
 import { LevelManager } from './LevelManager';
@@ -42,6 +43,7 @@ beforeEach(async () => {
       scenes: {
         LevelRaver40_4070: async () => data('LevelRaver40_4070', 'Canvas'),
         LevelRaver40_4071: () => Promise.reject(new Error('torn')),
+        LevelRaver40_4072: () => new Promise((come) => (arrive = () => come(data('LevelRaver40_4072', 'Canvas')))),
       },
     }),
     LevelRaver50: () => Promise.reject(new Error('no network')),
@@ -54,7 +56,13 @@ beforeEach(async () => {
   stage.runScene(new SceneAsset(data('Start', 'Canvas', 'ShieldingLayer')));
   engine.advance(0);
   const level = (id: number, name: string) => ({ id, name: '', bundle: name, target: '', winText: '', type: [0] });
-  GameData.levels = [level(4070, 'LevelRaver40'), level(4071, 'LevelRaver40'), level(5007, 'LevelRaver50'), level(6001, 'LevelRaver60')];
+  GameData.levels = [
+    level(4070, 'LevelRaver40'),
+    level(4071, 'LevelRaver40'),
+    level(4072, 'LevelRaver40'),
+    level(5007, 'LevelRaver50'),
+    level(6001, 'LevelRaver60'),
+  ];
   LevelManager.getInstance().initLevelData();
   SysData.getInstance().loadLevelError = false;
   GameData.levelLoadErrorType = LevelLoadErrorType.NONE;
@@ -95,6 +103,21 @@ it('a level that does not come in time ends in the list as well, and does not pu
   arrive();
   await settle();
   expect(stage.sceneName).toBe('ChapterScene');
+});
+
+it.each([
+  ['its bundle', 6001],
+  ['its scene', 4072],
+])('who leaves while a level is being fetched finds no cover, and is not fetched back: %s', async (_what, id) => {
+  await enter(id);
+  SceneManager.getInstance().loadScene(SceneConfig.ChapterScene);
+  await settle();
+  arrive();
+  await settle();
+  const late = engine.now() + 40_000;
+  engine.now = () => late;
+  await settle();
+  expect([stage.sceneName, isCovered(), SysData.getInstance().loadLevelError]).toEqual(['ChapterScene', false, false]);
 });
 
 it('a level whose script has broken does not keep the player behind its cover', async () => {

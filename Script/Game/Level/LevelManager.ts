@@ -9,7 +9,7 @@ import { PlatformManager } from 'Script/Core/Platform/PlatformManager';
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { PlatformUtils } from 'Script/Core/Utils/PlatformUtils';
 import { afterWaiting } from 'Script/Core/Utils/patience';
-import { instantiate, log, type Node, stage, system } from 'engine';
+import { instantiate, log, type Node, system } from 'engine';
 import { GameConfig, GameType, type SubGameEntry, SubGameList } from '../Config/GameConfig';
 import { PrefabConfig } from '../Config/PrefabConfig';
 import { SceneConfig } from '../Config/SceneConfig';
@@ -147,13 +147,33 @@ export class LevelManager {
 
   /** False from the player's choice until he sees the level, or the list again: as long as the cover has a reason. */
   isLevelSeen = false;
-  /** Ends the wait for a level that is not seen yet. */
-  private waiting: (() => void) | undefined;
-  private entries = 0;
+  /** The scene of a level that is not seen yet, and how to end the wait for it. */
+  private awaited: { scene: string; stop(): void } | undefined;
+
+  constructor() {
+    EventManager.getInstance().regisEvent(SysEvent.EVENT_SYS_SCENE_CHANGE, this.onSceneChange, this);
+  }
+
+  private await(scene: string, seconds: number, then: () => void) {
+    this.stopWaiting();
+    this.awaited = { scene, stop: afterWaiting(seconds, then) };
+  }
 
   private stopWaiting() {
-    this.waiting?.();
-    this.waiting = undefined;
+    this.awaited?.stop();
+    this.awaited = undefined;
+  }
+
+  /** Whoever leaves while a level is being fetched finds no cover where he goes. */
+  private onSceneChange() {
+    if (!this.awaited || this.awaited.scene === SceneManager.getInstance().getInfo().curSceneName) return;
+    this.stopWaiting();
+    this.uncover();
+  }
+
+  private uncover() {
+    this.isLevelSeen = true;
+    PrefabManager.getInstance().destroy(PrefabConfig.TransitionPage);
   }
 
   /** A level that no list offers gets its record, and is the current one, from when its scene is named until another is. */
@@ -171,38 +191,21 @@ export class LevelManager {
     if (!level) return;
     const scene = sceneName(level);
     this.isLevelSeen = false;
-    this.stopWaiting();
-    this.waiting = afterWaiting(GameConfig.loadTimeOut, () => this.levelFailed(LevelLoadErrorType.TIME_OUT));
-    const entry = ++this.entries;
-    SceneManager.getInstance().changeScene(scene);
+    this.await(scene, GameConfig.loadTimeOut, () => this.levelFailed(LevelLoadErrorType.TIME_OUT));
+    const { awaited } = this;
     const parent = ShieldingLayer.node();
     if (parent) PrefabManager.getInstance().show({ prefabInfo: PrefabConfig.TransitionPage, parent });
-    BundleManager.getInstance().loadBundle(level.bundle, (error) => {
-      // It took too long, or the player has chosen another one.
-      if (!this.waiting || entry !== this.entries) return;
-      if (error) {
-        log.error('LevelManager Failed to load package: ', level.bundle);
-        return this.levelFailed(LevelLoadErrorType.LOAD_FAIL);
-      }
-      this.runScene(scene, level.bundle);
+    SceneManager.getInstance().loadSceneByBundleName(level.bundle, scene, (isThere) => {
+      // It took too long, or the player has gone elsewhere.
+      if (awaited !== this.awaited) return;
+      if (isThere) this.watchOver(scene);
+      else this.levelFailed(LevelLoadErrorType.LOAD_FAIL);
     });
-  }
-
-  private runScene(scene: string, bundle: string) {
-    log.log('LevelManager begin to load scene name: ', scene, ' ,bundleName: ', bundle);
-    stage.loadScene(scene, (error) => {
-      this.stopWaiting();
-      if (!error) return this.watchOver();
-      log.error('LevelManager 加载场景失败:sceneName,bundleName = ', scene, bundle);
-      log.error('LevelManager 加载场景失败: error = ', error);
-      this.levelFailed(LevelLoadErrorType.LOAD_FAIL);
-    });
-    log.log('LevelManager 加载场景完成 ', scene);
   }
 
   /** The level itself gives up waiting for its pictures. But one whose script has broken would stay behind its cover. */
-  private watchOver() {
-    this.waiting = afterWaiting(GameConfig.loadTimeOut + grace, () => {
+  private watchOver(scene: string) {
+    this.await(scene, GameConfig.loadTimeOut + grace, () => {
       if (!this.isLevelSeen) this.levelFailed(LevelLoadErrorType.LOAD_FAIL);
     });
   }
@@ -225,10 +228,7 @@ export class LevelManager {
     system.clearDownloads?.();
     shared.loadLevelError = true;
     // The cover stays until there is something to see behind it.
-    SceneManager.getInstance().loadScene(SceneConfig.ChapterScene, () => {
-      this.isLevelSeen = true;
-      PrefabManager.getInstance().destroy(PrefabConfig.TransitionPage);
-    });
+    SceneManager.getInstance().loadScene(SceneConfig.ChapterScene, () => this.uncover());
   }
 
   /** Covers a scene that was kept unseen with a transition page of its own, and then lets it be seen. */
