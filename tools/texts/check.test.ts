@@ -50,6 +50,8 @@ describe('the check', () => {
     ['sound1 has no text in vi', { lines: { sound1: words('你好', { vi: '' }), sound2: 'sound1' } }],
     ['winText has Chinese signs in en', { winText: words('猫：其实有四只', { en: '猫 wins' }) }],
     ['hint 2 has no text in ja', { hints: [words('看床底下'), words('看柜子里', { ja: undefined })] }],
+    ['"看床底下。" ends with a full stop', { hints: [words('看床底下。'), words('看柜子里')] }],
+    ['"1、看" must begin like "1. "', { hints: [words('1、看'), words('看柜子里')] }],
     ['a hint holds "#"', { hints: [words('看床底下'), words('看#里')] }],
     ['target must name 3', { target: words('找出三只猫') }],
     ['winText must name 10000 in en', { winText: words('猫赚了10000元') }],

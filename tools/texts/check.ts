@@ -15,8 +15,8 @@ const lengths: Record<string, [number, number]> = {
   name: [2, 5],
   target: [4, 16],
   winText: [4, 14],
-  tipsText: [7, 58],
-  answerText: [6, 270],
+  tipsText: [7, 62],
+  answerText: [6, 290],
   hint: [3, 39],
 };
 
@@ -64,6 +64,7 @@ export function faultsOfLevel(texts: LevelTexts, { same, names }: Rules, others:
     ...(texts.hints ?? []).flatMap((hint) => faultOfLength('hint', hint)),
     ...faultsOfRepeats(phrases, same, others),
     ...faultsOfHints(texts),
+    ...faultsOfSteps(texts),
     ...faultsOfNumbers(phrases, names),
     ...faultsOfSound(texts),
   ];
@@ -102,6 +103,14 @@ function faultsOfNumbers(phrases: Record<string, Words>, names: Rules['names']):
 function faultsOfHints({ hints = [] }: LevelTexts): string[] {
   const isSplit = hints.some((hint) => codes.some((code) => inLanguage(hint, code).includes('#')));
   return isSplit ? ['a hint holds "#", which separates hints'] : [];
+}
+
+function faultsOfSteps({ hints = [], tip = [], answer = [] }: LevelTexts): string[] {
+  const steps = [...hints, ...tip, ...answer].flatMap((words) => codes.map((code) => inLanguage(words, code) ?? ''));
+  return [
+    ...steps.filter((step) => step.endsWith('。')).map((step) => `"${step}" ends with a full stop`),
+    ...steps.filter((step) => /^\d+[.、．](?![ \d])/.test(step)).map((step) => `"${step}" must begin like "1. "`),
+  ];
 }
 
 function faultsOfSound(texts: LevelTexts): string[] {
