@@ -9,7 +9,7 @@ import type {
   VideoAd,
   VideoEnd,
 } from 'Script/Core/Platform/common/api';
-import { Runtime } from './Runtime';
+import { type Fault, Runtime } from './Runtime';
 
 const nothing = () => {};
 
@@ -45,6 +45,16 @@ export abstract class MiniRuntime<Api extends object = object> extends Runtime {
   /** As an older version of the host would be. */
   without(...operations: (keyof Api)[]): this {
     for (const name of operations) delete this.api[name];
+    return this;
+  }
+
+  /** Any call that was ever `offered`. */
+  spoil(name: string, fault: Fault): this {
+    this.faults.set(name, fault);
+    // What the host hands out later lacks it by itself.
+    const [member, owner] = name.split('.').reverse();
+    const holder = owner ? Object(this.api)[owner] : this.api;
+    if (holder && fault === 'absent') delete holder[member];
     return this;
   }
 

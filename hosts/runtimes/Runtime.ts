@@ -2,12 +2,17 @@ import type { Answers } from 'Script/Core/Platform/common/api';
 
 /** How a call ends. A "late" one succeeds when it is released, which may be never. */
 export type Outcome = { success: unknown } | { fail: unknown } | 'late';
+/** What can be wrong with a call of a host that is too old, or ill. */
+export type Fault = 'absent' | 'throwing';
 type Listener = (value: never) => unknown;
 
 /** Stands in for a host: notes every call of the game, and answers as it is told. Needs neither Node nor a page. */
 export class Runtime {
   /** Calls of what the host handed out bear its name: "video.show". */
   readonly calls: { name: string; values: unknown[] }[] = [];
+  /** The names of all that the game could have called so far. */
+  readonly offered = new Set<string>();
+  protected readonly faults = new Map<string, Fault>();
   private readonly plans = new Map<string, Outcome[]>();
   private readonly listeners = new Map<string, Listener[]>();
   private held: { name: string; answer(): void }[] = [];
@@ -38,13 +43,17 @@ export class Runtime {
 
   /** The same object, with every call noted. */
   noted<Api extends object>(api: Api, owner = ''): Api {
-    const members = Object.entries(api).map(([member, value]) => {
-      if (typeof value !== 'function') return [member, value];
+    const members = Object.entries(api).flatMap(([member, value]) => {
+      if (typeof value !== 'function') return [[member, value]];
+      const name = owner ? `${owner}.${member}` : member;
+      this.offered.add(name);
+      if (this.faults.get(name) === 'absent') return [];
       const call = (...values: unknown[]) => {
-        this.calls.push({ name: owner ? `${owner}.${member}` : member, values });
+        this.calls.push({ name, values });
+        if (this.faults.has(name)) throw new Error(`${name} is broken`);
         return value(...values);
       };
-      return [member, call];
+      return [[member, call]];
     });
     return Object.fromEntries(members);
   }

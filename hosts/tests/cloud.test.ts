@@ -62,7 +62,9 @@ describe.each([
 
   it('takes nothing out of the copy while the phone can not read what was won on it', async () => {
     const database = filled();
-    const { storage } = await launch(new Host(database), { config });
+    const first = await launch(new Host(database), { config });
+    await save(first);
+    const { storage } = first;
     const get = storage.get.bind(storage);
     storage.get = (key) => (key === '_completeLevel' || key === '_prompt' ? undefined : get(key));
     await save(await launch(new Host(database).steer('cloud.get', { fail: {} }), { config, storage }));

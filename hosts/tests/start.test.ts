@@ -21,6 +21,17 @@ it.each([
   expect(events('_vorn_app_open')).toHaveLength(reports ? 1 : 0);
 });
 
+it.each([
+  ['Douyin', Douyin],
+  ['WeChat', WeChat],
+  ['Kuaishou', Kuaishou],
+  ['OPPO', Oppo],
+])('%s may refuse everything, and the list of levels opens', async (_name, Host) => {
+  const host = new Host();
+  for (const call of host.offered) if (call !== 'setLoadingProgress') host.spoil(call, 'throwing');
+  expect((await launch(host)).stage.sceneName).toBe('ChapterScene');
+});
+
 const query = { clickid: 'c', projectid: 'p', promotionid: 'm' };
 const anonymous = { anonymous_code: 'anonymous-code' };
 

@@ -1,3 +1,5 @@
+import { offered } from './offered';
+
 /** What the Douyin runtime tells of itself. */
 export interface DouyinInfo {
   /** Of the app around the game: "Douyin", "Toutiao" … */
@@ -9,6 +11,6 @@ export interface DouyinInfo {
 
 /** Nothing on every other runtime. */
 export function douyinInfo(): DouyinInfo | undefined {
-  const { tt } = globalThis as { tt?: { getSystemInfoSync?(): DouyinInfo } };
-  return tt?.getSystemInfoSync?.();
+  const { tt } = globalThis as { tt?: { getSystemInfoSync(): DouyinInfo | undefined } };
+  return tt && offered(tt).getSystemInfoSync();
 }

@@ -77,9 +77,9 @@ export class GameUser extends (StoredFields as new () => StoredFields & Values) 
   private readAll() {
     try {
       // Any page of the same origin can write the keys of the first layout; what this one has stored goes before them.
-      const own = LocalStorageUtils.getInstance().getText(keyOf('completeLevel'));
-      if (own === undefined) return;
-      if (!own && hasOldSave()) GameUser._migrateData();
+      const [levels, uuid] = (['completeLevel', 'uuid'] as const).map((field) => LocalStorageUtils.getInstance().getText(keyOf(field)));
+      if (levels === undefined && !uuid) return;
+      if (levels === null && hasOldSave()) GameUser._migrateData();
       else this.initData();
     } catch (error) {
       log.warn(error);

@@ -49,27 +49,27 @@ export class KS extends MiniGame<KSApi> {
   }
 
   protected onShow(): void {
-    if (this.api.getSystemInfoSync().platform === 'ios') this.onDeskTop();
+    if (this.api.getSystemInfoSync()?.platform === 'ios') this.onDeskTop();
     endShare();
     super.onShow();
   }
 
   /** Kuaishou makes the card itself, and doesn't tell how it went. */
   shareAppMessage(): void {
-    this.api.shareAppMessage?.({});
+    this.api.shareAppMessage({});
   }
 
   // ---------------------------------------------------------------- among the games in common use
 
   private checkComment() {
-    this.api.checkCommonUse?.({
+    this.api.checkCommonUse({
       success: ({ isCommonUse }) => (GameUser.getInstance().wxCollectionRewardStatus = isCommonUse),
       fail: logAs('设为常用查询失败'),
     });
   }
 
   addComment(): void {
-    this.api.addCommonUse?.({
+    this.api.addCommonUse({
       success: () => {
         GameUser.getInstance().wxCollectionRewardStatus = true;
         post(GameEvent.EVENT_GAME_REFRESH_TASK_COMMET);
@@ -85,7 +85,7 @@ export class KS extends MiniGame<KSApi> {
   }
 
   checkShortcut(): void {
-    this.api.checkShortcut?.({
+    this.api.checkShortcut({
       success: ({ installed }) => (GameUser.getInstance().isDesktopEnter = installed),
       fail: logAs('检查快捷方式失败'),
     });

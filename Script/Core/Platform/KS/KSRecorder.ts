@@ -9,10 +9,12 @@ export class KSRecorder extends Recorder<KSGameRecorder> {
   }
 
   protected takeRecorder() {
-    if (ks().getSystemInfoSync().platform === 'devtools') return undefined;
-    const recorder = ks().getGameRecorder();
+    if (ks().getSystemInfoSync()?.platform === 'devtools') return undefined;
+    return ks().getGameRecorder();
+  }
+
+  protected listen(recorder: KSGameRecorder) {
     recorder.on('stop', ({ videoPath, videoID }) => this.onStop({ videoPath: videoPath ?? videoID ?? '' }));
-    return recorder;
   }
 
   protected begin(recorder: KSGameRecorder, duration: number) {

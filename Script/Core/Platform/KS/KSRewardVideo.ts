@@ -12,6 +12,6 @@ export class KSRewardVideo extends RewardVideo {
   }
 
   protected hidesGame() {
-    return ks().getSystemInfoSync().platform === 'ios';
+    return ks().getSystemInfoSync()?.platform === 'ios';
   }
 }

@@ -13,11 +13,11 @@ export interface KSGameRecorder extends GameRecorder {
 
 export interface KSApi extends MiniGameApi {
   createRewardedVideoAd(options: { adUnitId: string }): VideoAd | undefined;
-  getGameRecorder(): KSGameRecorder;
-  shareAppMessage?(options: object): void;
-  checkCommonUse?(options: Answers<{ isCommonUse: boolean }, KSFailure>): void;
-  addCommonUse?(options: Answers<unknown, KSFailure>): void;
-  checkShortcut?(options: Answers<{ installed: boolean }, KSFailure>): void;
+  getGameRecorder(): KSGameRecorder | undefined;
+  shareAppMessage(options: object): void;
+  checkCommonUse(options: Answers<{ isCommonUse: boolean }, KSFailure>): void;
+  addCommonUse(options: Answers<unknown, KSFailure>): void;
+  checkShortcut(options: Answers<{ installed: boolean }, KSFailure>): void;
 }
 
 export const ks = () => hostGlobal<KSApi>('ks');

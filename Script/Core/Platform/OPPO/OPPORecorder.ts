@@ -9,10 +9,12 @@ export class OPPORecorder extends Recorder<OPPOGameRecorder> {
   }
 
   protected takeRecorder() {
-    if (qg().getSystemInfoSync().appName === 'devtools') return undefined;
-    const recorder = qg().getGameRecorderManager();
+    if (qg().getSystemInfoSync()?.appName === 'devtools') return undefined;
+    return qg().getGameRecorderManager();
+  }
+
+  protected listen(recorder: OPPOGameRecorder) {
     recorder.onStop((recording) => this.onStop(recording));
-    return recorder;
   }
 
   protected begin(recorder: OPPOGameRecorder, seconds: number) {

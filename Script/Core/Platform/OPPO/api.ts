@@ -11,8 +11,8 @@ export interface OPPOApi {
   onShow(listener: () => void): void;
   hasShortcutInstalled(options: Answers<boolean>): void;
   installShortcut(options: Answers): void;
-  getSystemInfoSync(): { appName?: string };
-  getGameRecorderManager(): OPPOGameRecorder;
+  getSystemInfoSync(): { appName?: string } | undefined;
+  getGameRecorderManager(): OPPOGameRecorder | undefined;
 }
 
 export const qg = () => hostGlobal<OPPOApi>('qg');

@@ -35,7 +35,7 @@ export class TT extends FullMiniGame<TTApi> {
 
   protected prepare(): void {
     heedLaunch(this.launchOptions);
-    this.api.checkScene?.({
+    this.api.checkScene({
       scene: 'sidebar',
       success: ({ isExist }) => (GameData.isTTSidebarCardScene = isExist),
       fail: (reason) => log.log('checkScene', reason),
@@ -106,7 +106,7 @@ export class TT extends FullMiniGame<TTApi> {
   // ---------------------------------------------------------------- ways back into the game
 
   shareAppMessage({ channel, query, title, desc, imageUrl, success, fail }: ShareOptions): void {
-    this.api.shareAppMessage?.({
+    this.api.shareAppMessage({
       ...withoutEmpty({ channel, query, title, desc, imageUrl }),
       success: () => {
         log.log('分享成功');
@@ -125,8 +125,8 @@ export class TT extends FullMiniGame<TTApi> {
 
   navigateToSidebar(): boolean {
     const heard = (answer: unknown) => log.log('navigateToScene', answer);
-    this.api.navigateToScene?.({ scene: 'sidebar', success: heard, fail: heard });
-    return !!this.api.navigateToScene;
+    this.api.navigateToScene({ scene: 'sidebar', success: heard, fail: heard });
+    return 'navigateToScene' in this.api;
   }
 
   /** Each template is asked for once, whatever the player chooses. */
@@ -135,8 +135,8 @@ export class TT extends FullMiniGame<TTApi> {
     const tmplIds = types
       .map((type) => this.platformConfig.subscribeMessageTmplIdsConfig[type])
       .filter((id) => id && !user.subscribeMessageTmplIds.includes(id));
-    if (!tmplIds.length || this.api.getSystemInfoSync().appName !== 'Douyin') return;
-    this.api.requestSubscribeMessage?.({
+    if (!tmplIds.length || this.api.getSystemInfoSync()?.appName !== 'Douyin') return;
+    this.api.requestSubscribeMessage({
       tmplIds,
       success: () => {
         for (const id of tmplIds) user.setSubscribeMessageTmplIds(id);

@@ -1,3 +1,4 @@
+import { system } from 'engine';
 import { Instance } from '../../Data/Instance';
 import { Banner } from '../common/Banner';
 import { isMainApp, tt } from './api';
@@ -11,7 +12,10 @@ export class TTBanner extends Banner {
 
   protected createAd(options: { adUnitId: string; adIntervals: number }) {
     if (!isMainApp()) return undefined;
-    const { windowWidth, windowHeight } = tt().getSystemInfoSync();
+    const { windowWidth, windowHeight } = tt().getSystemInfoSync() ?? {
+      windowWidth: system.window.width,
+      windowHeight: system.window.height,
+    };
     return tt().createBannerAd({ ...options, style: { width, top: windowHeight - 200, left: (windowWidth - width) / 2 } });
   }
 }

@@ -16,10 +16,12 @@ export class TTRecorder extends Recorder<TTGameRecorder> {
   }
 
   protected takeRecorder() {
-    if (tt().getSystemInfoSync().appName === 'devtools') return undefined;
-    const recorder = tt().getGameRecorderManager();
+    if (tt().getSystemInfoSync()?.appName === 'devtools') return undefined;
+    return tt().getGameRecorderManager();
+  }
+
+  protected listen(recorder: TTGameRecorder) {
     recorder.onStop((recording) => this.onStop(recording));
-    return recorder;
   }
 
   protected begin(recorder: TTGameRecorder, duration: number) {
@@ -40,7 +42,7 @@ export class TTRecorder extends Recorder<TTGameRecorder> {
     // In the developer tool, so that what follows a share can be tried.
     if (!this.recorder) return callback(true);
     const api = tt();
-    if (this.recording || !this.videoPath || !api.shareAppMessage) return callback(false);
+    if (this.recording || !this.videoPath || !('shareAppMessage' in api)) return callback(false);
     api.shareAppMessage({
       channel: 'video',
       extra: { videoPath: this.videoPath, videoTopics: GameConfig.videoTopics, withVideoId: true },

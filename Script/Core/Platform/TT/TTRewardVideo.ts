@@ -24,7 +24,7 @@ export class TTRewardVideo extends RewardVideo {
   }
 
   protected hidesGame() {
-    return tt().getSystemInfoSync().platform === 'ios';
+    return tt().getSystemInfoSync()?.platform === 'ios';
   }
 
   protected pauseGame(): void {

@@ -23,11 +23,11 @@ export interface TTShare extends Answers {
 
 export interface TTApi extends FullMiniGameApi {
   createRewardedVideoAd(options: { adUnitId: string; multiton: boolean } & Partial<MultiRewardOptions>): VideoAd | undefined;
-  getGameRecorderManager(): TTGameRecorder;
-  shareAppMessage?(options: TTShare): void;
-  checkScene?(options: { scene: string } & Answers<{ isExist: boolean }>): void;
-  navigateToScene?(options: { scene: string } & Answers): void;
-  requestSubscribeMessage?(options: { tmplIds: string[] } & Answers): void;
+  getGameRecorderManager(): TTGameRecorder | undefined;
+  shareAppMessage(options: TTShare): void;
+  checkScene(options: { scene: string } & Answers<{ isExist: boolean }>): void;
+  navigateToScene(options: { scene: string } & Answers): void;
+  requestSubscribeMessage(options: { tmplIds: string[] } & Answers): void;
   canIUse(feature: string): boolean;
   createCloud(options: { envID: string }): { database(): Promise<{ collection(name: string): TTCollection }> };
 }
@@ -35,4 +35,4 @@ export interface TTApi extends FullMiniGameApi {
 export const tt = () => hostGlobal<TTApi>('tt');
 
 /** Smaller apps run the same games, without interstitials and banners. */
-export const isMainApp = () => ['Douyin', 'Toutiao'].includes(tt().getSystemInfoSync().appName ?? '');
+export const isMainApp = () => ['Douyin', 'Toutiao'].includes(tt().getSystemInfoSync()?.appName ?? '');

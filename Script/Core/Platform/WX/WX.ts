@@ -100,12 +100,12 @@ export class WX extends FullMiniGame<WXApi> {
     const { title, templateId, imageUrl } = this.platformConfig.shareConfig[0];
     const card = () => ({ title, imageUrlId: templateId, imageUrl });
     this.api.onShareAppMessage(card);
-    this.api.onShareTimeline?.(card);
+    this.api.onShareTimeline(card);
     this.api.showShareMenu({ withShareTicket: true, menus: ['shareAppMessage', 'shareTimeline'] });
   }
 
   private _onAddToFavorites() {
-    this.api.onAddToFavorites?.(() => {
+    this.api.onAddToFavorites(() => {
       GameData.showWXCollectionReward = true;
       post(SysEvent.EVENT_SYS_WX_COLLECTION_AWARD);
       return { title: '收藏标题', imageUrl: '' };
@@ -114,7 +114,7 @@ export class WX extends FullMiniGame<WXApi> {
 
   /** WeChat doesn't tell how it went; the time away does. */
   shareAppMessage({ templateId, query, title, imageUrl }: ShareOptions): void {
-    this.api.shareAppMessage?.(withoutEmpty({ imageUrlId: templateId, query, title, imageUrl }));
+    this.api.shareAppMessage(withoutEmpty({ imageUrlId: templateId, query, title, imageUrl }));
   }
 
   getNewsSubscription(callback: (state: NewsSubscription) => void): void {
@@ -127,7 +127,7 @@ export class WX extends FullMiniGame<WXApi> {
   }
 
   subscribeToNews(callback?: (isAccepted: boolean) => void): void {
-    this.api.requestSubscribeSystemMessage?.({
+    this.api.requestSubscribeSystemMessage({
       msgTypeList: [news],
       success: (choices) => choices[news] && callback?.(choices[news] === 'accept'),
       fail: (reason) => log.log('requestSubscribeSystemMessage', reason),

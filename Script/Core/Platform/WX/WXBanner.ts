@@ -1,3 +1,4 @@
+import { system } from 'engine';
 import { Instance } from '../../Data/Instance';
 import { Banner } from '../common/Banner';
 import { wx } from './api';
@@ -8,7 +9,10 @@ export class WXBanner extends Banner {
   }
 
   protected createAd(options: { adUnitId: string; adIntervals: number }) {
-    const { windowWidth, windowHeight } = wx().getSystemInfoSync();
+    const { windowWidth, windowHeight } = wx().getSystemInfoSync() ?? {
+      windowWidth: system.window.width,
+      windowHeight: system.window.height,
+    };
     return wx().createBannerAd({ ...options, style: { width: 200, top: windowHeight - 110, left: (windowWidth - 320) / 2 } });
   }
 }

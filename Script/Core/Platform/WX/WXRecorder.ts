@@ -8,10 +8,12 @@ export class WXRecorder extends Recorder<WXGameRecorder> {
   }
 
   protected takeRecorder() {
-    if (wx().getSystemInfoSync().platform === 'devtools') return undefined;
-    const recorder = wx().getGameRecorder();
+    if (wx().getSystemInfoSync()?.platform === 'devtools') return undefined;
+    return wx().getGameRecorder();
+  }
+
+  protected listen(recorder: WXGameRecorder) {
     recorder.on('stop', (recording) => this.onStop(recording));
-    return recorder;
   }
 
   protected get usable() {
@@ -24,7 +26,7 @@ export class WXRecorder extends Recorder<WXGameRecorder> {
 
   /** WeChat doesn't tell how it went. */
   shareAppMessage(callback: (ok: boolean) => void): void {
-    wx().operateGameRecorderVideo?.();
+    wx().operateGameRecorderVideo();
     callback(true);
   }
 }

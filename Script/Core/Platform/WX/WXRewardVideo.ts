@@ -12,6 +12,6 @@ export class WXRewardVideo extends RewardVideo {
   }
 
   protected hidesGame() {
-    return wx().getSystemInfoSync().platform === 'ios';
+    return wx().getSystemInfoSync()?.platform === 'ios';
   }
 }

@@ -23,18 +23,18 @@ type Choices = Record<string, string | undefined>;
 
 export interface WXApi extends FullMiniGameApi {
   createRewardedVideoAd(options: { adUnitId: string }): VideoAd | undefined;
-  getGameRecorder(): WXGameRecorder;
-  operateGameRecorderVideo?(): void;
+  getGameRecorder(): WXGameRecorder | undefined;
+  operateGameRecorderVideo(): void;
   cloud: { init(options: { env: string }): void; database(): { collection(name: string): WXCollection } };
-  shareAppMessage?(options: WXShare): void;
+  shareAppMessage(options: WXShare): void;
   showShareMenu(options: { withShareTicket: boolean; menus: string[] }): void;
   onShareAppMessage(content: () => WXShare): void;
-  onShareTimeline?(content: () => WXShare): void;
-  onAddToFavorites?(content: () => WXShare): void;
+  onShareTimeline(content: () => WXShare): void;
+  onAddToFavorites(content: () => WXShare): void;
   getSetting(
     options: { withSubscriptions: true } & Answers<{ subscriptionsSetting?: { mainSwitch: boolean; itemSettings?: Choices } }>,
   ): void;
-  requestSubscribeSystemMessage?(options: { msgTypeList: string[] } & Answers<Choices>): void;
+  requestSubscribeSystemMessage(options: { msgTypeList: string[] } & Answers<Choices>): void;
 }
 
 export const wx = () => hostGlobal<WXApi>('wx');

@@ -1,4 +1,5 @@
 import { log } from 'engine';
+import { offered } from '../offered';
 import type { BannerAd, BannerStyle } from './api';
 
 const kinds = ['Load', 'Error', 'Resize'] as const;
@@ -19,8 +20,9 @@ export abstract class Banner {
 
   private add(adUnitId: string) {
     log.log('开始创建banner：');
-    const ad = adUnitId ? this.createAd({ adUnitId, adIntervals: 30 }) : undefined;
-    if (!ad) return undefined;
+    const made = adUnitId ? this.createAd({ adUnitId, adIntervals: 30 }) : undefined;
+    if (!made) return undefined;
+    const ad = offered(made);
     for (const kind of kinds) ad[`on${kind}`](note);
     this.bannerAds.set(adUnitId, ad);
     return ad;

@@ -1,4 +1,5 @@
 import { t } from '../../I18n/translate';
+import { offered } from '../offered';
 import type { BannerStyle, FullMiniGameApi } from './api';
 import type { Banner } from './Banner';
 import type { CloudCopy } from './CloudCopy';
@@ -53,15 +54,16 @@ export abstract class FullMiniGame<Api extends FullMiniGameApi> extends MiniGame
   }
 
   showFavoriteGuide(options: unknown): void {
-    this.api.showFavoriteGuide?.(options);
+    this.api.showFavoriteGuide(options);
   }
 
   onFavoriteStateChange(callback: (state: unknown) => void): void {
-    this.api.onFavoriteStateChange?.(callback);
+    this.api.onFavoriteStateChange(callback);
   }
 
   updateVersion(): void {
-    const updates = this.api.getUpdateManager?.();
+    const manager = this.api.getUpdateManager();
+    const updates = manager && offered(manager);
     const words = (group: string) => ({ title: t(`hosts.${group}.title`), content: t(`hosts.${group}.content`) });
     updates?.onCheckForUpdate(({ hasUpdate }) => {
       if (!hasUpdate) return;

@@ -1,4 +1,5 @@
 import { log } from 'engine';
+import { offered } from '../offered';
 import type { InterstitialAd } from './api';
 
 /** One interstitial at a time, made anew for each show. Nobody hears how it went. */
@@ -9,8 +10,9 @@ export abstract class Interstitial {
 
   show(adUnitId: string | undefined): void {
     this.close();
-    const ad = adUnitId ? this.createAd(adUnitId) : undefined;
-    if (!ad) return;
+    const made = adUnitId ? this.createAd(adUnitId) : undefined;
+    if (!made) return;
+    const ad = offered(made);
     this.interstitialAd = ad;
     // Another may take its place while it loads.
     const isCurrent = () => this.interstitialAd === ad;

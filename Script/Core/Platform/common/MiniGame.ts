@@ -36,7 +36,7 @@ export abstract class MiniGame<Api extends MiniGameApi> extends BareHost {
   protected abstract readonly recorder: SharingRecorder;
 
   protected launchOptions: LaunchOptions | undefined;
-  protected systemInfo!: SystemInfo;
+  protected systemInfo: Partial<SystemInfo> = {};
   private networkType: string | null = null;
   /** When the game last came to the front. */
   private startTime = 0;
@@ -49,7 +49,7 @@ export abstract class MiniGame<Api extends MiniGameApi> extends BareHost {
   init(): void {
     this.recorder.initGameRecorderManager();
     this.launchOptions = this.api.getLaunchOptionsSync();
-    this.systemInfo = this.api.getSystemInfoSync();
+    this.systemInfo = this.api.getSystemInfoSync() ?? {};
     log.log(this.dialect.channel, 'init', this.launchOptions?.scene, this.systemInfo);
     this.api.getNetworkType({
       success: ({ networkType }) => (this.networkType = networkType),

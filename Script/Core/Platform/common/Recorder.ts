@@ -1,4 +1,5 @@
 import { log } from 'engine';
+import { offered } from '../offered';
 import type { GameRecorder, Recording } from './api';
 
 /** Records the screen while a level is played. Where that is impossible, as in a developer tool, it does nothing. */
@@ -9,12 +10,16 @@ export abstract class Recorder<Device extends GameRecorder<never> = GameRecorder
   /** Of the last recording. */
   protected videoPath = '';
 
-  /** The runtime's recorder, with `onStop` listening to it; nothing where there is none to use. */
+  /** The runtime's recorder, nothing where there is none to use. */
   protected abstract takeRecorder(): Device | undefined;
+  /** Has `onStop` hear of its stops. */
+  protected abstract listen(recorder: Device): void;
   protected abstract begin(recorder: Device, seconds: number): void;
 
   initGameRecorderManager(): void {
-    this.recorder = this.takeRecorder();
+    const recorder = this.takeRecorder();
+    this.recorder = recorder && offered(recorder);
+    if (this.recorder) this.listen(this.recorder);
   }
 
   protected get usable(): Device | undefined {

@@ -2,6 +2,7 @@ import { engine, log } from 'engine';
 import { AudioManager } from '../../Audio/AudioManager';
 import { SysData } from '../../Data/SysData';
 import type { MultiRewardOptions, RewardCallback } from '../HostPlatform';
+import { offered } from '../offered';
 import type { VideoAd, VideoEnd } from './api';
 import { toast } from './tell';
 
@@ -24,7 +25,8 @@ export abstract class RewardVideo {
     if (!adUnitId) return undefined;
     this._rewardComplete.set(adUnitId, callback);
     if (this._rewardVideoAd.has(adUnitId)) return this._rewardVideoAd.get(adUnitId);
-    const ad = this.createAd(adUnitId, multiReward);
+    const made = this.createAd(adUnitId, multiReward);
+    const ad = made && offered(made);
     this._rewardVideoAd.set(adUnitId, ad);
     if (!ad) log.warn('创建激励视频组件失败');
     ad?.onError((error) => this.onError(adUnitId, error?.errCode));

@@ -1,4 +1,5 @@
 /** What the mini-game runtimes have in common, as far as the game calls it. Each host's folder adds its own. */
+import { offered } from '../offered';
 
 export interface Failure {
   errMsg?: string;
@@ -94,7 +95,7 @@ export interface UpdateManager {
 /** Douyin, WeChat and Kuaishou. */
 export interface MiniGameApi {
   getLaunchOptionsSync(): LaunchOptions | undefined;
-  getSystemInfoSync(): SystemInfo;
+  getSystemInfoSync(): SystemInfo | undefined;
   getNetworkType(options: Answers<{ networkType: string }>): void;
   checkSession(options: Answers): void;
   login(options: Answers<LoginAnswer>): void;
@@ -108,12 +109,12 @@ export interface MiniGameApi {
 /** Douyin and WeChat. */
 export interface FullMiniGameApi extends MiniGameApi {
   createInterstitialAd(options: { adUnitId: string }): InterstitialAd | undefined;
-  createBannerAd(options: { adUnitId: string; adIntervals: number; style: BannerStyle }): BannerAd;
-  showFavoriteGuide?(options: unknown): void;
-  onFavoriteStateChange?(listener: (state: unknown) => void): void;
-  getUpdateManager?(): UpdateManager;
+  createBannerAd(options: { adUnitId: string; adIntervals: number; style: BannerStyle }): BannerAd | undefined;
+  showFavoriteGuide(options: unknown): void;
+  onFavoriteStateChange(listener: (state: unknown) => void): void;
+  getUpdateManager(): UpdateManager | undefined;
   showModal(options: { title: string; content: string } & Answers<{ confirm: boolean }>): void;
 }
 
 /** The global object of a host. Only that host's classes ask, so it is there. */
-export const hostGlobal = <Api>(name: string) => (globalThis as Record<string, unknown>)[name] as Api;
+export const hostGlobal = <Api extends object>(name: string) => offered((globalThis as Record<string, unknown>)[name] as Api);
