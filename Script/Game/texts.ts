@@ -1,5 +1,5 @@
-import { Language } from 'Script/Core/I18n/Language';
-import { i18n, languageFor } from 'Script/Core/I18n/PolyglotManager';
+import { Language, languageFor } from 'Script/Core/I18n/Language';
+import { i18n } from 'Script/Core/I18n/PolyglotManager';
 import { setInterfacePhrases } from 'Script/Core/I18n/phraseKeys';
 import { startTexts } from 'virtual:texts';
 import { assets, system } from 'engine';

@@ -1,5 +1,4 @@
-/** Drawing where there is no page: canvases are the host's own, and no code may be made from text. */
-import 'pixi.js/unsafe-eval';
+/** Drawing where there is no page: canvases are the host's own. */
 import { DOMAdapter, type ICanvas } from 'pixi.js';
 import type { Images } from './pictures';
 import { Screen, type ScreenSize } from './screen';

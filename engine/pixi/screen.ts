@@ -1,3 +1,5 @@
+// Pages allow no code that is made from text.
+import 'pixi.js/unsafe-eval';
 import 'pixi.js/mesh';
 import './leftovers';
 import { Container, WebGLRenderer } from 'pixi.js';

@@ -6,7 +6,7 @@ import { pagePoint } from '../stage/points';
 import { stage } from '../stage/stage';
 import { openRequests } from './http';
 
-/** What a test may do with a page that was opened with `?clock=manual`. */
+/** What a test may do with a page that it opened with `?clock=manual` and `hasManualClock`. */
 export interface Theatre {
   /** Plays frames of 1/60 s without drawing. Loads take no game time. */
   advance(seconds: number): Promise<void>;

@@ -12,12 +12,7 @@ test.each([
 ] as const)('nobody waits long for a font that %s, and one line tells of it', async (_, load, level) => {
   vi.useFakeTimers();
   vi.stubGlobal('navigator', { userAgent: '' });
-  vi.stubGlobal(
-    'FontFace',
-    class {
-      load = load;
-    },
-  );
+  vi.stubGlobal('fetch', load);
   log.print = undefined;
   const { bringFont } = await import('./font');
   const brought = bringFont('Font/lost', 'lost.woff2');

@@ -1,15 +1,19 @@
 import { log } from '../log/log';
 import { familyOf, lettersChanged } from '../pixi/font';
+import { bring } from './line';
 
 /** Milliseconds that anything waits for letters. */
 const patience = 1500;
 
 /** Labels are measured and drawn anew when their letters come. Until then, or if they never do, the system's are seen. */
 export async function bringFont(path: string, url: string): Promise<void> {
-  // One file serves all weights; the browser would smear it to make it bold.
-  const face = new FontFace(familyOf(path), `url("${url}")`, { weight: '100 900' });
-  const coming = face.load().then(
-    () => {
+  const load = async () => {
+    const letters = await (await bring(url)).arrayBuffer();
+    // One file serves all weights; the browser would smear it to make it bold.
+    return new FontFace(familyOf(path), letters, { weight: '100 900' }).load();
+  };
+  const coming = load().then(
+    (face) => {
       document.fonts.add(face);
       lettersChanged();
     },

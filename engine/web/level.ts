@@ -1,10 +1,11 @@
 /**
- * A page never forgets a module. So the finished game has each level as data and as the text of a function, and a pack as
- * a list of where these lie.
+ * A page never forgets a module. So the finished game has each level as data and as a script that hands over a function, and
+ * a pack as a list of where these lie.
  */
 import type { SceneData } from 'jsx';
 import type { BundleIndex } from '../assets/bundle-index';
-import { anotherAddress, unstick } from '../assets/unstick';
+import { bring } from './line';
+import { hold, reach } from './scripts';
 
 /** By the names of its levels. */
 type Pack = Record<string, [data: string, script: string]>;
@@ -12,8 +13,10 @@ type Pack = Record<string, [data: string, script: string]>;
 /** The modules that it needs, by their addresses from its own, and what it does with them. */
 type Script = [needs: string[], run: (modules: unknown[]) => void];
 
-/** Milliseconds; these files are small. */
-const patience = 10_000;
+declare global {
+  /** Where a level's script puts itself down as it runs. */
+  var theatreLevel: Script | undefined;
+}
 
 export async function fetchPack(url: string): Promise<BundleIndex> {
   // Read anew for each level: as a text it takes a fraction of the memory.
@@ -25,31 +28,36 @@ export async function fetchPack(url: string): Promise<BundleIndex> {
   return { scenes, prefabs: {}, pictures: {}, clips: {} };
 }
 
+const fetchText = async (url: string) => (await bring(url)).text();
+
 async function fetchOne(dataUrl: string, scriptUrl: string): Promise<SceneData> {
   const [data, script] = await Promise.all([fetchText(dataUrl), fetchScript(new URL(scriptUrl, document.baseURI).href)]);
   return { ...JSON.parse(data), script };
 }
 
 async function fetchScript(url: string) {
-  const [needs, run]: Script = new Function(`return ${await fetchText(url)}\n//# sourceURL=${url}`)();
-  const modules = await Promise.all(needs.map((file) => import(/* @vite-ignore */ new URL(file, url).href)));
+  await bring(url);
+  await hold(url);
+  const [needs, run] = await take(url);
+  const files = needs.map((file) => new URL(file, url).href);
+  await Promise.all(files.map((file) => reach(file)));
+  const modules = await Promise.all(files.map((file) => import(/* @vite-ignore */ file)));
   return () => run(modules);
 }
 
-/** Under another address when that fails or hangs. */
-function fetchText(url: string): Promise<string> {
-  let request: AbortController | undefined;
-  const anew = () => {
-    request?.abort();
-    request = new AbortController();
-    return read(anotherAddress(url), request.signal);
-  };
-  const first = read(url).catch(() => read(anotherAddress(url)));
-  return unstick(first, anew, patience).finally(() => request?.abort());
-}
-
-async function read(url: string, signal?: AbortSignal): Promise<string> {
-  const response = await fetch(url, { signal });
-  if (!response.ok) throw new Error(`"${url}" does not come: status ${response.status}.`);
-  return response.text();
+/** Unlike a module, what such an element has run is forgotten with it. */
+function take(url: string): Promise<Script> {
+  return new Promise((arrive, fail) => {
+    const element = document.createElement('script');
+    element.onload = () => {
+      const script = globalThis.theatreLevel;
+      globalThis.theatreLevel = undefined;
+      if (script) arrive(script);
+      else fail(new Error(`"${url}" holds no level.`));
+    };
+    element.onerror = () => fail(new Error(`"${url}" does not come.`));
+    element.src = url;
+    document.head.append(element);
+    element.remove();
+  });
 }

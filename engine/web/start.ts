@@ -4,6 +4,7 @@ import { engine } from '../clock/clock';
 import { finest, longestFrame, Screen } from '../pixi/screen';
 import { stage } from '../stage/stage';
 import { system } from '../system/system';
+import { again } from './again';
 import { WebSound } from './audio/web-sound';
 import { learnFacts } from './facts';
 import { bringFont } from './font';
@@ -17,6 +18,14 @@ const sizeOf = ({ clientWidth, clientHeight }: HTMLCanvasElement) => ({
   height: clientHeight || innerHeight,
   ratio: Math.min(finest, devicePixelRatio || 1),
 });
+
+declare global {
+  /** Only who opened the page can set it, never who wrote a link to it. */
+  var hasManualClock: boolean | undefined;
+}
+
+/** A test or a tool plays the frames. */
+export const isClockManual = () => globalThis.hasManualClock === true && /[?&]clock=manual\b/.test(location.search);
 
 /** Opens the theatre in the page: screen, sound, hands, clock. Then `begin` brings the game up. */
 export async function openTheatre(canvas: HTMLCanvasElement, begin = async () => {}): Promise<void> {
@@ -34,13 +43,17 @@ export async function openTheatre(canvas: HTMLCanvasElement, begin = async () =>
   });
   listenToHands(canvas);
   letPlayersType(canvas);
-  const isManual = new URLSearchParams(location.search).get('clock') === 'manual';
-  const byHand = isManual && (await import('./by-hand'));
+  const byHand = isClockManual() && (await again(() => import('./by-hand')));
   const begun = begin();
-  if (byHand) byHand.playByHand(screen, canvas, begun);
-  else playByItself(screen, canvas);
+  if (byHand) {
+    hidePicture();
+    byHand.playByHand(screen, canvas, begun);
+  } else playByItself(screen, canvas);
   await begun;
 }
+
+/** The page's own, which it shows until the game has something to show. */
+const hidePicture = () => document.getElementById('coming')?.remove();
 
 /** At the screen's own pace. Out of sight the clock and all sound stand still. */
 function playByItself(screen: Screen, canvas: HTMLCanvasElement) {
@@ -53,6 +66,7 @@ function playByItself(screen: Screen, canvas: HTMLCanvasElement) {
     last = now;
     if (!stage.canvas) return;
     canvas.style.visibility = '';
+    hidePicture();
     screen.draw();
   };
   requestAnimationFrame(next);

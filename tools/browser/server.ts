@@ -22,7 +22,7 @@ export async function serveGame(folder = '.') {
     mode: 'test',
     plugins: [still],
     // All that pages need of packages: one found later would change the others while they load.
-    optimizeDeps: { include: ['pixi.js', 'pixi.js/mesh'], noDiscovery: true },
+    optimizeDeps: { include: ['pixi.js', 'pixi.js/mesh', 'pixi.js/unsafe-eval'], noDiscovery: true },
     logLevel: 'error',
     server: { port: 0, hmr: false },
     clearScreen: false,

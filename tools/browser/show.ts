@@ -51,6 +51,7 @@ export class Show {
     await context.addInitScript((entries) => {
       for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);
     }, storage);
+    await context.addInitScript('globalThis.hasManualClock = true');
     context.setDefaultTimeout(patience);
     const page = await context.newPage();
     const show = new Show(page, await context.newCDPSession(page));

@@ -1,34 +1,38 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import { build, type PreviewServer, preview } from 'vite';
-import { afterAll, beforeAll, expect, inject, it } from 'vitest';
-import { Show } from '../browser/show';
+import { build } from 'vite';
+import { afterAll, beforeAll, expect, inject, it, onTestFinished } from 'vitest';
+import { type Fate, type Line, serveBadly } from '../browser/bad-line';
+import { type Opening, Show } from '../browser/show';
+import { policyFor } from './policy';
 
 const outDir = '.cache/built-for-test';
 let modules: string[];
-let server: PreviewServer;
+let headers: Record<string, string>;
+let line: Awaited<ReturnType<typeof serveBadly>>;
 let show: Show;
+
+const dot = Buffer.from('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNkYPhfDwAChwGA60e6kgAAAABJRU5ErkJggg==', 'base64');
+
+/** This build has drawn no pictures. */
+const instead = (file: string) => (file.startsWith('pictures/') ? dot : undefined);
+
+async function open(bad: Line = {}, more: Partial<Opening> = {}) {
+  const line = await serveBadly(outDir, { headers, instead, ...bad });
+  return { line, show: await Show.open(inject('browser'), { address: line.address, ...more }) };
+}
 
 // The first time, all scenes have to be read.
 beforeAll(async () => {
   const built = await build({ mode: 'test', logLevel: 'error', build: { outDir, emptyOutDir: true } });
   const chunks = [built].flat().flatMap((one) => ('output' in one ? one.output.filter((file) => file.type === 'chunk') : []));
   modules = chunks.flatMap(({ moduleIds }) => moduleIds);
-  const pictures = {
-    name: 'no-pictures',
-    configurePreviewServer: ({ middlewares }: PreviewServer) => {
-      middlewares.use('/pictures', (_request, response) => {
-        response.setHeader('Content-Type', 'image/svg+xml');
-        response.end('<svg xmlns="http://www.w3.org/2000/svg" width="8" height="8"/>');
-      });
-    },
-  };
-  server = await preview({ configFile: false, plugins: [pictures], build: { outDir }, preview: { port: 0 } });
-  show = await Show.open(inject('browser'), { address: server.resolvedUrls!.local[0] });
+  headers = { 'Content-Security-Policy': policyFor(readFileSync(`${outDir}/index.html`, 'utf8')) };
+  ({ line, show } = await open());
   await show.advance(3);
 }, 1_200_000);
 afterAll(async () => {
   await show?.close();
-  await server?.close();
+  line?.close();
 });
 
 it('holds no drawing code', () => expect(modules.filter((id) => /[\\/](art|jsx)[\\/]/.test(id))).toEqual([]));
@@ -40,14 +44,40 @@ it('holds nothing for which an older phone refuses a whole file', () => {
 });
 
 /** Smaller names, other files, another order of loading: what runs from the sources must run from these as well. */
-it('opens, and is taken for no host', async () => {
+it('opens under a strict policy, fetches nothing twice, and is taken for no host', async () => {
+  expect(headers['Content-Security-Policy']).toMatch(/^default-src 'self'; script-src 'self' 'sha256-\S+'; style-src 'self' 'sha256-\S+'$/);
+  const files = line.sent.map(({ file }) => file);
+  expect(files.filter((file, i) => files.indexOf(file) < i)).toEqual([]);
   expect(show.errors).toEqual([]);
   expect(await show.page.evaluate(() => ['tt', 'wx', 'ks', 'qq', 'qg', 'hbs'].filter((host) => host in window))).toEqual([]);
 });
 
-it('gets a file under another address where the browser has given up on the first', async () => {
-  await show.page.route(/\/StartScene-[^?]*$/, (route) => route.abort());
-  await show.tap('btnBack');
-  await show.advance(1);
-  expect(await show.page.evaluate(() => window.theatre!.pointOf('plot'))).toBeTruthy();
+/** Three times as impatient as a player's, so that nobody waits long for the test. */
+const hurried = 'const wait = setTimeout; window.setTimeout = (then, time, ...rest) => wait(then, time / 3, ...rest);';
+
+it("gets from the start into a level though no file comes at the first request, and speaks the player's language", async () => {
+  const fates: Fate[] = ['lost', 'hangs', 'stalls'];
+  const asked = new Set<string>();
+  const fate = (file: string) =>
+    !file || file.startsWith('pictures/') || asked.has(file) ? undefined : fates[asked.add(file).size % fates.length];
+  const { line, show } = await open({ fate }, { language: 'ja', prepare: async (page) => void (await page.addInitScript(hurried)) });
+  onTestFinished(async () => {
+    await show.close();
+    line.close();
+  });
+  await show.advance(3);
+  await show.tap('gameItem');
+  await show.advance(3);
+  await show.tap('levelItem');
+  await show.advance(3);
+  expect(await show.page.evaluate(() => window.theatre!.pointOf('LevelTopBarDefault'))).toBeTruthy();
+  expect(await show.page.evaluate(() => [document.title, document.documentElement.lang])).toEqual(['Trick Theatre', 'ja']);
+});
+
+it('a link can not stop the clock', async () => {
+  const page = await show.page.context().newPage();
+  await page.addInitScript('delete globalThis.hasManualClock');
+  await page.goto(`${line.address}?clock=manual`);
+  await expect.poll(() => page.locator('#coming').count()).toBe(0);
+  await page.close();
 });

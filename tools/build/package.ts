@@ -1,9 +1,12 @@
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { catalogue } from 'bundles/LevelsData/catalogue';
 import { build, type InlineConfig, mergeConfig, type Plugin } from 'vite';
 import { scenes } from '../scenes/plugin';
 import { buildMiniGame } from './mini/mini-game';
 import { filesIn, megabytes } from './mini/sizes';
+import { ownScript } from './page';
+import { policyFor } from './policy';
 import { forPages } from './scripts';
 import { carrying, type Host, type Settings, settingsOf } from './settings';
 
@@ -27,12 +30,14 @@ export interface Plan extends Order {
 
 export async function buildWeb(settings: Settings, folder: string): Promise<string> {
   const outDir = join(folder, 'web');
+  const own = settingsOf('web', settings);
   await build({
-    ...carrying(settingsOf('web', settings)),
+    ...carrying(own),
     logLevel: 'warn',
     build: { outDir, emptyOutDir: true, reportCompressedSize: false },
   });
-  return reportOn(outDir);
+  const policy = policyFor(readFileSync(join(outDir, 'index.html'), 'utf8'), own);
+  return `${reportOn(outDir)}\nIts server may send this with the page:\nContent-Security-Policy: ${policy}`;
 }
 
 function reportOn(outDir: string) {
@@ -79,6 +84,11 @@ async function buildApp({ entry, has, vite, isHurried }: Plan) {
     transformIndexHtml: { order: 'pre', handler: (page) => page.replace('Script/main.ts', entry) },
   };
   await build(
-    mergeConfig(vite, { base: './', mode: isHurried ? 'test' : 'production', plugins: [beginning, scenes(has)], build: forPages(entry) }),
+    mergeConfig(vite, {
+      base: './',
+      mode: isHurried ? 'test' : 'production',
+      plugins: [beginning, scenes(has), ownScript()],
+      build: forPages(entry),
+    }),
   );
 }

@@ -6,7 +6,7 @@ export function asFunction(code: string): string {
   const imports = body.filter((statement) => statement.type === 'ImportDeclaration');
   const rest = body.filter(({ type }) => type !== 'ImportDeclaration').map(({ start, end }) => code.slice(start, end));
   const files = imports.map(({ source }) => source.value);
-  const script = `[${JSON.stringify(files)},(modules)=>{"use strict";const[${imports.map(namesOf)}]=modules;${rest.join('\n')}}]`;
+  const script = `self.theatreLevel=[${JSON.stringify(files)},(modules)=>{"use strict";const[${imports.map(namesOf)}]=modules;${rest.join('\n')}}]`;
   // What only a module can do, such as exporting, fails here and not on a phone.
   parse(script, { ecmaVersion: 'latest' });
   return script;

@@ -58,6 +58,7 @@ export class Camera {
           tell(`${new URL(answer.url()).pathname} can't be read.`);
       });
     });
+    await page.addInitScript('globalThis.hasManualClock = true');
     await page.goto(`${this.address}tools/workbench/page.html?clock=manual`);
     const opened = page.waitForFunction(() => !!window.workbench, undefined, { polling: 100 });
     const fault = await Promise.race([broken, opened.then(() => undefined)]);

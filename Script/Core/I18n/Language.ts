@@ -6,3 +6,11 @@ export enum Language {
   ZH_JP = 'zh_jp',
   ZH_VE = 'zh_ve',
 }
+
+/** By what a system calls it; who speaks none of ours reads English. */
+export function languageFor(system: string): Language {
+  const code = system.toLowerCase();
+  if (code.includes('zh')) return /hant|hk|mo|tw/.test(code) ? Language.ZH_CHT : Language.ZH_CN;
+  if (code.includes('ja')) return Language.ZH_JP;
+  return code.includes('vi') ? Language.ZH_VE : Language.ZH_EN;
+}

@@ -1,6 +1,6 @@
 import { stage, system } from 'engine';
 import { Instance } from '../Data/Instance';
-import { Language } from './Language';
+import { Language, languageFor } from './Language';
 import { LocalizedLabel } from './LocalizedLabel';
 import { LocalizedSprite } from './LocalizedSprite';
 import { type PhraseOptions, PhraseStore, type PhraseTree } from './PhraseStore';
@@ -70,11 +70,4 @@ export class PolyglotManager {
       for (const sprite of top.getComponentsInChildren(LocalizedSprite)) if (sprite.node.active) sprite.updateSprite(i18n.curLanguage);
     }
   }
-}
-
-export function languageFor(system: string): Language {
-  const code = system.toLowerCase();
-  if (code.includes('zh')) return /hk|mo|tw/.test(code) ? Language.ZH_CHT : Language.ZH_CN;
-  if (code.includes('ja')) return Language.ZH_JP;
-  return code.includes('vi') ? Language.ZH_VE : Language.ZH_EN;
 }

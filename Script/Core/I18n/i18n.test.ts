@@ -29,7 +29,7 @@ it.each([
   ['zh-TW', 'zh_cht'],
   ['zh-HK', 'zh_cht'],
   ['zh-mo', 'zh_cht'],
-  ['zh-Hant', 'zh_cn'],
+  ['zh-Hant', 'zh_cht'],
   ['ja-JP', 'zh_jp'],
   ['vi-VN', 'zh_ve'],
   ['fr-FR', 'zh_en'],

@@ -1,0 +1,30 @@
+import { reach } from './scripts';
+
+export interface PageWords {
+  /** As pages name a language. */
+  language: string;
+  title: string;
+  /** Said when the game takes long to come. */
+  slow: string;
+}
+
+/** Milliseconds after which a player wants to know what is going on. */
+const patience = 5000;
+const pause = 2000;
+
+/** What the finished page does first: it brings the game, for as long as that takes, and says so in the player's words. */
+export function bringGame(wordsIn: (language: string) => PageWords) {
+  const { language, title, slow } = wordsIn(navigator.language);
+  document.title = title;
+  document.documentElement.lang = language;
+  // Its place is gone as soon as there is something on the stage.
+  setTimeout(() => document.getElementById('coming')?.append(slow), patience);
+
+  /** The game's own first file, and what that needs. */
+  const files = document.currentScript!.dataset.files!.split(' ').map((file) => new URL(file, document.baseURI).href);
+  const open = () =>
+    Promise.all(files.map((file) => reach(file)))
+      .then(() => import(/* @vite-ignore */ files[0]))
+      .catch(() => setTimeout(open, pause));
+  void open();
+}

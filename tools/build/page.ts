@@ -1,0 +1,34 @@
+import { readFileSync } from 'node:fs';
+import { build, type Plugin, type Rolldown } from 'vite';
+import { forPages } from './scripts';
+
+/** The finished page needs nothing from beside it for what comes first: its picture, and a script that brings the game. */
+export const ownScript = (): Plugin => ({
+  name: 'own-script',
+  apply: 'build',
+  transformIndexHtml: {
+    order: 'post',
+    async handler(page) {
+      const files: string[] = [];
+      const rest = page.replaceAll(
+        /\s*<(?:script type="module"|link rel="modulepreload")[^>]* (?:src|href)="([^"]+)">(?:<\/script>)?/g,
+        (_tag, file) => {
+          files.push(file);
+          return '';
+        },
+      );
+      const script = `  <script data-files="${files.join(' ')}">${await compiled()}</script>\n  </body>`;
+      return rest.replace(/<img [^>]*>/, () => readFileSync('icon.svg', 'utf8').trim()).replace('</body>', () => script);
+    },
+  },
+});
+
+async function compiled(): Promise<string> {
+  const [{ output }] = (await build({
+    configFile: false,
+    logLevel: 'error',
+    resolve: { tsconfigPaths: true },
+    build: { write: false, target: forPages('').target, lib: { entry: 'Script/page.ts', formats: ['iife'], name: 'page' } },
+  })) as Rolldown.RolldownOutput[];
+  return output[0].code.trim();
+}
