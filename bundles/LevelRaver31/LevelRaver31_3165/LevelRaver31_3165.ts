@@ -4,6 +4,7 @@ import { LevelChoiceRounds, level } from 'Script/Game/Level';
 type Side = 'left' | 'right';
 
 interface Question extends Record<Side, string[]> {
+  line: string;
   good: Side;
   /** What she has on until then. */
   instead?: string[];
@@ -14,19 +15,25 @@ const gloves = ['gloveEnd', 'leftGloveDown', 'rightGloveDown', 'leftGloveUp', 'r
 
 /** What each pick puts on her; what ends in "End" she wears at the wedding. */
 const questions: Question[] = [
-  { good: 'left', left: ['hair1', 'hair1End'], right: ['hair2', 'hair2End'], instead: ['curlers'] },
+  { line: 'sound2', good: 'left', left: ['hair1', 'hair1End'], right: ['hair2', 'hair2End'], instead: ['curlers'] },
   {
+    line: 'addedDress',
     good: 'right',
     left: ['cloth2', 'cloth2End', ...sleeves(2)],
     right: ['cloth1', 'cloth1End', ...sleeves(1)],
     instead: ['pyjamas', ...sleeves(0)],
   },
-  { good: 'right', left: ['head2', 'tousha2', 'tousha2End', 'head2End'], right: ['head1', 'head1End', 'veil', 'veilEnd'] },
-  { good: 'left', left: ['pijian1', '#pijian'], right: ['pijian2', 'pijian2End', ...gloves] },
-  { good: 'right', left: ['face2', 'face2End'], right: ['face1', 'face1End'], instead: ['faceMask'] },
+  {
+    line: 'addedHead',
+    good: 'right',
+    left: ['head2', 'tousha2', 'tousha2End', 'head2End'],
+    right: ['head1', 'head1End', 'veil', 'veilEnd'],
+  },
+  { line: 'addedShawl', good: 'left', left: ['pijian1', '#pijian'], right: ['pijian2', 'pijian2End', ...gloves] },
+  { line: 'addedFace', good: 'right', left: ['face2', 'face2End'], right: ['face1', 'face1End'], instead: ['faceMask'] },
   // The dress hides her feet: the shoes wait beside her.
-  { good: 'left', left: ['shoes1', 'shoes1End'], right: ['shoes2', 'shoes2End'] },
-  { good: 'left', left: ['flower1', 'flower1End'], right: ['flower2', 'flower2End'] },
+  { line: 'addedShoes', good: 'left', left: ['shoes1', 'shoes1End'], right: ['shoes2', 'shoes2End'] },
+  { line: 'addedBouquet', good: 'left', left: ['flower1', 'flower1End'], right: ['flower2', 'flower2End'] },
 ];
 
 /** The evening before her wedding she has nothing to wear, and half of what the shop offers is not what it seems. */
@@ -57,7 +64,7 @@ export class LevelRaver31_3165 extends LevelChoiceRounds {
     const panel = `choice${this.roundNum + 1}`;
     this.show(panel);
     const pick = yield* this.choose({
-      question: ['woman2say', 'level3165.sound2'],
+      question: ['woman2say', `level3165.${question.line}`],
       options: ['leftBtn', 'rightBtn'],
       right: `${question.good}Btn`,
       group: 'allClick',

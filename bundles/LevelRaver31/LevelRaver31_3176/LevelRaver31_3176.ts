@@ -12,8 +12,6 @@ interface Hideout extends ActionEntry {
   noise?: string;
 }
 
-const busted = 'level3176.sound3';
-const justPassing = 'level3176.sound16';
 const { openCurtain, openDoor, pushBed } = AudioName;
 
 /** The wedding is over, but the guests have only pretended to leave. */
@@ -21,28 +19,28 @@ const { openCurtain, openDoor, pushBed } = AudioName;
 export class LevelRaver31_3176 extends LevelProgressCounter {
   // biome-ignore format: a table
   actionConfig: Record<string, Hideout> = {
-    Curtain: { tipIndex: 0, tap: 'curtainClickNode', soundName: 'level3176.sound2', guest: '#r', parting: busted,
+    Curtain: { tipIndex: 0, tap: 'curtainClickNode', soundName: 'level3176.sound2', guest: '#r', parting: 'sound3',
       noise: openCurtain, hideNodeArr: ['#chuanglian2'], showNodeArr: ['#chuanglian'] },
-    Door: { tipIndex: 1, slide: ['doorTouchNode', MovingDir.LEFT], soundName: 'level3176.sound4', guest: '#r3', parting: justPassing,
+    Door: { tipIndex: 1, slide: ['doorTouchNode', MovingDir.LEFT], soundName: 'level3176.sound4', guest: '#r3', parting: 'sound16',
       noise: openDoor, hideNodeArr: ['door'], showNodeArr: ['#men'] },
-    Photo: { tipIndex: 2, soundName: 'level3176.sound11', guest: '#quanjiafu-2', parting: justPassing,
+    Photo: { tipIndex: 2, soundName: 'level3176.sound11', guest: '#quanjiafu-2', parting: 'addedMum',
       hideNodeArr: ['weddingPhoto'], showNodeArr: ['#quanjiafu'] },
-    Wardrobe: { tipIndex: 3, tap: 'cabinetClickNode', soundName: 'level3176.sound5', guest: '#r1', parting: busted,
+    Wardrobe: { tipIndex: 3, tap: 'cabinetClickNode', soundName: 'level3176.sound5', guest: '#r1', parting: 'addedBoss',
       noise: openDoor, hideNodeArr: ['wardrobe'], showNodeArr: ['#guizikai'] },
-    AirConditioner: { tipIndex: 4, tap: 'kongtiaoClickNode', soundName: 'level3176.sound6', guest: '#r7', parting: justPassing,
+    AirConditioner: { tipIndex: 4, tap: 'kongtiaoClickNode', soundName: 'level3176.sound6', guest: '#r7', parting: 'addedSneeze',
       noise: openDoor, hideNodeArr: ['airConditioner'], showNodeArr: ['#kongtiao'] },
-    MouseHole: { tipIndex: 5, tap: 'holeTouchNode', soundName: 'level3176.sound7', guest: '#r2', parting: justPassing,
+    MouseHole: { tipIndex: 5, tap: 'holeTouchNode', soundName: 'level3176.sound7', guest: '#r2', parting: 'addedMouse',
       noise: openDoor, hideNodeArr: ['#dong', 'holeTouchNode'], showNodeArr: ['#dong-2'] },
-    Balloons: { tipIndex: 6, soundName: 'level3176.sound14', guest: '#r6', parting: justPassing,
+    Balloons: { tipIndex: 6, soundName: 'level3176.sound14', guest: '#r6', parting: 'addedOvertime',
       hideNodeArr: ['#qiqiudui', 'chuiziDrag', 'qiqiuClickNode'] },
-    UnderTheBed: { tipIndex: 7, soundName: 'level3176.sound8', guest: '#r4', parting: justPassing },
-    Quilt: { tipIndex: 8, slide: ['beiziTouchNode', MovingDir.TOP], soundName: 'level3176.sound9', guest: '#r5', parting: justPassing,
+    UnderTheBed: { tipIndex: 7, soundName: 'level3176.sound8', guest: '#r4', parting: 'addedBridesmaid' },
+    Quilt: { tipIndex: 8, slide: ['beiziTouchNode', MovingDir.TOP], soundName: 'level3176.sound9', guest: '#r5', parting: 'addedGrandpa',
       noise: pushBed, hideNodeArr: ['#beizi'], showNodeArr: ['#beizi-2'] },
-    Chandelier: { tipIndex: 9, soundName: 'level3176.sound10', guest: '#D2', parting: busted },
+    Chandelier: { tipIndex: 9, soundName: 'level3176.sound10', guest: '#D2', parting: 'addedLamp' },
     Groom: { tipIndex: 10, soundName: 'level3176.sound12',
       hideNodeArr: ['#xinlang-2'], showNodeArr: ['xinlangAll', '#hb-1', 'hongbaoDrag'] },
     Scuffle: { tipIndex: 11, item: 'hongbaoDrag', still: '#hb-1', to: 'qhbConnector', soundName: 'level3176.sound13',
-      guest: 'qianghongbao2', parting: busted, hideNodeArr: ['qhbConnector', 'qianghongbaoSp'] },
+      guest: 'qianghongbao2', parting: 'addedThanks', hideNodeArr: ['qhbConnector', 'qianghongbaoSp'] },
   };
   totalNum = 12;
   /** The scissors are good for two cuts. */
@@ -73,7 +71,7 @@ export class LevelRaver31_3176 extends LevelProgressCounter {
   actionSpoken({ guest, parting, noise }: Hideout, seconds: number) {
     if (noise) this.playEffect(noise);
     if (guest) this.play(this.showOut(guest, seconds));
-    if (parting) this.after(seconds, () => this.subtitle(parting));
+    if (parting) this.after(seconds, () => this.subtitle(`level3176.${parting}`));
   }
 
   /** They stay for the bride's line, and get no further than the window. */

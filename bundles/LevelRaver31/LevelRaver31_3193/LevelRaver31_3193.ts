@@ -12,14 +12,14 @@ interface Ballast extends ActionEntry {
   owner: string;
 }
 
-const out = (tap: string, worn: string, thrown: string, owner: string, line: number, tipIndex = -1, ...showNodeArr: string[]): Ballast => ({
+const out = (tap: string, worn: string, thrown: string, owner: string, line: string, tipIndex = -1, ...showNodeArr: string[]): Ballast => ({
   tap,
   thrown,
   owner,
   tipIndex,
   showNodeArr,
   hideNodeArr: [tap, worn],
-  soundName: `level3193.sound${line}`,
+  soundName: `level3193.${line}`,
 });
 
 /** Rush hour. The doors can't close, and whatever is thrown out lands on the guard. */
@@ -27,23 +27,23 @@ const out = (tap: string, worn: string, thrown: string, owner: string, line: num
 export class LevelRaver31_3193 extends LevelProgressCounter {
   // biome-ignore format: a table
   actionConfig: Record<string, Ballast> = {
-    parcel: out('kuaidiClickNode', 'kuaidi1', 'kuaidi2', 'courierGladFace', 3, 0),
-    glasses: out('yanjingClickNode', '#r3-yanjing', '#r3-yanjing1', 'clerkGladFace', 4, 1),
-    laptop: out('diannaoClickNode', '#r3-diannao', '#r3-diannao1', 'clerkGladFace', 5, 2),
-    coat: out('redClothClickNode', '#r4-waitao', '#r4-waitao1', 'womanFace', 6, -1, 'yellowClothClickNode'),
-    jumper: out('yellowClothClickNode', '#r4-dadiyi', '#r4-dadiyi1', 'womanFace', 6, 3),
-    trousers: out('kuziClickNode', '#r4-kuzi', '#r4-kuzi1', 'womanFace', 8, 4, 'heisiClickNode'),
-    tights: out('heisiClickNode', '#r4-heisi', '#r4-heisi1', 'womanFace', 9, 5),
-    doughnuts: out('xiongjiClickNode', '#xiongji', '#r8-tiantianquan1', 'musclemanFace', 2, 6),
-    basket: out('caiClickNode', '#r1-lanzi', '#r1-cailanzi1', 'grannyFace', 10, 7),
-    mug: out('cupClickNode', '#r5-beizi', '#r5-beizi1', 'oldManFace', 11, 8),
-    schoolbag: out('baoClickNode', '#r6-shubao1', '#r6-baobao', 'boyGladFace', 12, 9),
-    wig: out('hairClickNode', '#r7-jiafa', '#r7-jiafa1', 'touristFace', 13, 10),
-    camera: out('xiangjiClickNode', '#r7-xiangji', '#r7-xiangji1', 'touristFace', 14, 11),
-    chocolate: out('qiaokeliClickNode', '#r8-fujinan3-qkl', '#r8-qkli1', 'musclemanFace', 2, 12),
-    rightLoaf: out('rightHandClickNode', '#r8-fujinan2-you-mb', '#r8--mbao-you', 'musclemanFace', 2),
-    leftLoaf: out('leftHandClickNode', '#r8-fujinan2-zuo-mb', '#r8--mbao-zuo', 'musclemanFace', 2),
-    teeth: out('yachiClickNode', '#r1-ya', '#r1-jiaya1', 'grannyFace', 10, 14, '#r1-wuya'),
+    parcel: out('kuaidiClickNode', 'kuaidi1', 'kuaidi2', 'courierGladFace', 'sound3', 0),
+    glasses: out('yanjingClickNode', '#r3-yanjing', '#r3-yanjing1', 'clerkGladFace', 'sound4', 1),
+    laptop: out('diannaoClickNode', '#r3-diannao', '#r3-diannao1', 'clerkGladFace', 'sound5', 2),
+    coat: out('redClothClickNode', '#r4-waitao', '#r4-waitao1', 'womanFace', 'sound6', -1, 'yellowClothClickNode'),
+    jumper: out('yellowClothClickNode', '#r4-dadiyi', '#r4-dadiyi1', 'womanFace', 'addedOnion', 3),
+    trousers: out('kuziClickNode', '#r4-kuzi', '#r4-kuzi1', 'womanFace', 'sound8', 4, 'heisiClickNode'),
+    tights: out('heisiClickNode', '#r4-heisi', '#r4-heisi1', 'womanFace', 'sound9', 5),
+    doughnuts: out('xiongjiClickNode', '#xiongji', '#r8-tiantianquan1', 'musclemanFace', 'sound2', 6),
+    basket: out('caiClickNode', '#r1-lanzi', '#r1-cailanzi1', 'grannyFace', 'addedVeg', 7),
+    mug: out('cupClickNode', '#r5-beizi', '#r5-beizi1', 'oldManFace', 'sound11', 8),
+    schoolbag: out('baoClickNode', '#r6-shubao1', '#r6-baobao', 'boyGladFace', 'sound12', 9),
+    wig: out('hairClickNode', '#r7-jiafa', '#r7-jiafa1', 'touristFace', 'sound13', 10),
+    camera: out('xiangjiClickNode', '#r7-xiangji', '#r7-xiangji1', 'touristFace', 'sound14', 11),
+    chocolate: out('qiaokeliClickNode', '#r8-fujinan3-qkl', '#r8-qkli1', 'musclemanFace', 'addedChocolate', 12),
+    rightLoaf: out('rightHandClickNode', '#r8-fujinan2-you-mb', '#r8--mbao-you', 'musclemanFace', 'addedRightLoaf'),
+    leftLoaf: out('leftHandClickNode', '#r8-fujinan2-zuo-mb', '#r8--mbao-zuo', 'musclemanFace', 'addedLeftLoaf'),
+    teeth: out('yachiClickNode', '#r1-ya', '#r1-jiaya1', 'grannyFace', 'sound10', 14, '#r1-wuya'),
   };
   totalNum = 17;
   /** The doors take the usual second. */

@@ -1,6 +1,20 @@
 import { type Drag, LevelStackClimb, level, type PieceEntry } from 'Script/Game/Level';
 import { ToolShake } from 'Script/Game/Tool/ToolShake';
 
+/** From the bottom of the pile to the top. */
+const remarks = [
+  'sound4',
+  'addedAir',
+  'addedTiptoe',
+  'addedCounting',
+  'addedCardio',
+  'addedMoved',
+  'addedShaking',
+  'addedFees',
+  'addedThin',
+  'addedFinger',
+];
+
 /** It is leg day, and her trainer makes house calls. She has locked herself in the bathroom; the only way out is the vent. */
 @level('LevelRaver31_3196')
 export class LevelRaver31_3196 extends LevelStackClimb {
@@ -45,7 +59,7 @@ export class LevelRaver31_3196 extends LevelStackClimb {
 
   countAction(entry: PieceEntry) {
     super.countAction(entry);
-    if (this.speedNum < this.totalNum && !this.isShown('cisha')) this.speak('womanSay', 'level3196.sound4');
+    if (this.speedNum < this.totalNum && !this.isShown('cisha')) this.speak('womanSay', `level3196.${remarks[this.speedNum - 1]}`);
   }
 
   allActionsDone() {

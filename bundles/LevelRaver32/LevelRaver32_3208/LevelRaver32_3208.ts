@@ -10,6 +10,8 @@ interface HidingPlace {
   openNode: string[];
   answerIndex: number;
   effect: AudioName;
+  /** What he whispers to the crop on that phone. */
+  line: string;
 }
 
 const { openDoor, pushBed, smashWall, turnPage } = AudioName;
@@ -20,17 +22,24 @@ const doorHint = 11;
 export class LevelRaver32_3208 extends LevelDramaBase {
   /** Each takes one phone. */
   connectors: HidingPlace[] = [
-    { name: 'flowerConnector', closeNode: ['flower1'], openNode: ['flower2'], answerIndex: 0, effect: smashWall },
-    { name: 'bookConnector', closeNode: ['book1'], openNode: ['book2'], answerIndex: 1, effect: turnPage },
-    { name: 'woConnector', closeNode: ['wo1'], openNode: ['wo2'], answerIndex: 2, effect: pushBed },
-    { name: 'xiangConnector', closeNode: ['xiang1'], openNode: ['xiang2'], answerIndex: 3, effect: openDoor },
-    { name: 'cabinetConnector', closeNode: ['cabinet1'], openNode: ['cabinet2'], answerIndex: 4, effect: openDoor },
-    { name: 'quiltConnector', closeNode: ['quilt1'], openNode: ['quilt2'], answerIndex: 5, effect: pushBed },
-    { name: 'wcConnector', closeNode: ['wc1'], openNode: ['wc2'], answerIndex: 6, effect: openDoor },
-    { name: 'wcCabinetConnector', closeNode: ['wcCabinet1', 'wcCabinetOpen'], openNode: ['wcCabinet2'], answerIndex: 7, effect: openDoor },
-    { name: 'ditanConnector', closeNode: ['ditan1'], openNode: ['ditan2'], answerIndex: 8, effect: pushBed },
-    { name: 'kongtiaoConenctor', closeNode: ['kongtiao1'], openNode: ['kongtiao2'], answerIndex: 9, effect: openDoor },
-    { name: 'mouseConnector', closeNode: [], openNode: ['mouseDoor'], answerIndex: 10, effect: openDoor },
+    { name: 'flowerConnector', closeNode: ['flower1'], openNode: ['flower2'], answerIndex: 0, effect: smashWall, line: 'addedVase' },
+    { name: 'bookConnector', closeNode: ['book1'], openNode: ['book2'], answerIndex: 1, effect: turnPage, line: 'addedBook' },
+    { name: 'woConnector', closeNode: ['wo1'], openNode: ['wo2'], answerIndex: 2, effect: pushBed, line: 'addedKennel' },
+    { name: 'xiangConnector', closeNode: ['xiang1'], openNode: ['xiang2'], answerIndex: 3, effect: openDoor, line: 'addedSuitcase' },
+    { name: 'cabinetConnector', closeNode: ['cabinet1'], openNode: ['cabinet2'], answerIndex: 4, effect: openDoor, line: 'sound5' },
+    { name: 'quiltConnector', closeNode: ['quilt1'], openNode: ['quilt2'], answerIndex: 5, effect: pushBed, line: 'addedQuilt' },
+    { name: 'wcConnector', closeNode: ['wc1'], openNode: ['wc2'], answerIndex: 6, effect: openDoor, line: 'addedToilet' },
+    {
+      name: 'wcCabinetConnector',
+      closeNode: ['wcCabinet1', 'wcCabinetOpen'],
+      openNode: ['wcCabinet2'],
+      answerIndex: 7,
+      effect: openDoor,
+      line: 'addedMirror',
+    },
+    { name: 'ditanConnector', closeNode: ['ditan1'], openNode: ['ditan2'], answerIndex: 8, effect: pushBed, line: 'addedRug' },
+    { name: 'kongtiaoConenctor', closeNode: ['kongtiao1'], openNode: ['kongtiao2'], answerIndex: 9, effect: openDoor, line: 'addedAir' },
+    { name: 'mouseConnector', closeNode: [], openNode: ['mouseDoor'], answerIndex: 10, effect: openDoor, line: 'addedMouse' },
   ];
 
   private get phones() {
@@ -85,7 +94,7 @@ export class LevelRaver32_3208 extends LevelDramaBase {
     this.play(this.jiggle(shut[1], 8, 0, 2));
   }
 
-  checkAllConnector({ currentTarget: phone }: Drag, { name, closeNode, openNode, answerIndex, effect }: HidingPlace) {
+  checkAllConnector({ currentTarget: phone }: Drag, { name, closeNode, openNode, answerIndex, effect, line }: HidingPlace) {
     this.pin(phone);
     phone.parent = null;
     phone.destroy();
@@ -93,15 +102,15 @@ export class LevelRaver32_3208 extends LevelDramaBase {
     GameData.pushStepTips(answerIndex);
     this.playEffect(effect);
     if (!this.phones.length) this.decide();
-    this.after(0.1, () => this.openChildDrag());
+    this.after(0.1, () => this.openChildDrag(line));
   }
 
-  openChildDrag() {
+  openChildDrag(line: string) {
     this.playEffect(AudioName.yes);
     const next = this.phones.at(-1);
     if (!next) return this.letHerIn();
     if (this.isDecided) return;
-    this.subtitle('level3208.sound5');
+    this.subtitle(`level3208.${line}`);
     this.unpin(next);
   }
 

@@ -5,23 +5,23 @@ import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 const tie = 'manSp.lingdai0';
 
 /** What it becomes in the bouquet, and what he says to that. */
-const blooms = (flower: string, soundName = 'level3169.sound3'): ActionEntry => ({ showNodeArr: [flower], soundName });
+const blooms = (flower: string, line: string): ActionEntry => ({ showNodeArr: [flower], soundName: `level3223.${line}` });
 
 /** She is at the door, and all he has is wrapping paper. */
 @level('LevelRaver32_3223')
 export class LevelRaver32_3223 extends LevelProgressCounter {
   actionConfig: Record<string, ActionEntry> = {
-    photo: { ...blooms('flower7'), item: 'photoDrag' },
-    redFlower: { ...blooms('flower3'), item: 'redFlowerDrag', still: 'redFlower0' },
-    beauty: { ...blooms('flower1', 'level3223.sound5'), item: 'xiaohuaDrag', still: 'xiaohua0' },
-    plant: { ...blooms('flower9'), item: 'penzai' },
-    petals: { ...blooms('flower10'), item: 'huaban' },
-    blossom: { ...blooms('flower2'), item: 'outFlower' },
-    teddy: { ...blooms('flower6', 'level3223.sound9'), item: 'xiong' },
-    scrunchie: { ...blooms('flower8'), item: 'faquan' },
-    cotton: { ...blooms('flower5'), item: 'mianhua' },
-    egg: { ...blooms('flower11', 'level3223.sound12'), item: 'egg2' },
-    phone: { ...blooms('flower4'), item: 'phoneFlower', hideNodeArr: ['phoneAll', 'zanting'] },
+    photo: { ...blooms('flower7', 'addedPhoto'), item: 'photoDrag' },
+    redFlower: { ...blooms('flower3', 'addedPocket'), item: 'redFlowerDrag', still: 'redFlower0' },
+    beauty: { ...blooms('flower1', 'sound5'), item: 'xiaohuaDrag', still: 'xiaohua0' },
+    plant: { ...blooms('flower9', 'addedPlant'), item: 'penzai' },
+    petals: { ...blooms('flower10', 'addedPetals'), item: 'huaban' },
+    blossom: { ...blooms('flower2', 'addedBlossom'), item: 'outFlower' },
+    teddy: { ...blooms('flower6', 'sound9'), item: 'xiong' },
+    scrunchie: { ...blooms('flower8', 'addedScrunchie'), item: 'faquan' },
+    cotton: { ...blooms('flower5', 'addedCotton'), item: 'mianhua' },
+    egg: { ...blooms('flower11', 'sound12'), item: 'egg2' },
+    phone: { ...blooms('flower4', 'addedPhone'), item: 'phoneFlower', hideNodeArr: ['phoneAll', 'zanting'] },
   };
   /** Eleven flowers and the tie. */
   totalNum = 12;

@@ -7,13 +7,13 @@ import type { Playing, Story } from 'engine';
 const million = 1_000_000;
 const pileTaps = ['lightMoneyClickNode', 'windowMoneyClickNode'];
 
-/** A tap takes it, and he asks the same question again. */
+/** A tap takes it, and he has his own idea of how it got there. */
 const stash = (tipIndex: number, tap: string, money: string[] = [], showNodeArr?: string[]): ActionEntry => ({
   tipIndex,
   tap,
   hideNodeArr: [tap, ...money],
   showNodeArr,
-  soundName: 'level3224.sound5',
+  soundName: `level3224.sound${5 + tipIndex}`,
   sayName: 'manSay',
 });
 

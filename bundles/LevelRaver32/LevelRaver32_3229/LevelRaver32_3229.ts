@@ -7,11 +7,11 @@ import { onTheBar, rises } from './heights';
 const zones = ['manConnector', 'barConnector'];
 
 /** The hint that is done with, his boast, and where the load turns up. */
-const load = (tipIndex: number, line: number, ...showNodeArr: string[]): ActionEntry => ({
+const load = (tipIndex: number, ...showNodeArr: string[]): ActionEntry => ({
   tipIndex,
   to: zones,
   sayName: 'manSay',
-  soundName: `level3229.sound${line}`,
+  soundName: `level3229.sound${tipIndex + 2}`,
   showNodeArr,
 });
 
@@ -19,16 +19,16 @@ const load = (tipIndex: number, line: number, ...showNodeArr: string[]): ActionE
 @level('LevelRaver32_3229')
 export class LevelRaver32_3229 extends LevelActionTable {
   actionConfig: Record<string, ActionEntry> = {
-    cooler: { ...load(0, 2, '#yinshuiji'), item: 'yinshuijiDrag', still: 'ysj0' },
-    durian: { ...load(1, 2, 'leftDurian', 'rightDurian'), item: 'liulianDrag' },
-    car: { ...load(2, 4, '#changpengche'), item: 'jsDrag', still: 'js0' },
-    dumbbell: { ...load(3, 2, 'leftDumbbell', 'rightDumbbell'), item: 'yalinDrag', still: 'yl0' },
-    coach: { ...load(4, 6, '#jiaolian'), item: 'womanDrag', still: 'woman0' },
-    squash: { ...load(5, 2, 'leftSquash', 'rightSquash'), item: 'woguaDtag' },
-    cat: { ...load(6, 8, '$mao'), item: 'catDrag' },
-    ceiling: { ...load(7, 4, '#tianhuaban'), item: 'thbDrag', still: '#zhe' },
-    airConditioner: { ...load(8, 2, '#kongtiao'), item: 'kongtiaoDrag' },
-    plate: { ...load(9, 4, '#juzhonpian'), item: 'jzpDrag' },
+    cooler: { ...load(0, '#yinshuiji'), item: 'yinshuijiDrag', still: 'ysj0' },
+    durian: { ...load(1, 'leftDurian', 'rightDurian'), item: 'liulianDrag' },
+    car: { ...load(2, '#changpengche'), item: 'jsDrag', still: 'js0' },
+    dumbbell: { ...load(3, 'leftDumbbell', 'rightDumbbell'), item: 'yalinDrag', still: 'yl0' },
+    coach: { ...load(4, '#jiaolian'), item: 'womanDrag', still: 'woman0' },
+    squash: { ...load(5, 'leftSquash', 'rightSquash'), item: 'woguaDtag' },
+    cat: { ...load(6, '$mao'), item: 'catDrag' },
+    ceiling: { ...load(7, '#tianhuaban'), item: 'thbDrag', still: '#zhe' },
+    airConditioner: { ...load(8, '#kongtiao'), item: 'kongtiaoDrag' },
+    plate: { ...load(9, '#juzhonpian'), item: 'jzpDrag' },
   };
   actionMax = 10;
   totalNum = 11; // the ten loads and the medal

@@ -8,6 +8,20 @@ const lifting = ['sho3', 'juj1'];
 const startled = ['jya', 'gth'];
 const passing = [...lifting, ...startled, 'dounzi', 'bzi', 'shui', 'xg1', 'xg2'];
 
+/** While he cools down. */
+const remarks = [
+  'sound12',
+  'addedTongue',
+  'addedOpposite',
+  'addedKettle',
+  'addedSight',
+  'addedTears',
+  'addedLips',
+  'addedSeconds',
+  'addedTip',
+  'sound11',
+];
+
 /** He ordered it mild. Now the cook roasts corn on his breath. */
 @level('LevelRaver32_3235')
 export class LevelRaver32_3235 extends LevelDragRules {
@@ -134,9 +148,9 @@ export class LevelRaver32_3235 extends LevelDragRules {
 
   // ---------------------------------------------------------------- the heat
 
-  /** Whatever was done, he has only two things to say. */
+  /** Whatever was done, he says how hot he still is. */
   playSaySound() {
-    return this.speak('manSay', this.addNum > 1 ? 'level3235.sound12' : 'level3235.sound11');
+    return this.speak('manSay', `level3235.${remarks[this.speedNum]}`);
   }
 
   countAction() {

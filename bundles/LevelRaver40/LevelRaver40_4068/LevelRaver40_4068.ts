@@ -14,13 +14,13 @@ const thrown = (item: string, still: string[], next?: string): ActionEntry => ({
   still,
   showNodeArr: [`${item}Below`, ...(next ? [next] : [])],
 });
-const friend = (reduceNum: number, line: number, tipIndex = -1) => ({
+const friend = (reduceNum: number, line: string, tipIndex = -1) => ({
   reduceNum,
-  soundName: `level4068.sound${line}`,
+  soundName: `level4068.${line}`,
   sayName: 'bestieSay',
   tipIndex,
 });
-const heir = (reduceNum: number, line: number, tipIndex = -1) => ({ ...friend(reduceNum, line, tipIndex), sayName: 'manSay' });
+const heir = (reduceNum: number, line: string, tipIndex = -1) => ({ ...friend(reduceNum, line, tipIndex), sayName: 'manSay' });
 const suit = (i: number) =>
   thrown(
     suitNames[i],
@@ -33,43 +33,43 @@ const trousers = (n: number) => thrown(`kuzi${n}`, [`kuzi${n}_worn`], n < 5 ? `k
 @level('LevelRaver40_4068')
 export class LevelRaver40_4068 extends LevelActionTable {
   actionConfig: Record<string, ActionEntry> = {
-    shoe: { ...friend(100, 3, 0), tap: 'shoesTouch', hideNodeArr: ['#r1-5'] },
-    suit: { ...friend(504, 4, 1), ...thrown('coat', ['coatBestie']) },
-    trousersSuit1: { ...friend(100, 25), ...trousers(1) },
-    trousersSuit2: { ...friend(100, 25), ...trousers(2) },
-    trousersSuit3: { ...friend(100, 25), ...trousers(3) },
-    trousersSuit4: { ...friend(100, 25), ...trousers(4) },
-    trousersSuit5: { ...friend(100, 25, 2), ...trousers(5) },
-    girlClothes: { ...friend(520, 7, 3), tap: 'bagTouch', showNodeArr: ['bagGoods', 'bag'] },
-    bag: { ...friend(200, 8, 4), ...thrown('bag', ['#r1-9']) },
-    loveNecklace: { ...friend(100, 9, 5), item: 'necklace', showNodeArr: ['necklaceBelow'] },
+    shoe: { ...friend(100, 'sound3', 0), tap: 'shoesTouch', hideNodeArr: ['#r1-5'] },
+    suit: { ...friend(504, 'sound4', 1), ...thrown('coat', ['coatBestie']) },
+    trousersSuit1: { ...friend(100, 'sound25'), ...trousers(1) },
+    trousersSuit2: { ...friend(100, 'addedThermals'), ...trousers(2) },
+    trousersSuit3: { ...friend(100, 'addedOffice'), ...trousers(3) },
+    trousersSuit4: { ...friend(100, 'addedHired'), ...trousers(4) },
+    trousersSuit5: { ...friend(100, 'addedLast', 2), ...trousers(5) },
+    girlClothes: { ...friend(520, 'sound7', 3), tap: 'bagTouch', showNodeArr: ['bagGoods', 'bag'] },
+    bag: { ...friend(200, 'sound8', 4), ...thrown('bag', ['#r1-9']) },
+    loveNecklace: { ...friend(100, 'sound9', 5), item: 'necklace', showNodeArr: ['necklaceBelow'] },
 
-    goldNecklace: { ...heir(250, 10, 6), ...thrown('gold', ['goldMan']) },
+    goldNecklace: { ...heir(250, 'sound10', 6), ...thrown('gold', ['goldMan']) },
     sunglasses: {
-      ...heir(1000, 11, 7),
+      ...heir(1000, 'sound11', 7),
       sayName: undefined,
       slide: ['sunglassesTouch', MovingDir.DOWN],
       showNodeArr: ['sweetHead'],
       hideNodeArr: ['coolHead'],
     },
-    overcoat: { ...heir(156, 12, 8), ...thrown('overcoat', ['overcoatMan1', 'overcoatMan2', 'overcoatMan3'], 'doctor') },
-    doctor: { ...heir(144, 13, 9), ...thrown('doctor', ['#r3-3'], 'redCloth') },
-    redSuit: { ...heir(200, 18), ...suit(0) },
-    orangeSuit: { ...heir(200, 18), ...suit(1) },
-    yellowSuit: { ...heir(200, 18), ...suit(2) },
-    greenSuit: { ...heir(200, 18), ...suit(3) },
-    cyanSuit: { ...heir(200, 18), ...suit(4) },
-    blueSuit: { ...heir(200, 18), ...suit(5) },
-    purpleSuit: { ...heir(200, 24, 10), ...suit(6) },
+    overcoat: { ...heir(156, 'sound12', 8), ...thrown('overcoat', ['overcoatMan1', 'overcoatMan2', 'overcoatMan3'], 'doctor') },
+    doctor: { ...heir(144, 'sound13', 9), ...thrown('doctor', ['#r3-3'], 'redCloth') },
+    redSuit: { ...heir(200, 'sound18'), ...suit(0) },
+    orangeSuit: { ...heir(200, 'addedOrange'), ...suit(1) },
+    yellowSuit: { ...heir(200, 'addedYellow'), ...suit(2) },
+    greenSuit: { ...heir(200, 'addedGreen'), ...suit(3) },
+    cyanSuit: { ...heir(200, 'addedCyan'), ...suit(4) },
+    blueSuit: { ...heir(200, 'addedBlue'), ...suit(5) },
+    purpleSuit: { ...heir(200, 'sound24', 10), ...suit(6) },
     phone: {
-      ...heir(86, 14, 11),
+      ...heir(86, 'sound14', 11),
       item: 'phone',
       still: 'phoneMan',
       to: 'phoneConnector',
       showNodeArr: ['armNode2'],
       hideNodeArr: ['armNode1'],
     },
-    losePhone: { ...heir(43, 15), warns: true },
+    losePhone: { ...heir(43, 'sound15'), warns: true },
   };
   /** All of them together just reach the goal; without the call for help they don't. */
   actionMax = 22;

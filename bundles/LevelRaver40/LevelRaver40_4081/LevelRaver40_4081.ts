@@ -6,6 +6,19 @@ import { type Playing, type Story, tween } from 'engine';
 
 const line = (n: number) => `level4081.sound${n}`;
 
+/** Why she goes back to sleep: a new reason each time. */
+const reasons = [
+  'sound17',
+  'addedDream',
+  'addedPillow',
+  'addedEyes',
+  'addedLying',
+  'addedSubject',
+  'addedLecturer',
+  'addedService',
+  'addedGravity',
+];
+
 /** Asleep, or what has just woken her. */
 enum GirlState {
   none,
@@ -241,7 +254,7 @@ export class LevelRaver40_4081 extends LevelDragRules {
   private *dozeOff(seconds: number) {
     yield seconds;
     this.changeGirlState();
-    this.speak('sleeperSay', line(17));
+    this.speak('sleeperSay', `level4081.${reasons[this.speedNum - 1]}`);
   }
 
   allActionsDone() {

@@ -19,6 +19,9 @@ export class LevelRaver40_4084 extends LevelDramaBase {
   moneyMax = 3;
   girlSoundArr = ['', 'level4084.sound1', 'level4084.sound2', 'level4084.sound3'];
 
+  /** What he has sold for the next one. */
+  husbandSoundArr = ['', 'level4084.sound10', 'level4084.addedShirt', 'level4084.addedShoes'];
+
   takeMoneyNum = 0;
   takeMoneyMax = 3;
   popoSoundArr = ['', 'level4084.sound16', 'level4084.sound17', 'level4084.sound18'];
@@ -119,7 +122,7 @@ export class LevelRaver40_4084 extends LevelDramaBase {
     this.loop('girlSpine', 'animation');
     this.show(this.nodeOf('moneyOneTouchNode').children[gift - 1]);
     this.skeleton('husband').setSkin(`sold${gift}`);
-    yield* this.moneyTween('level4084.sound10');
+    yield* this.moneyTween(this.husbandSoundArr[gift]);
     if (gift < this.moneyMax) return;
     this.speak('girlSay', 'level4084.sound11');
     this.unpin('moneyOneTouchNode');

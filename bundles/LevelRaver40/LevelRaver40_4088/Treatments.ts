@@ -24,9 +24,9 @@ export class Treatments {
     private readonly man: Captive,
   ) {}
 
-  private wince(seconds: number, groan = 'level4088.sound19') {
+  private wince(seconds: number, groan: string) {
     this.man.look('brave', seconds);
-    this.level.subtitle(groan);
+    this.level.subtitle(`level4088.${groan}`);
   }
 
   private *torch() {
@@ -50,7 +50,7 @@ export class Treatments {
   private *rinse() {
     const { level } = this;
     const drop = level.nodeOf('#cxy-1');
-    this.wince(2);
+    this.wince(2, 'sound19');
     level.show('water');
     level.turnTo('#cxy', 60, 0.2);
     for (let i = 0; i < 4; i++) {
@@ -65,7 +65,7 @@ export class Treatments {
 
   private *gauze() {
     const { level } = this;
-    this.wince(1.2);
+    this.wince(1.2, 'addedSweet');
     level.show('gauzeStrokes');
     for (let i = 0; i < 3; i++) {
       level.playEffect(AudioName.rub);
@@ -77,7 +77,7 @@ export class Treatments {
 
   private *iodine() {
     const { level } = this;
-    this.wince(1.8, 'level4088.sound13');
+    this.wince(1.8, 'sound13');
     level.show('iodophor');
     for (const [x, y] of [
       [-96, 148],
@@ -91,7 +91,7 @@ export class Treatments {
   }
 
   private *compress() {
-    this.wince(1, 'level4088.added1');
+    this.wince(1, 'added1');
     this.level.show('bengdai');
     yield 1;
   }
@@ -99,7 +99,7 @@ export class Treatments {
   private *bandage() {
     const { level } = this;
     const turns = ['bandage_1', 'bandage_2'];
-    this.wince(2);
+    this.wince(2, 'addedBetter');
     for (const turn of turns) {
       level.playEffect(AudioName.turnPage);
       level.show(turn);
@@ -110,7 +110,7 @@ export class Treatments {
 
   private *plaster() {
     this.man.look('shy');
-    this.level.subtitle('level4088.sound19');
+    this.level.subtitle('level4088.addedBlanket');
     this.level.show('chuangketie');
     yield 1;
   }

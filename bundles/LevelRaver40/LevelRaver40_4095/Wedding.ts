@@ -3,15 +3,15 @@ import { GameData } from 'Script/Game/Data/GameData';
 import { LevelDramaBase } from 'Script/Game/Level';
 import type { Playing } from 'engine';
 
-const [greeting, tooEarly] = ['level4095.sound7', 'level4095.sound9'];
+const tooEarly = 'level4095.sound9';
 
 /** A bride a page: what she says as he arrives and when he leaves without a test, and why she is not his. */
 const pages: { brideInitSound?: string; brideEndSound?: string; finishSound: string }[] = [
   { finishSound: 'level4095.sound1' },
-  { brideInitSound: greeting, brideEndSound: tooEarly, finishSound: 'level4095.sound2' },
-  { brideInitSound: greeting, brideEndSound: tooEarly, finishSound: 'level4095.sound3' },
+  { brideInitSound: 'level4095.sound7', brideEndSound: tooEarly, finishSound: 'level4095.sound2' },
+  { brideInitSound: 'level4095.addedTaxi', brideEndSound: tooEarly, finishSound: 'level4095.sound3' },
   { finishSound: 'level4095.sound4' },
-  { brideInitSound: greeting, brideEndSound: tooEarly, finishSound: 'level4095.sound5' },
+  { brideInitSound: 'level4095.addedNextShow', brideEndSound: tooEarly, finishSound: 'level4095.sound5' },
   { brideInitSound: 'level4095.sound8', finishSound: '' },
 ];
 

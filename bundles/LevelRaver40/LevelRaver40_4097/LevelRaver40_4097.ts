@@ -8,11 +8,11 @@ import { type Point, type Story, shuffle } from 'engine';
 const pageWidth = 370;
 
 /** Five lines, a note after each of the middle three, and the culprit's option in each strip. */
-const witness = (number: number, soundFail: string) => ({
+const witness = (number: number, soundFinish: string, soundFail: string) => ({
   soundNameArr: [0, 1, 2, 3, 4].map((line) => `level4097.sound${number}${line}`),
   soundTextArr: ['', ...[1, 2, 3].map((note) => `level4097.text${number}${note}`), ''],
   tureIndexArr: [number, number, number, number],
-  soundFinish: 'level4097.sound41',
+  soundFinish,
   soundFail,
 });
 
@@ -20,10 +20,10 @@ const witness = (number: number, soundFail: string) => ({
 @level('LevelRaver40_4097')
 export class LevelRaver40_4097 extends LevelDramaBase {
   actionConfig = [
-    witness(0, 'level4097.sound42'),
-    witness(1, 'level4097.sound43'),
-    witness(2, 'level4097.sound43'),
-    witness(3, 'level4097.sound43'),
+    witness(0, 'level4097.sound41', 'level4097.sound42'),
+    witness(1, 'level4097.addedHen', 'level4097.sound43'),
+    witness(2, 'level4097.addedStillCute', 'level4097.sound43'),
+    witness(3, 'level4097.addedKeep', 'level4097.sound43'),
   ];
   crowdNum = 0;
   crowdMax = 4;

@@ -6,8 +6,8 @@ import type { Playing, Point } from 'engine';
 interface Article extends ActionEntry {
   /** What it becomes on her way. */
   articleName: string;
-  /** It holds her. */
-  isTrue: boolean;
+  /** What she says on it. Without a word it doesn't hold her. */
+  line?: string;
 }
 
 /** Units a second. */
@@ -17,17 +17,24 @@ const pace = 100;
 @level('LevelRaver41_4111')
 export class LevelRaver41_4111 extends LevelActionTable {
   actionConfig: Record<string, Article> = {
-    Bicycle: { item: 'bicycle', articleName: 's', isTrue: true, tipIndex: 0 },
-    HouseNum: { item: 'houseNum', articleName: 'zp-1', isTrue: true, tipIndex: 1 },
-    Tree: { item: 'tree', articleName: 's-1', isTrue: true, tipIndex: 2 },
-    WaterPipes: { item: 'waterPipes', articleName: 'sg-1', isTrue: true, tipIndex: 3 },
-    Trashcan: { item: 'trashcan', articleName: 'ljt', isTrue: true, tipIndex: 4, showNodeArr: ['crouching'] },
-    Air: { item: 'air', still: 'airNode', articleName: 'kt', isTrue: true, tipIndex: 5 },
-    Door: { item: 'door', articleName: 'm', isTrue: true, tipIndex: 6 },
-    Dog: { item: 'dog', articleName: 'go', isTrue: true, tipIndex: 7 },
-    Hanger: { item: 'hanger', still: 'hangerNode', articleName: 'lyg-1', isTrue: true, tipIndex: 8 },
-    Barbell: { item: 'barbell', still: 'barbellNode', articleName: 'gangling-2', isTrue: true, tipIndex: 9, showNodeArr: ['puzzled'] },
-    Branch: { item: 'branch', articleName: 'sz', isTrue: false },
+    Bicycle: { item: 'bicycle', articleName: 's', line: 'level4111.addedBicycle', tipIndex: 0 },
+    HouseNum: { item: 'houseNum', articleName: 'zp-1', line: 'level4111.addedHouseNum', tipIndex: 1 },
+    Tree: { item: 'tree', articleName: 's-1', line: 'level4111.addedTree', tipIndex: 2 },
+    WaterPipes: { item: 'waterPipes', articleName: 'sg-1', line: 'level4111.addedPipes', tipIndex: 3 },
+    Trashcan: { item: 'trashcan', articleName: 'ljt', line: 'level4111.addedBin', tipIndex: 4, showNodeArr: ['crouching'] },
+    Air: { item: 'air', still: 'airNode', articleName: 'kt', line: 'level4111.addedAir', tipIndex: 5 },
+    Door: { item: 'door', articleName: 'm', line: 'level4111.addedDoor', tipIndex: 6 },
+    Dog: { item: 'dog', articleName: 'go', line: 'level4111.addedDog', tipIndex: 7 },
+    Hanger: { item: 'hanger', still: 'hangerNode', articleName: 'lyg-1', line: 'level4111.addedHanger', tipIndex: 8 },
+    Barbell: {
+      item: 'barbell',
+      still: 'barbellNode',
+      articleName: 'gangling-2',
+      line: 'level4111.addedBarbell',
+      tipIndex: 9,
+      showNodeArr: ['puzzled'],
+    },
+    Branch: { item: 'branch', articleName: 'sz' },
   };
   articleNum = 0;
   articleMax = 10;
@@ -69,14 +76,14 @@ export class LevelRaver41_4111 extends LevelActionTable {
     this.show(step);
     this.walk?.stop();
     this.calm('girlAll');
-    if (this.articleNum >= this.articleMax || !article.isTrue) {
+    if (this.articleNum >= this.articleMax || !article.line) {
       this.hide('girlConnector');
       this.decide();
     }
     this.walk = this.play(this.walkTo(article));
   }
 
-  private *walkTo({ articleName, isTrue }: Article) {
+  private *walkTo({ articleName, line }: Article) {
     yield 0.1;
     const point = CCUtils.convertNodePos(this.nodeOf(articleName), this.bg);
     this.loop('girlSpine', 'animation');
@@ -84,10 +91,10 @@ export class LevelRaver41_4111 extends LevelActionTable {
     yield this.glide('girlAll', Math.abs(point.x - this.nodeOf('girlAll').x) / pace, { x: point.x, y });
     this.loop('girlSpine', 'animation_1');
 
-    if (!isTrue) {
+    if (!line) {
       yield* this.fallDown(point);
       yield* this.failAnim();
-    } else if (this.articleNum < this.articleMax) this.speak('girlAll', 'level3196.sound4');
+    } else if (this.articleNum < this.articleMax) this.speak('girlAll', line);
     else {
       this.swap(['girlAll', 'plan', 'man', 'puzzled', 'crouching'], ['girlEndAll', 'following', 'free']);
       this.loop('cat', 'animation2');

@@ -2,7 +2,12 @@ import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type Drag, LevelStackClimb, level, type PieceEntry } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
-const filling = (item: string, piece: string, still?: string): PieceEntry => ({ item, piece, still, soundName: 'level3169.sound3' });
+const filling = (item: string, line: string, piece: string, still?: string): PieceEntry => ({
+  item,
+  piece,
+  still,
+  soundName: `level5018.${line}`,
+});
 const plainFillings = ['mushroom', 'yumi', 'pig', 'ham'];
 
 /** Granny finds the child too thin, and wraps one rice dumpling. With the whole kitchen in it. */
@@ -10,20 +15,20 @@ const plainFillings = ['mushroom', 'yumi', 'pig', 'ham'];
 export class LevelRaver50_5018 extends LevelStackClimb {
   stack = { pile: 'zongziNode', slots: 'slots', climber: 'aroma', drops: true };
   actionConfig: Record<string, PieceEntry> = {
-    mushrooms: filling('mushroom', '#544-g-f-mg'),
-    corn: filling('yumi', '#544-g-f-ym'),
-    pig: filling('pig', '#544-g-f-zr'),
-    kelp: filling('hair', '#544-g-f-hds', 'granny.perm'),
-    ham: filling('ham', '#544-g-f-ht'),
-    egg: filling('egg', '#544-g-f-dh'),
-    prawn: filling('xia', '#544-g-f-x'),
-    mungBeans: filling('ludou', '#544-g-f-ld'),
-    redBeans: filling('hongdou', '#544-g-f-hd'),
-    chestnuts: filling('banli', '#544-g-f-bl'),
-    rice: filling('nuomi', '#544-g-f-nm'),
-    crab: filling('xie', '#544-g-f-xie'),
-    sausages: filling('lachang', '#544-g-f-lr'),
-    peanuts: filling('peanut', '#544-g-f-hs'),
+    mushrooms: filling('mushroom', 'addedMushrooms', '#544-g-f-mg'),
+    corn: filling('yumi', 'addedCorn', '#544-g-f-ym'),
+    pig: filling('pig', 'addedPig', '#544-g-f-zr'),
+    kelp: filling('hair', 'addedKelp', '#544-g-f-hds', 'granny.perm'),
+    ham: filling('ham', 'addedHam', '#544-g-f-ht'),
+    egg: filling('egg', 'addedEgg', '#544-g-f-dh'),
+    prawn: filling('xia', 'addedPrawn', '#544-g-f-x'),
+    mungBeans: filling('ludou', 'addedMungBeans', '#544-g-f-ld'),
+    redBeans: filling('hongdou', 'addedRedBeans', '#544-g-f-hd'),
+    chestnuts: filling('banli', 'addedChestnuts', '#544-g-f-bl'),
+    rice: filling('nuomi', 'addedRice', '#544-g-f-nm'),
+    crab: filling('xie', 'addedCrab', '#544-g-f-xie'),
+    sausages: filling('lachang', 'addedSausages', '#544-g-f-lr'),
+    peanuts: filling('peanut', 'addedPeanuts', '#544-g-f-hs'),
   };
   totalNum = 15; // the fillings and the yarn
   /** The pig stands with its snout over the leaves. */
@@ -123,13 +128,11 @@ export class LevelRaver50_5018 extends LevelStackClimb {
     if (this.isDecided) return;
     this.show('aroma');
     if (this.tiId === 7) this.loop('child', 'agog');
-    if (this.tiId === this.totalNum - 1) this.play(this.callForYarn());
   }
 
   /** Granny would go on for ever. */
-  *callForYarn() {
-    yield this.getDuration('level3169.sound3');
-    if (!this.isDecided) this.speak('girl', 'level5018.addedTie');
+  actionSpoken(_filling: PieceEntry, seconds: number) {
+    if (this.tiId === this.totalNum - 1) this.after(seconds, () => this.isDecided || this.speak('girl', 'level5018.addedTie'));
   }
 
   ballEnd(drag: Drag) {

@@ -1,6 +1,10 @@
 import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type Drag, LevelStackClimb, level, type PieceEntry } from 'Script/Game/Level';
 
+interface Rung extends PieceEntry {
+  line: string;
+}
+
 /** Nine rungs up; the tenth he takes in one leap. */
 const highestFoothold = 9 * 45;
 
@@ -8,17 +12,17 @@ const highestFoothold = 9 * 45;
 @level('LevelRaver50_5034')
 export class LevelRaver50_5034 extends LevelStackClimb {
   stack = { pile: 'tiziNode', climber: 'manSp', seconds: 0.5, drops: true };
-  actionConfig: Record<string, PieceEntry> = {
-    branch: { item: 'sz', piece: '#8', tipIndex: 0 },
-    peach: { item: 'rsg', piece: '#9', tipIndex: 1 },
-    scroll: { item: 'juanzhou', piece: '#7', tipIndex: 2 },
-    staff: { item: 'jgb', piece: '#6', tipIndex: 3 },
-    toffeeFruit: { item: 'szs', piece: '#5', tipIndex: 4 },
-    rake: { item: 'jcdp', piece: '#3', tipIndex: 5 },
-    spade: { item: 'yyc', piece: '#1', tipIndex: 6 },
-    stone: { item: 'shitou', piece: '#4', showNodeArr: ['pickle'], tipIndex: 7 },
-    robe: { item: 'yi', still: 'standIn', without: 'scarecrow', piece: '#10', tipIndex: 8 },
-    cloud: { item: 'wkyun2', piece: '#2', tipIndex: 9 },
+  actionConfig: Record<string, Rung> = {
+    branch: { item: 'sz', piece: '#8', tipIndex: 0, line: 'sound3' },
+    peach: { item: 'rsg', piece: '#9', tipIndex: 1, line: 'addedPeach' },
+    scroll: { item: 'juanzhou', piece: '#7', tipIndex: 2, line: 'addedScroll' },
+    staff: { item: 'jgb', piece: '#6', tipIndex: 3, line: 'addedStaff' },
+    toffeeFruit: { item: 'szs', piece: '#5', tipIndex: 4, line: 'addedToffee' },
+    rake: { item: 'jcdp', piece: '#3', tipIndex: 5, line: 'addedRake' },
+    spade: { item: 'yyc', piece: '#1', tipIndex: 6, line: 'addedLadle' },
+    stone: { item: 'shitou', piece: '#4', showNodeArr: ['pickle'], tipIndex: 7, line: 'addedStone' },
+    robe: { item: 'yi', still: 'standIn', without: 'scarecrow', piece: '#10', tipIndex: 8, line: 'addedDummy' },
+    cloud: { item: 'wkyun2', piece: '#2', tipIndex: 9, line: 'addedCloud' },
   };
   totalNum = 10;
   /** The branch and the spade reach over to the ladder. */
@@ -82,8 +86,8 @@ export class LevelRaver50_5034 extends LevelStackClimb {
 
   // ---------------------------------------------------------------- up and over
 
-  actionSpoken({ item }: PieceEntry) {
-    if (!this.isDecided) this.subtitle(item === 'yi' ? 'level5034.addedDummy' : 'level5034.sound3');
+  actionSpoken({ line }: Rung) {
+    if (!this.isDecided) this.subtitle(`level5034.${line}`);
   }
 
   climbs() {

@@ -7,6 +7,8 @@ import { Sprite } from 'engine';
 
 const shop = ['#744-ui-pop', 'iphoneInterface', 'buy'];
 const aboveCan = 36;
+/** From the first can to the last but one. */
+const remarks = ['sound5', 'addedTwo', 'addedFloor', 'addedItch', 'addedTired', 'addedFizz', 'addedLaugh', 'addedLeg', 'addedFamous'];
 
 /** Ten cans of fizzy pop, on one leg. Nobody has told her what rocking does to them. */
 @level('LevelRaver50_5046')
@@ -115,7 +117,7 @@ export class LevelRaver50_5046 extends LevelProgressCounter {
     if (this.cokeNum === 3) for (const part of ['cokeNode', 'girl']) this.nodeOf(part).getComponent(ToolShake)?.play();
     if (this.cokeNum === 5) this.swap('cocky', 'straining');
     if (this.cokeNum === this.totalNum) this.play(this.burst());
-    else this.speak('girlSay', 'level5046.sound5');
+    else this.speak('girlSay', `level5046.${remarks[this.cokeNum - 1]}`);
   }
 
   *burst() {

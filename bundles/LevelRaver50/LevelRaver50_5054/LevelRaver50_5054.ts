@@ -11,6 +11,8 @@ interface Cut extends ActionEntry {
   /** How it moves there; without any it stays for a second and a half. */
   strokes?: readonly Stroke[];
   noises: readonly Noise[];
+  /** What she inside says to it. */
+  line: string;
 }
 
 const twice = (sound: string): Noise[] => [[sound], [sound, 1]];
@@ -23,18 +25,18 @@ const sawing = 'level5054.sound16';
 export class LevelRaver50_5054 extends LevelActionTable {
   // biome-ignore format: one tool a line
   actionConfig: Record<string, Cut> = {
-    Winnower: { item: 'winnower', still: 'm-fengchegunzi', atWork: 'sp_winnower', strokes: [[100, 0, 0.4], [-100, 0, 0.2], [100, 0, 0.4]], noises: [['level5054.sound17', 0, 1]], tipIndex: 0 },
-    Cat: { item: 'cat', atWork: 'sp_cat', strokes: [[0, 0, 1.3]], noises: [['level3312.sound18'], ['level5054.sound24', 0.5, 0.7]], showNodeArr: ['tiredCat'], tipIndex: 1 },
-    Lighter: { tap: 'lighter', atWork: 'sp_lighter', strokes: [[100, 0, 0.4], [-100, 0, 0.4], [100, 0, 0.4]], noises: [[sizzle]], tipIndex: 2 },
-    Nail: { item: 'clipperDrag', atWork: 'zhijia1', strokes: [[100, -50, 0.3], [-200, 50, 0.3], [200, -50, 0.3]], noises: [[sawing]], tipIndex: 3 },
-    Clipper: { item: 'clipper', atWork: 'sp_clipper', noises: twice(snip), tipIndex: 4 },
-    Shard: { item: 'boli', atWork: 'boli1', strokes: [[100, -50, 0.4], [-200, 0, 0.2], [200, 50, 0.4]], noises: [[sawing]], tipIndex: 5 },
-    Axe: { item: 'axe', atWork: 'sp_axe', noises: twice('level5054.sound18'), showNodeArr: ['stuckAxe'], tipIndex: 6 },
-    Scissor: { item: 'scissor', atWork: 'sp_jd', strokes: [[-100, -50, 0.7], [100, 50, 0.1], [-100, -50, 0.7]], noises: [['level6107.sound28']], tipIndex: 7 },
-    Bird: { item: 'bird', atWork: 'sp_bird', noises: [['level4046.sound6', 0, 1.5]], showNodeArr: ['birdAtSign'], tipIndex: 8 },
-    Glass: { item: 'glass', atWork: 'sp_glass', noises: [[sizzle]], tipIndex: 9 },
-    Shrimp: { item: 'shrimp', atWork: 'sp_lx', noises: [[snip]], showNodeArr: ['lobsterOnHat'], tipIndex: 10 },
-    Fish: { item: 'fish', atWork: 'sp_fish', noises: twice('level5054.sound30'), showNodeArr: ['fishOnBoot'], tipIndex: 11 },
+    Winnower: { item: 'winnower', still: 'm-fengchegunzi', atWork: 'sp_winnower', strokes: [[100, 0, 0.4], [-100, 0, 0.2], [100, 0, 0.4]], noises: [['level5054.sound17', 0, 1]], tipIndex: 0, line: 'addedWindmill' },
+    Cat: { item: 'cat', atWork: 'sp_cat', strokes: [[0, 0, 1.3]], noises: [['level3312.sound18'], ['level5054.sound24', 0.5, 0.7]], showNodeArr: ['tiredCat'], tipIndex: 1, line: 'addedCat' },
+    Lighter: { tap: 'lighter', atWork: 'sp_lighter', strokes: [[100, 0, 0.4], [-100, 0, 0.4], [100, 0, 0.4]], noises: [[sizzle]], tipIndex: 2, line: 'addedFlame' },
+    Nail: { item: 'clipperDrag', atWork: 'zhijia1', strokes: [[100, -50, 0.3], [-200, 50, 0.3], [200, -50, 0.3]], noises: [[sawing]], tipIndex: 3, line: 'addedMyNail' },
+    Clipper: { item: 'clipper', atWork: 'sp_clipper', noises: twice(snip), tipIndex: 4, line: 'sound34' },
+    Shard: { item: 'boli', atWork: 'boli1', strokes: [[100, -50, 0.4], [-200, 0, 0.2], [200, 50, 0.4]], noises: [[sawing]], tipIndex: 5, line: 'addedShard' },
+    Axe: { item: 'axe', atWork: 'sp_axe', noises: twice('level5054.sound18'), showNodeArr: ['stuckAxe'], tipIndex: 6, line: 'addedAxe' },
+    Scissor: { item: 'scissor', atWork: 'sp_jd', strokes: [[-100, -50, 0.7], [100, 50, 0.1], [-100, -50, 0.7]], noises: [['level6107.sound28']], tipIndex: 7, line: 'addedFringe' },
+    Bird: { item: 'bird', atWork: 'sp_bird', noises: [['level4046.sound6', 0, 1.5]], showNodeArr: ['birdAtSign'], tipIndex: 8, line: 'addedKnock' },
+    Glass: { item: 'glass', atWork: 'sp_glass', noises: [[sizzle]], tipIndex: 9, line: 'addedSun' },
+    Shrimp: { item: 'shrimp', atWork: 'sp_lx', noises: [[snip]], showNodeArr: ['lobsterOnHat'], tipIndex: 10, line: 'addedLobster' },
+    Fish: { item: 'fish', atWork: 'sp_fish', noises: twice('level5054.sound30'), showNodeArr: ['fishOnBoot'], tipIndex: 11, line: 'addedPiranha' },
   };
   actionMax = 12;
   totalNum = 12;
@@ -201,13 +203,13 @@ export class LevelRaver50_5054 extends LevelActionTable {
   }
 
   /** One turn less on the door, one more on the floor, and the two inside a little less relaxed. */
-  actionSpoken() {
+  actionSpoken({ line }: Cut) {
     const cuts = this.actionNum;
     this.nodeOf('propNode').y -= 30;
     this.hide(this.nodeOf('ropeNum').children[cuts]);
     this.show([this.nodeOf('ropeEnds').children[cuts], this.nodeOf('ropeHeap').children[cuts]]);
     this.loop(['her', 'him'], cuts < 6 ? 'cross' : 'worried');
-    if (cuts < this.actionMax - 1) this.speak('girlSay', 'level5054.sound34');
+    if (cuts < this.actionMax - 1) this.speak('girlSay', `level5054.${line}`);
   }
 
   secondsToEnding = () => 1;

@@ -6,6 +6,8 @@ import { bonesToDeactivate, lineUps } from './marks';
 const girls = ['spGirl1', 'spGirl2', 'spGirl3'];
 const buttons = ['answer0', 'answer1', 'answer2'];
 const [left, middle, right] = buttons;
+/** The ghost's, after each of his right picks. */
+const excuses = ['sound12', 'addedPeeked', 'addedCenturies', 'addedDieAgain'];
 
 interface Question {
   problemStr: string;
@@ -54,7 +56,7 @@ export class LevelRaver50_5073 extends LevelChoiceRounds {
       this.playEffect(AudioName.yes);
       this.addProgressNumNode(stepID + 1);
       this.loop('hero', 'glad');
-      yield* isLast ? this.gameWIN() : this.rightGirl(stepID % 2 ? 'girlSay1' : 'girlSay');
+      yield* isLast ? this.gameWIN() : this.rightGirl(stepID % 2 ? 'girlSay1' : 'girlSay', excuses[stepID]);
     }
   }
 
@@ -87,12 +89,12 @@ export class LevelRaver50_5073 extends LevelChoiceRounds {
 
   // ---------------------------------------------------------------- his picks
 
-  *rightGirl(speaker: string) {
+  *rightGirl(speaker: string, excuse: string) {
     yield this.moveHands(-900);
     this.nodeOf('hand').y = 0;
     this.nodeOf('leftHand').setPosition(-900, 0);
     this.nodeOf('rightHand').setPosition(900, 0);
-    yield this.speak(speaker, 'level5073.sound12') + 0.5;
+    yield this.speak(speaker, `level5073.${excuse}`) + 0.5;
     this.loop('hero', 'idle');
   }
 

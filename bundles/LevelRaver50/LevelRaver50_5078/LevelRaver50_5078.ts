@@ -4,7 +4,6 @@ import { type Drag, LevelDramaBase, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { input, type Node, tween } from 'engine';
 
-const laughter = 'level5078.sound7';
 const puff = 'level3133.sound1';
 /** Where the crab begins its walk. */
 const crabX = -258;
@@ -45,23 +44,23 @@ export class LevelRaver50_5078 extends LevelDramaBase {
 
   // ---------------------------------------------------------------- tickling
 
-  scratchEnd = (drag: Drag) => this.killAnime(drag, 'scratch', 0);
-  dusterEnd = (drag: Drag) => this.killAnime(drag, 'duster', 1);
-  plungerEnd = (drag: Drag) => this.killAnime(drag, 'plunger', 3, 'level5078.sound5');
-  lobsterEnd = (drag: Drag) => this.killAnime(drag, 'lobster', 6);
-  needleEnd = (drag: Drag) => this.killAnime(drag, 'needle', 7, 'level5078.sound6');
+  scratchEnd = (drag: Drag) => this.killAnime(drag, 'scratch', 0, 'sound7');
+  dusterEnd = (drag: Drag) => this.killAnime(drag, 'duster', 1, 'addedDusty');
+  plungerEnd = (drag: Drag) => this.killAnime(drag, 'plunger', 3, 'sound5');
+  lobsterEnd = (drag: Drag) => this.killAnime(drag, 'lobster', 6, 'addedLobster');
+  needleEnd = (drag: Drag) => this.killAnime(drag, 'needle', 7, 'sound6');
 
   featherStart = () => this.show('#yumao');
 
   featherEnd(drag: Drag) {
     this.hide('#yumao');
-    if (!this.killAnime(drag, 'feather', 2)) return;
+    if (!this.killAnime(drag, 'feather', 2, 'addedJoke')) return;
     this.swap('#niao', 'spBird');
     this.moveBy('spBird', -999, 400, 2);
   }
 
   /** True when the tool has found a foot. */
-  private killAnime(drag: Drag, tool: string, tip: number, line = laughter): boolean {
+  private killAnime(drag: Drag, tool: string, tip: number, line: string): boolean {
     const foot = this.footUnder(drag);
     if (!foot) return false;
     this.hide(tool);
@@ -92,7 +91,7 @@ export class LevelRaver50_5078 extends LevelDramaBase {
     this.playSoundAsync(puff, false, 0.7);
     yield this.animate('spYW', 'animation');
     this.hide('spYW');
-    if (!this.isDecided) this.speak('girlSay', line);
+    if (!this.isDecided) this.speak('girlSay', `level5078.${line}`);
   }
 
   private *shake(foot: Node, tip: number) {
@@ -150,7 +149,7 @@ export class LevelRaver50_5078 extends LevelDramaBase {
     yield 0.5;
     this.swap(['spFrog1', 'spFly', 'spYW4'], 'fullFrog');
     this.unmask(foot);
-    this.speak('girlSay', laughter);
+    this.speak('girlSay', 'level5078.addedFrog');
   }
 
   ironEnd(drag: Drag) {
@@ -180,7 +179,7 @@ export class LevelRaver50_5078 extends LevelDramaBase {
     this.hide('zuiDrag');
     this.chickenFootTween();
     this.play(this.shake(foot, 5));
-    this.after(0.5, () => this.play(this.puffAt(foot, laughter)));
+    this.after(0.5, () => this.play(this.puffAt(foot, 'addedRooster')));
     this.after(1, () => this.unmask(foot));
   }
 

@@ -2,30 +2,35 @@ import { CCUtils } from 'Script/Core/Utils/CCUtils';
 import { type Drag, LevelStackClimb, level, type PieceEntry } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
-const filling = (item: string, piece: string, still?: string): PieceEntry => ({ item, piece, still, soundName: 'level7007.sound4' });
+const filling = (item: string, line: string, piece: string, still?: string): PieceEntry => ({
+  item,
+  piece,
+  still,
+  soundName: `level7007.${line}`,
+});
 
 /** After six months of ship's biscuit the captain wants a burger, with everything on board in it. */
 @level('LevelRaver70_7007')
 export class LevelRaver70_7007 extends LevelStackClimb {
   stack = { pile: 'burgerNode', slots: 'slots', climber: 'aroma', drops: true };
   actionConfig: Record<string, PieceEntry> = {
-    pineapple: filling('pineappleDrag', '#540-g-f-bl'),
-    crab: filling('crabDrag', '#540-g-f-xl'),
-    chicken: filling('chickenchopDrag', '#540-g-f-jp'),
-    sauce: filling('saladDrag', '#540-g-f-slj', '#540-g-f-slj-2'),
-    lettuce: filling('lettuceDrag', '#540-g-f-sc'),
-    beef: filling('beefchopDrag', '#540-g-f-np'),
-    potato: filling('potatoDrag', '#540-g-f-td'),
-    cucumber: filling('cucumberDrag', '#540-g-f-hg', '#540-g-f-hg-1'),
-    cheese: filling('cheeseDrag', '#540-g-f-zsp'),
-    bacon: filling('baconDrag', '#540-g-f-pg'),
-    egg: filling('eggDrag', '#540-g-f-jd'),
-    tomato: filling('tomatoDrag', '#540-g-f-fq', '#540-g-f-fq-1'),
-    ham: filling('hamDrag', '#540-g-f-htc', '#540-g-f-htc-2'),
-    onion: filling('onionDrag', '#540-g-f-yc'),
-    pork: filling('porkchopDrag', '#540-g-f-zp'),
-    mushroom: filling('mushroomDrag', '#540-g-f-mg'),
-    duck: filling('duckDrag', '#540-g-f-ky'),
+    pineapple: filling('pineappleDrag', 'addedPineapple', '#540-g-f-bl'),
+    crab: filling('crabDrag', 'addedCrab', '#540-g-f-xl'),
+    chicken: filling('chickenchopDrag', 'addedChicken', '#540-g-f-jp'),
+    sauce: filling('saladDrag', 'addedSauce', '#540-g-f-slj', '#540-g-f-slj-2'),
+    lettuce: filling('lettuceDrag', 'addedLettuce', '#540-g-f-sc'),
+    beef: filling('beefchopDrag', 'addedBeef', '#540-g-f-np'),
+    potato: filling('potatoDrag', 'addedPotato', '#540-g-f-td'),
+    cucumber: filling('cucumberDrag', 'addedCucumber', '#540-g-f-hg', '#540-g-f-hg-1'),
+    cheese: filling('cheeseDrag', 'addedCheese', '#540-g-f-zsp'),
+    bacon: filling('baconDrag', 'sound4', '#540-g-f-pg'),
+    egg: filling('eggDrag', 'addedEgg', '#540-g-f-jd'),
+    tomato: filling('tomatoDrag', 'addedTomato', '#540-g-f-fq', '#540-g-f-fq-1'),
+    ham: filling('hamDrag', 'addedHam', '#540-g-f-htc', '#540-g-f-htc-2'),
+    onion: filling('onionDrag', 'addedOnion', '#540-g-f-yc'),
+    pork: filling('porkchopDrag', 'addedPork', '#540-g-f-zp'),
+    mushroom: filling('mushroomDrag', 'addedMushroom', '#540-g-f-mg'),
+    duck: filling('duckDrag', 'addedDuck', '#540-g-f-ky'),
   };
   totalNum = 18; // the fillings and the top bun
   /** Lettuce and crab lie right beside the plate. */
@@ -125,14 +130,13 @@ export class LevelRaver70_7007 extends LevelStackClimb {
   climbed() {
     if (this.tiId === 6) this.swap('farWhale', 'nearWhale');
     if (this.tiId === 12) this.swap('nearWhale', 'whaleAtTheGlass');
-    if (this.isDecided) return;
-    this.show('aroma');
-    if (this.tiId === this.totalNum - 1) this.after(this.getDuration('level7007.sound4'), () => this.callForLid());
+    if (!this.isDecided) this.show('aroma');
   }
 
-  actionSpoken() {
+  actionSpoken(_filling: PieceEntry, seconds: number) {
     this.showLayers();
     if (this.isDecided) return;
+    if (this.tiId === this.totalNum - 1) this.after(seconds, () => this.callForLid());
     this.swap('starving', 'hopeful');
     // From now on she talks clear of the whale.
     this.nodeOf('ladyNode').x = this.nodeOf('captain').x - 64;

@@ -3,28 +3,28 @@ import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import type { Playing } from 'engine';
 import { joint } from './joint';
 
-const piece = (stem: string, tipIndex: number, still?: string): ActionEntry => ({
+const piece = (stem: string, tipIndex: number, line: string, still?: string): ActionEntry => ({
   item: `${stem}Drag`,
   still,
   tipIndex,
   showNodeArr: [`${stem}Joint`],
-  soundName: 'level7033.sound5',
+  soundName: `level7033.${line}`,
 });
 
 /** The safari's only giraffe came without a neck, and the apple hangs where it always has. */
 @level('LevelRaver70_7033')
 export class LevelRaver70_7033 extends LevelProgressCounter {
   actionConfig: Record<string, ActionEntry> = {
-    cloud: piece('cloud', 0),
-    stone: piece('stone', 1),
-    flower: piece('flower', 2),
-    spiling: piece('spiling', 3),
-    hotDog: piece('hotDog', 4, 'girl.hotDog'),
-    lamp: piece('lamp', 5),
-    umbrella: piece('umbrella', 6, 'lady.parasol'),
-    hat: piece('hat', 7, 'boy.#mzi2'),
-    nest: piece('nest', 8),
-    thermalMug: piece('thermalMug', 9),
+    cloud: piece('cloud', 0, 'addedCloud'),
+    stone: piece('stone', 1, 'addedStone'),
+    flower: piece('flower', 2, 'sound5'),
+    spiling: piece('spiling', 3, 'addedPost'),
+    hotDog: piece('hotDog', 4, 'addedHotDog', 'girl.hotDog'),
+    lamp: piece('lamp', 5, 'addedLight'),
+    umbrella: piece('umbrella', 6, 'addedUmbrella', 'lady.parasol'),
+    hat: piece('hat', 7, 'addedHat', 'boy.#mzi2'),
+    nest: piece('nest', 8, 'addedNest'),
+    thermalMug: piece('thermalMug', 9, 'addedFlask'),
   };
   totalNum = 10;
   endDelay = 0;

@@ -10,36 +10,36 @@ interface Piece extends ActionEntry {
   showAndAddStone?: string;
 }
 
-const rope = (item: string, tipIndex: number, showAndAddRope: string): Piece => ({
+const rope = (item: string, tipIndex: number, showAndAddRope: string, line: string): Piece => ({
   item,
   to: ['handConnector', 'ropeNode1'],
   tipIndex,
   showAndAddRope,
   sayName: 'manSay',
-  soundName: 'level7040.sound1',
+  soundName: `level7040.${line}`,
 });
-const step = (item: string, tipIndex: number, showAndAddStone: string): Piece => ({
+const step = (item: string, tipIndex: number, showAndAddStone: string, line: string): Piece => ({
   item,
   to: 'girlConnector',
   tipIndex,
   showAndAddStone,
   sayName: 'girlSay',
-  soundName: 'level7040.sound4',
+  soundName: `level7040.${line}`,
 });
 
 /** She threw a coin into the wishing well and went with it. The rope has to come down, and she has to come up. */
 @level('LevelRaver70_7040')
 export class LevelRaver70_7040 extends LevelProgressCounter {
   actionConfig: Record<string, Piece> = {
-    salixLeaf: { ...rope('salixLeafDrag', 1, '#5'), still: 'salixLeafSpine' },
-    ramieSilk: { ...rope('ramieSilkDrag', 8, '#9'), still: 'hlin', hideNodeArr: ['neZhaNode', 'phoneNode'] },
-    tail: rope('tailDrag', 3, '#6'),
-    brick: step('brickDrag', 7, '#3'),
-    stone: step('stoneDrag', 0, 'stone'),
-    candy: rope('candyDrag', 5, '#7'),
-    goldenCudgel: rope('goldenCudgelDrag', 4, '#1'),
-    hair: rope('hairDrag', 2, '#8'),
-    snake: { ...rope('snakeDrag', 6, '#4'), still: 'snakeSpine.she' },
+    salixLeaf: { ...rope('salixLeafDrag', 1, '#5', 'sound1'), still: 'salixLeafSpine' },
+    ramieSilk: { ...rope('ramieSilkDrag', 8, '#9', 'sound2'), still: 'hlin', hideNodeArr: ['neZhaNode', 'phoneNode'] },
+    tail: rope('tailDrag', 3, '#6', 'sound3'),
+    brick: step('brickDrag', 7, '#3', 'sound5'),
+    stone: step('stoneDrag', 0, 'stone', 'sound4'),
+    candy: rope('candyDrag', 5, '#7', 'sound6'),
+    goldenCudgel: rope('goldenCudgelDrag', 4, '#1', 'sound7'),
+    hair: rope('hairDrag', 2, '#8', 'sound8'),
+    snake: { ...rope('snakeDrag', 6, '#4', 'sound9'), still: 'snakeSpine.she' },
   };
   totalNum = 10; // the brick counts twice
   endDelay = 0;
