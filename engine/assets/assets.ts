@@ -77,6 +77,11 @@ export class Assets {
     return loads.running > 0;
   }
 
+  /** When something last came over the line, by `engine.present`. */
+  get lastSign(): number {
+    return loads.lastSign;
+  }
+
   /** @internal What is left of other levels goes, whether they have run or were only expected. */
   keepOnly(running: SceneAsset) {
     const bundles = [...this.bundles.values()];

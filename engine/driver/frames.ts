@@ -12,6 +12,8 @@ const patience = 120;
 export class Frames {
   /** 1 is sixty frames a second; 4 is a slow phone, and a quarter of the work. */
   slowness = 1;
+  /** Loads take no time of the game. */
+  areHeldUp = true;
   private time = engine.now();
   private count = 0;
 
@@ -40,7 +42,7 @@ export class Frames {
   async loadsEnd() {
     const asked = performance.now();
     await turn();
-    while (assets.isLoading) {
+    while (this.areHeldUp && assets.isLoading) {
       if (performance.now() - asked > patience * 1000) throw new Error('Something has been loading for too long.');
       engine.advance(0);
       await rest();

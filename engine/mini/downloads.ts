@@ -1,3 +1,4 @@
+import { comes } from '../assets/deliver';
 import { Cache } from './cache';
 import { answerOf, type MiniHost } from './host';
 
@@ -87,7 +88,10 @@ export class Downloads {
           task?.abort?.();
         }, patience);
       };
-      task?.onProgressUpdate?.(watch);
+      task?.onProgressUpdate?.(() => {
+        comes();
+        watch();
+      });
       watch();
     }).finally(() => clearTimeout(limit));
     // For a host, the server's page of regret is a file like any other.

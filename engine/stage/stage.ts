@@ -1,6 +1,7 @@
 import type { SceneData } from 'jsx';
 import { assets, type SceneAsset } from '../assets/assets';
 import { buildScene } from '../assets/build';
+import { deliver } from '../assets/deliver';
 import { engine } from '../clock/clock';
 import { callMethod, engineReset, inFrame } from '../clock/frame';
 import { registerForNow } from '../component/registry';
@@ -73,6 +74,15 @@ export class Stage {
       if (scene) this.change(scene);
       done?.(error);
     });
+  }
+
+  /** Calls back once every picture of the running scene is there, or as soon as one of them can't be had. */
+  whenPainted(done: Done): void {
+    const { asset } = this;
+    const work = async () => {
+      await Promise.all((asset?.textures ?? []).map((texture) => texture.load()));
+    };
+    deliver(`All pictures of "${this.sceneName}"`, work, (error) => asset === this.asset && done(error));
   }
 
   runScene(scene: SceneAsset, done?: Done): void {

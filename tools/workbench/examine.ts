@@ -7,6 +7,7 @@ import { checkScene, log, stage } from 'engine';
 import type { SceneData } from 'jsx';
 import { faultsOfTexts, guessesOfVoice } from '../texts/check';
 import { textsOf } from '../texts/sources';
+import { checkCurtain } from './curtain';
 import { enter, openGame } from './game';
 import type { Meant } from './meant';
 import { checkNames } from './names';
@@ -34,7 +35,7 @@ export async function examine(
 ): Promise<string[]> {
   log.print = undefined;
   // Without a beginning there is nothing to examine.
-  await enter(id);
+  const holes = await checkCurtain(id);
   solution ??= await solutionOf(id);
   const meant = solution?.meant ?? {};
   const { bundle } = LevelManager.getInstance().getLevelById(id)!;
@@ -47,6 +48,7 @@ export async function examine(
     faults.push(...found);
     return !found.length;
   };
+  await step('the curtain waits for all that can be seen', () => holes);
   await step('names, places and pictures', () => checkStart(id, scripts, meant));
   await step('texts', () => faultsOfTexts(String(id)));
   for (const guess of guessesOfVoice(textsOf(String(id)))) say(`- ${guess}`);

@@ -6,6 +6,7 @@ import { PopupManager } from 'Script/Core/Manager/PopupManager';
 import { PlatformManager } from 'Script/Core/Platform/PlatformManager';
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { GameConfig } from 'Script/Game/Config/GameConfig';
+import { PrefabConfig } from 'Script/Game/Config/PrefabConfig';
 import { connect } from 'Script/Game/connect';
 import { GameData, GameStatus } from 'Script/Game/Data/GameData';
 import { GameRes } from 'Script/Game/Data/GameRes';
@@ -61,6 +62,7 @@ export async function openGame(): Promise<Player> {
   void loadLetters();
   for (const bundle of needed) assets.loadBundle(bundle, (error) => error && log.error(`The bundle "${bundle}" can't be loaded`, error));
   await player.wait(0);
+  for (const { bundleName, path } of Object.values(PrefabConfig)) assets.bundle(bundleName)?.load(path, 'prefab');
   // Levels that are held back from players are made with the same care.
   GameConfig.defaultBanList = [];
   LevelManager.getInstance().initSubGameMap();
@@ -111,16 +113,22 @@ const goOn: Record<string, () => void> = {
   AddStepPopup: () => EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_LEVEL_ADD_STEP, 5),
 };
 
-/** Enters a level anew, and waits until it can be played. */
-export async function enter(id: number): Promise<LevelBase> {
+/** Makes it the player's current level, and fetches all of it but its pictures. */
+export async function choose(id: number): Promise<void> {
   const game = await openGame();
   const unlisted = GameData.unlistedLevels.find((level) => level.id === id);
   if (unlisted) LevelManager.getInstance().admitScene(`${unlisted.bundle}_${id}`);
   const record = LevelManager.getInstance().getLevelById(id);
   if (!record) throw new Error(`Level ${id} stands in no list: add it at the end of bundles/LevelsData/catalogue.ts.`);
   GameUser.getInstance().curLevelId = id;
-  Object.assign(asked, { outcome: undefined, popups: [], hasFailed: false });
   await sceneLoads(`${record.bundle}_${id}`, record.bundle, game);
+}
+
+/** Enters a level anew, and waits until it can be played. */
+export async function enter(id: number): Promise<LevelBase> {
+  await choose(id);
+  const game = await openGame();
+  Object.assign(asked, { outcome: undefined, popups: [], hasFailed: false });
   const before = runningLevel();
   frames.restart();
   LevelManager.getInstance().loadSceneToLevel();

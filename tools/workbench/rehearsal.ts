@@ -85,7 +85,11 @@ export async function rehearse<Level extends LevelBase>(
   for (const [name, drawn] of Object.entries(scene.pictures)) pictures[name] = { ...card, ...drawn };
   // Levels ask for some of them by path.
   const byPath = Object.fromEntries(Object.entries(pictures).map(([name, picture]) => [`LevelRes/12/1234/${name}`, picture]));
-  assets.useBundles({ res: async () => ({ scenes: {}, prefabs: {}, clips: {}, pictures: byPath }) });
+  const bar = { name: 'LevelTopBarDefault', nodes: [{ name: 'LevelTopBarDefault' }], pictures: {}, rigs: {}, clips: {} };
+  assets.useBundles({
+    res: async () => ({ scenes: {}, prefabs: {}, clips: {}, pictures: byPath }),
+    LevelTopBar: async () => ({ scenes: {}, prefabs: { 'Prefab/LevelTopBarDefault': async () => bar }, clips: {}, pictures: {} }),
+  });
   stage.runScene(new SceneAsset({ name: type, nodes: scene.nodes, pictures, rigs: scene.rigs, clips }));
   await player.wait(0.5);
   return { level: stage.canvas?.node.getComponent(type) as unknown as Level, player, popups };

@@ -13,8 +13,8 @@ export interface PrefabShowParams {
   repeat?: boolean;
   /** Handed to the overlay's `initialize`. */
   args?: unknown[];
-  /** It stands, or it can't be had. */
-  settled?: () => void;
+  /** It stands with all its pictures, or can't be had like that. */
+  settled?: (isWhole: boolean) => void;
 }
 
 interface Showing {
@@ -35,7 +35,7 @@ export class PrefabManager {
     if (!repeat) {
       if (this.isShowingByPrefabInfo(prefabInfo)) {
         log.log(`PrefabManager 不能重复 显示预制使: ${prefabInfo.name}`);
-        return params.settled?.();
+        return params.settled?.(true);
       }
       this.removePrefabInfo(prefabInfo);
     }
@@ -47,7 +47,7 @@ export class PrefabManager {
         log.error('PrefabManager 加载报错 param = ', prefabInfo);
         log.error('PrefabManager error = ', exception);
       }
-      params.settled?.();
+      params.settled?.(!!prefab?.textures.every(({ isLoaded }) => isLoaded));
     });
   }
 

@@ -83,8 +83,10 @@ export abstract class BaseLevel extends LevelTouches {
   }
 
   initTopBar() {
-    const settled = () => {
-      this.isTopBarSettled = true;
+    const settled = (isWhole: boolean) => {
+      this.isTopBarSettled = isWhole;
+      // Without it there is neither a goal nor a way back.
+      if (!isWhole) this.giveUp(new Error('The top bar does not come.'));
     };
     PrefabManager.getInstance().show({ prefabInfo: this.topBar, parent: this.node, settled });
   }

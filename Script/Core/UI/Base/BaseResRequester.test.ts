@@ -29,14 +29,14 @@ test('play begins when every picture is there, and only then others hear of it',
 });
 
 test('play waits for the top bar, which hears only once what the level wants of it', async () => {
-  let settle: (() => void) | undefined;
+  let settle: ((isWhole: boolean) => void) | undefined;
   const show = vi.spyOn(PrefabManager.getInstance(), 'show').mockImplementation(({ settled }) => {
     settle = settled;
   });
   const { level, player } = await rehearse<Waiting>('LevelRaver12_1234', []);
   await player.wait(3);
   expect(level.begun).toBe(0);
-  settle?.();
+  settle?.(true);
   await player.wait(0.1);
   expect(level.begun).toBe(1);
   show.mockRestore();

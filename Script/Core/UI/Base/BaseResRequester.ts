@@ -1,5 +1,5 @@
 import { GameConfig } from 'Script/Game/Config/GameConfig';
-import { engine, type Loaded, log, Node, registeredName, Sprite, type SpriteFrame } from 'engine';
+import { assets, engine, type Loaded, log, Node, registeredName, Sprite, type SpriteFrame, stage } from 'engine';
 import { EventManager } from '../../Event/EventManager';
 import { SysEvent } from '../../Event/SysEvent';
 import { ImageManager } from '../../Manager/ImageManager';
@@ -32,10 +32,17 @@ export abstract class BaseResRequester extends EventComponent {
   _isRequireLevelOnlineParam = true;
   _isLevelReady = false;
   _startTime = 0;
+  /** Whatever the scene shows, now or later, is there: a picture that came late would be a hole. */
+  private isPainted = false;
+  private hasGivenUp = false;
 
   start() {
     log.log(this.className, this.subStartFunction);
     this._startTime = engine.present;
+    stage.whenPainted((error) => {
+      this.isPainted = !error;
+      if (error) this.giveUp(error);
+    });
     this.callPropertyFunction(this.subStartFunction);
     this.startCheckAllUsefulSpritesImageDownloadingSchedule();
     this.startCheckAllUsefulFramesTextureDownloadingSchedule();
@@ -45,6 +52,13 @@ export abstract class BaseResRequester extends EventComponent {
 
   /** The level did not get its pictures in time. */
   timeout(_error?: Error) {}
+
+  /** However many pictures are missing, the level is left once. */
+  protected giveUp(error?: Error) {
+    if (this.hasGivenUp || !this.isValid) return;
+    this.hasGivenUp = true;
+    this.timeout(error);
+  }
 
   isLevelReadyAtResRequire() {
     return this._isLevelReady;
@@ -63,7 +77,7 @@ export abstract class BaseResRequester extends EventComponent {
   // ---------------------------------------------------------------- waiting
 
   isAllUsefulSpritesHasImage() {
-    return this.usefulSprites.every((sprite) => sprite.frame?.texture);
+    return this.usefulSprites.every((sprite) => sprite.frame?.isLoaded);
   }
 
   isAllUsefulFramesHasTexture() {
@@ -76,6 +90,7 @@ export abstract class BaseResRequester extends EventComponent {
 
   isAllUsefulResHasData() {
     return (
+      this.isPainted &&
       this.didAllUsefulSpritesDownloadStartImage &&
       this.didAllUsefulFramesDownloadStartTexture &&
       this.didAllUsefulAnimationsDownloadStartFrames
@@ -127,13 +142,14 @@ export abstract class BaseResRequester extends EventComponent {
   startCheckAllUsefulResDownloadingSchedule() {
     const hook = this.onAllUsefulResDownloadedStartFunction;
     const look = () => {
-      const isLate = engine.present - this._startTime >= GameConfig.loadTimeOut * 1000;
+      if (this.hasGivenUp) return this.unschedule(look);
+      const isLate = engine.present - Math.max(this._startTime, assets.lastSign) >= GameConfig.loadTimeOut * 1000;
       if (hook && !isLate && !(this._isRequireLevelOnlineParam && this.isAllUsefulResHasData())) return;
       this.unschedule(look);
       if (!hook) return;
       if (isLate) {
         log.log('load time out >>>>>>>>>>>>>>>>');
-        return this.timeout();
+        return this.giveUp();
       }
       this.didAllUsefulResDownloadStartFunction = true;
       log.log(this.className, hook);

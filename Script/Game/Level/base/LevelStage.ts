@@ -110,14 +110,11 @@ export abstract class LevelStage extends BaseLevel {
 
   _initLevelRes() {
     this.imageUrlPrefix = `${GameConfig.resUrlBase}${this._levelId.slice(0, -2)}/${this._levelId}/`;
-    let hasFailed = false;
     for (const picture of this._remoteResList) {
       this.setNetWorkFrameTexture(this.urlOf(picture), (error) => {
-        if (!error || hasFailed) return;
-        // Several pictures may be missing; the level is left once.
-        hasFailed = true;
+        if (!error) return;
         log.error('_initLevelRes err: ', picture, error);
-        this.timeout(error);
+        this.giveUp(error);
       });
     }
     this.setAllSameNameImage(this._remoteRepeatResList, this.mainLayer);
