@@ -45,6 +45,18 @@ it('lists six levels on a page; the first is open, and whatever was unlocked', a
   expect([locks(0), locks(1)]).toEqual(['-xxxxx', 'x-xxxx']);
 });
 
+it('the second tap of the two that opened it enters no level', async () => {
+  await openList();
+  const card = cells(0)[0].worldPosition;
+  SceneManager.getInstance().loadScene(SceneConfig.ChapterScene);
+  await player.wait(0.05);
+  await player.tap(card);
+  expect(entered).not.toHaveBeenCalled();
+  await player.wait(0.3);
+  await player.tap(card);
+  expect(entered).toHaveBeenCalledOnce();
+});
+
 it('opens where the player was last', async () => {
   user.setCurTypeLevelId(0, levels()[13].id);
   await openList();

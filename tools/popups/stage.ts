@@ -16,9 +16,10 @@ import { assets, engine, log, MemoryStorage, SceneAsset, stage, system } from 'e
 import { createPlayer, type Player } from 'engine/driver/player';
 
 const node = (name: string, ...components: string[]) => ({ name, components: components.map((type) => ({ type })) });
+const shield = { ...node('main', 'InputBlocker'), width: 3000, height: 3000, active: false };
 const empty = {
   name: 'Popups',
-  nodes: [node('Canvas', 'Canvas'), node('ShieldingLayer', 'ShieldingLayer')],
+  nodes: [node('Canvas', 'Canvas'), { ...node('ShieldingLayer', 'ShieldingLayer'), children: [shield] }],
   pictures: {},
   rigs: {},
   clips: {},

@@ -1,4 +1,4 @@
-import { log, type Node, registeredName, type TouchEvent } from 'engine';
+import { InputBlocker, log, Node, registeredName, type Size, type TouchEvent } from 'engine';
 import { NodeUtils } from '../../Utils/NodeUtils';
 import { EventComponent } from './EventComponent';
 import { onButtonLift, onTap } from './tap';
@@ -11,6 +11,7 @@ export abstract class BaseComponent extends EventComponent {
   nodeMap: Record<string, Node> = Object.create(null);
   /** Known once `onLoad` has ended. */
   className = '';
+  _blocker: Node | undefined;
 
   onLoad() {
     this.loadBefore();
@@ -48,6 +49,26 @@ export abstract class BaseComponent extends EventComponent {
 
   autoSeek(root = this.node) {
     NodeUtils.searchChildrenAndSaveInMap(root, this.nodeMap);
+  }
+
+  /** What has just come to lie under the thumb is not for the second tap of two. */
+  protected skipSecondTap() {
+    this.blockTouches();
+    this.scheduleOnce(() => this.freeTouches(), 0.3);
+  }
+
+  protected blockTouches({ width, height }: Size = this.node) {
+    if (!this._blocker) {
+      this._blocker = new Node('blocker');
+      this._blocker.addComponent(InputBlocker);
+      this.node.addChild(this._blocker, Node.MAX_Z_INDEX);
+    }
+    this._blocker.setContentSize(width, height);
+    this._blocker.active = true;
+  }
+
+  protected freeTouches() {
+    if (this._blocker) this._blocker.active = false;
   }
 
   pauseSelf() {

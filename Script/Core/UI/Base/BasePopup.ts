@@ -1,4 +1,4 @@
-import { InputBlocker, log, Node, tween } from 'engine';
+import { log, tween } from 'engine';
 import { EventManager } from '../../Event/EventManager';
 import { SysEvent } from '../../Event/SysEvent';
 import type { PopupParams } from '../PopupParams';
@@ -13,7 +13,6 @@ export abstract class BasePopup<Options = Record<string, unknown>> extends BaseC
   _onLoadFinishCallback: (() => void) | undefined;
   _isDidOnLoad = false;
   _isDidShowPromise = false;
-  _blocker: Node | undefined;
   private isClosing = false;
 
   onLoad() {
@@ -126,26 +125,13 @@ export abstract class BasePopup<Options = Record<string, unknown>> extends BaseC
     return { background, content };
   }
 
-  /** What has just come to lie under the thumb is not for the second tap of two. */
-  protected skipSecondTap() {
-    this.blockTouches();
-    this.scheduleOnce(() => this.freeTouches(), 0.3);
+  /** In a wide window it reaches as far as the dimmed part. */
+  protected blockTouches() {
+    super.blockTouches(this.layers().background);
   }
 
-  private blockTouches() {
-    if (!this._blocker) {
-      this._blocker = new Node('blocker');
-      this._blocker.addComponent(InputBlocker);
-      this.node.addChild(this._blocker, Node.MAX_Z_INDEX);
-    }
-    // In a wide window it reaches as far as the dimmed part.
-    const { width, height } = this.layers().background;
-    this._blocker.setContentSize(width, height);
-    this._blocker.active = true;
-  }
-
-  private freeTouches() {
-    if (this._blocker && !this.isClosing) this._blocker.active = false;
+  protected freeTouches() {
+    if (!this.isClosing) super.freeTouches();
   }
 
   private postClosed() {

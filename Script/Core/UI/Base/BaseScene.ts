@@ -12,6 +12,7 @@ export abstract class BaseScene extends BaseComponent {
     const canvas = this.getComponent(Canvas);
     if (canvas) AdapterUtils.adapterCanvas(canvas);
     else log.error(`${this.className} stands on no canvas`);
+    this.skipSecondTap();
   }
 
   start() {
