@@ -1,6 +1,8 @@
 /** The game's own beginning, the same in every shell. */
 import bundles from 'virtual:bundles';
 import { assets, stage } from 'engine';
+import { ToastManager } from './Core/Manager/ToastManager';
+import { WaitingSign } from './Core/UI/WaitingSign';
 import { connect } from './Game/connect';
 import { loadLetters, loadStartTexts } from './Game/texts';
 
@@ -10,6 +12,9 @@ export async function begin(open: (letters: Promise<void>) => void) {
   const letters = loadLetters();
   await loadStartTexts();
   connect();
+  // When they are needed, nothing else comes.
+  ToastManager.getInstance().preload();
+  WaitingSign.preload();
   open(letters);
 }
 

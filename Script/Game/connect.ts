@@ -39,9 +39,10 @@ export function connect() {
     const isMissed = info !== PopupConfig.ClickPopup && info !== PopupConfig.AdLoadingPopup;
     if (isMissed) ToastManager.getInstance().show(t('added.load_failed'));
   };
-  // The home is fetched only when the player asks for it.
+  // The first screen and levels have their own ways to tell.
   SceneManager.getInstance().loadFailedCallback = (name) => {
-    if (name === SceneConfig.StartScene.name) ToastManager.getInstance().show(t('added.load_failed'));
+    const isMissed = stage.sceneName !== SceneConfig.LoadingScene.name && Object.values(SceneConfig).some((scene) => scene.name === name);
+    if (isMissed) ToastManager.getInstance().show(t('added.load_failed'));
   };
   LocalStorageUtils.getInstance().onceNothingIsKept(tellNothingIsKept);
 }

@@ -3,6 +3,7 @@ import { Instance } from '../Data/Instance';
 import { EventManager } from '../Event/EventManager';
 import { SysEvent } from '../Event/SysEvent';
 import type { PopupInfo, SceneInfo } from '../UI/infos';
+import { ShieldingLayer } from '../UI/ShieldingLayer';
 import { PlatformUtils } from '../Utils/PlatformUtils';
 import { BundleManager } from './BundleManager';
 
@@ -37,6 +38,7 @@ export class SceneManager {
     const isOutdated = this.goTo(name);
     BundleManager.getInstance().loadBundleScene(bundle, name, (error, scene) => {
       if (isOutdated()) return done?.(false);
+      ShieldingLayer.awaitScene(false);
       if (!scene) return this.failed(name, error, done);
       log.log('SceneManager 加载包内场景成功: ', bundle, name);
       stage.loadScene(name);
@@ -48,6 +50,7 @@ export class SceneManager {
     const isOutdated = this.goTo(name);
     stage.preloadScene(name, (error) => {
       if (isOutdated()) return done?.(false);
+      ShieldingLayer.awaitScene(false);
       if (error) return this.failed(name, error, done);
       log.log('SceneManager loadScene: ', name);
       stage.loadScene(name);
@@ -58,6 +61,7 @@ export class SceneManager {
   /** Whoever lost patience and went elsewhere is not fetched back by what comes late. */
   private goTo(name: string): () => boolean {
     this.changeScene(name);
+    ShieldingLayer.awaitScene(true);
     const change = this.changes;
     return () => change !== this.changes;
   }

@@ -1,6 +1,9 @@
 import { box, openBareStage, tree } from 'Script/Core/bare-stage';
-import { SceneAsset, stage } from 'engine';
+import { engine, SceneAsset, stage } from 'engine';
+import type { SceneData } from 'jsx';
 import { expect, it } from 'vitest';
+import { PopupManager } from '../Manager/PopupManager';
+import { SceneManager } from '../Manager/SceneManager';
 import { ShieldingLayer } from './ShieldingLayer';
 
 const { show, hide, loadBegins, loadEnds } = ShieldingLayer;
@@ -23,3 +26,39 @@ it.each([
   });
   expect(seen).toEqual(isUp);
 });
+
+const loads: [string, string, (name: string) => void][] = [
+  ['a scene', 'scenes', (name) => SceneManager.getInstance().loadScene({ bundle: name, name })],
+  ['a popup', 'prefabs', (name) => new PopupManager().showAtOnce({ info: { name, path: name, bundleName: name, desc: '' } })],
+];
+
+it.each(loads)(
+  'who waits for %s sees after half a second that it is coming, and not a moment longer than he waits',
+  async (_, kind, load) => {
+    let arrive = () => {};
+    const slow = () => new Promise<SceneData>((come) => (arrive = () => come(tree('Slow', [box('Canvas', ['Canvas'])]))));
+    const sign = { prefabs: { 'Waiting/Waiting': async () => tree('Waiting', [box('Waiting')]) } };
+    const player = await openBareStage({ Slow: { [kind]: { Slow: slow } }, resources: sign });
+    stage.runScene(new SceneAsset(tree('First', [box('Canvas', ['Canvas']), box('ShieldingLayer', ['ShieldingLayer'])])));
+    await player.wait(0.1);
+    const isShown = () => !!ShieldingLayer.node()!.child('Waiting');
+    let now = engine.now();
+    engine.now = () => now;
+    /** As a page lives on while something is on its way. */
+    const live = async (seconds: number) => {
+      for (let passed = 0; passed < seconds; passed += 0.05) {
+        now += 50;
+        engine.advance(0.05);
+        await new Promise((done) => setTimeout(done));
+      }
+    };
+    load('Slow');
+    await live(0.4);
+    const early = isShown();
+    await live(0.4);
+    const late = isShown();
+    arrive();
+    await player.wait(0.3);
+    expect([early, late, isShown()]).toEqual([false, true, false]);
+  },
+);

@@ -1,4 +1,5 @@
 import { Component, component, log, type Node, stage } from 'engine';
+import { WaitingSign } from './WaitingSign';
 
 /**
  * Keeps every finger off while something loads, or while a level wants to be watched. Neither takes the other's shield
@@ -10,12 +11,15 @@ export class ShieldingLayer extends Component {
   private main: Node | null = null;
   private isWanted = false;
   private loads = 0;
+  private isSceneAwaited = false;
+  private sign!: WaitingSign;
 
   onLoad() {
     log.log('ShieldingLayer onLoad');
     stage.keep(this.node);
     ShieldingLayer._instance = this;
     this.main = this.node.child('main');
+    this.sign = new WaitingSign(this.node);
   }
 
   /** Not counted: one `hide` ends it. */
@@ -38,13 +42,20 @@ export class ShieldingLayer extends Component {
     ShieldingLayer._instance?.raise({ more: -1 });
   }
 
+  /** Keeps nobody from going elsewhere. */
+  static awaitScene(isSceneAwaited: boolean) {
+    ShieldingLayer._instance?.raise({ isSceneAwaited });
+  }
+
   static node(): Node | null {
     return ShieldingLayer._instance?.node ?? null;
   }
 
-  private raise({ isWanted = this.isWanted, more = 0 }) {
+  private raise({ isWanted = this.isWanted, isSceneAwaited = this.isSceneAwaited, more = 0 }) {
     this.isWanted = isWanted;
+    this.isSceneAwaited = isSceneAwaited;
     this.loads = Math.max(0, this.loads + more);
     if (this.main) this.main.active = isWanted || this.loads > 0;
+    this.sign.waited = isSceneAwaited || this.loads > 0;
   }
 }
