@@ -14,6 +14,8 @@ export const sceneMusicLoudness = -25;
 /** Decibels that some effects stay below the others: what is heard all the time, what goes on, and what is small. */
 export const softer: Record<string, number> = {
   tap: 9,
+  nudge: 10,
+  refuse: 8,
   key: 6,
   mouseClick: 6,
   tick: 5,

@@ -2,6 +2,18 @@ import type { Point, Rect } from './geometry';
 
 const radians = Math.PI / 180;
 
+/** How a node is drawn for a moment apart from where it is. Nothing else knows of it: neither scripts nor fingers. */
+export interface Sway {
+  /** Away from its place, in the parent's units. */
+  x: number;
+  y: number;
+  /** Further turned and stretched, about a point of the node's own space. */
+  angle: number;
+  scaleX: number;
+  scaleY: number;
+  about: Point;
+}
+
 /**
  * Where a node lies, how large it is, and the way from its own space to the world and back. The world matrix is kept
  * until something above changes; a stale place has only stale places below it.
@@ -32,6 +44,7 @@ export abstract class Place {
   private ownHeight = 0;
   private ownAnchorX = 0.5;
   private ownAnchorY = 0.5;
+  private ownSway: Sway | null = null;
 
   get x() {
     return this.ownX;
@@ -125,6 +138,16 @@ export abstract class Place {
   set anchorY(anchor: number) {
     if (anchor === this.ownAnchorY) return;
     this.ownAnchorY = anchor;
+    this.version++;
+  }
+
+  get sway() {
+    return this.ownSway;
+  }
+
+  set sway(sway: Sway | null) {
+    if (sway === this.ownSway) return;
+    this.ownSway = sway;
     this.version++;
   }
 

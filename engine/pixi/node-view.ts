@@ -14,6 +14,7 @@ import type { Pictures } from './pictures';
 import { SkeletonPart } from './skeleton-part';
 import { BoxPart, SpritePart } from './sprite-part';
 import { Surface } from './surface';
+import { lean } from './sway';
 
 /** What all views of one screen share. */
 export interface Workshop {
@@ -91,6 +92,7 @@ export class NodeView {
     box.scale.set(node.scaleX, node.scaleY);
     box.alpha = node.opacity / 255;
     this.size = Math.max(Math.abs(node.scaleX), Math.abs(node.scaleY));
+    if (node.sway) lean(box, node, node.sway);
   }
 
   private dress() {

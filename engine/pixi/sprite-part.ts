@@ -5,6 +5,7 @@ import { fillAcross, fillAround, fillUpwards, slice } from './fill';
 import { Part, sameList } from './part';
 import type { Picture, Pictures } from './pictures';
 import { Surface } from './surface';
+import { stretch } from './sway';
 
 const plain: readonly unknown[] = [];
 
@@ -50,6 +51,7 @@ export class BoxPart extends PicturePart {
     box.texture = texture;
     box.anchor.set(node.anchorX, 1 - node.anchorY);
     box.scale.set((node.scaleX * node.width) / texture.width, (node.scaleY * node.height) / texture.height);
+    if (node.sway) stretch(box, node.sway);
     this.tint(box, node.color);
     box.alpha = (node.opacity * node.colorAlpha) / 65025;
   }

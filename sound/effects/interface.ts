@@ -22,6 +22,16 @@ const twinkle = (low: number, high: number) => strike('metal', between(low, high
 export const interfaceSounds = {
   tap: () => mix(strike('wood', 880, 0.09), tone([900, 0.05, 420], [0, 0.002, 0.7, 0.06, 0])),
 
+  /** A thing that was touched gives way a little. */
+  nudge: () => mix(strike('wood', 520, 0.05).times(0.7), tone([330, 0.04, 440, 0.05, 360], [0, 0.006, 0.6, 0.08, 0])).low(1800),
+
+  /** "Uh-uh", without a mouth. */
+  refuse: () =>
+    place([
+      [0, mix(strike('marimba', note('E4'), 0.1), tone([330, 0.08, 320], [0, 0.01, 0.5, 0.07, 0], 'saw').low(1600))],
+      [0.13, mix(strike('marimba', note('C4'), 0.14), tone([262, 0.12, 245], [0, 0.01, 0.5, 0.11, 0], 'saw').low(1400))],
+    ]),
+
   right: () => mix(warmBell('C5'), warmBell('F5').after(0.13)).room(0.5, 0.12),
 
   wrong: () =>

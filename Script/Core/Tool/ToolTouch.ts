@@ -14,6 +14,9 @@ const wheelMost = 2;
 
 type OnTouch = (location: Point) => void;
 
+/** What the picture's node tells its own listeners, with the touch event: a finger has left that has not moved the picture. */
+export const lifted = 'lifted';
+
 /** Lets a picture be panned and zoomed over its parent, which it always covers, and tells of touches and taps on it. */
 export class ToolTouch {
   readonly letsRest = true;
@@ -85,10 +88,12 @@ export class ToolTouch {
     NodeUtils.checkChildPos(this._touchNode);
   };
 
-  private readonly onTouchEnd = ({ touch, location, isInterrupted }: TouchEvent) => {
+  private readonly onTouchEnd = (event: TouchEvent) => {
+    const { touch, location, isInterrupted } = event;
     this.setRestrictPos(0, 0);
     const start = this._startPos;
     if (isInterrupted || this.hasMoved(touch)) return;
+    this._touchNode.emit(lifted, event);
     if (!start || Math.hypot(location.x - start.x, location.y - start.y) < tapReach) this.touchEndEvent?.(location);
   };
 

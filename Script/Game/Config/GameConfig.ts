@@ -31,6 +31,8 @@ export enum AudioName {
   openClothes = 'openClothes',
   error = 'error',
   keyDown = 'keyDown',
+  nudge = 'nudge',
+  refuse = 'refuse',
 }
 
 /** The lists a level can stand in. */

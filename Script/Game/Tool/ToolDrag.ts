@@ -17,7 +17,6 @@ const threshold = 5;
 
 /** By the node that moves, which several handles may share. */
 const waysHome = new WeakMap<Node, Tween>();
-const holders = new WeakMap<Node, ToolDrag>();
 
 type OnDrag = (event: TouchEvent) => void;
 
@@ -47,9 +46,8 @@ export class ToolDrag extends Component {
 
   private homeZIndex = 0;
   private travelled = 0;
-  /** The first finger on it drags; those that came later count for nothing until they lift. */
-  private finger: number | undefined;
-  private readonly idleFingers = new Set<number>();
+  /** Where it was when it was taken. */
+  private taken: Point = { x: 0, y: 0 };
   private started: OnDrag | undefined;
   private dragged: OnDrag | undefined;
   private ended: OnDrag | undefined;
@@ -125,40 +123,19 @@ export class ToolDrag extends Component {
   }
 
   private readonly onStart = (event: TouchEvent) => {
-    const { id } = event.touch;
-    this.idleFingers.delete(id);
-    if (this.isTaken(event)) {
-      this.idleFingers.add(id);
-      return this.keepIdle(event);
-    }
-    this.finger = id;
     if (!this.isDrag) return;
     this.isHeld = true;
     this.travelled = 0;
-    const grasped = this.grasp();
+    waysHome.get(this.moving)?.stop();
     this.node.zIndex = this.zIndex;
     this.started?.(event);
     // The level may have chosen another node to move.
-    if (this.moving !== grasped) this.grasp();
+    waysHome.get(this.moving)?.stop();
+    this.taken = this.moving.position;
     this.keep(event);
   };
 
-  /** By another finger, here or on another handle. */
-  private isTaken({ touch, touches }: TouchEvent) {
-    const holder = holders.get(this.moving);
-    if (holder && holder !== this && holder.isHeld && holder.moving === this.moving) return true;
-    return touches.some(({ id }) => id !== touch.id && id === this.finger);
-  }
-
-  private grasp(): Node {
-    const { moving } = this;
-    waysHome.get(moving)?.stop();
-    holders.set(moving, this);
-    return moving;
-  }
-
   private readonly onMove = (event: TouchEvent) => {
-    if (this.idleFingers.has(event.touch.id)) return this.keepIdle(event);
     if (!this.isDrag) return;
     const { x, y } = event.delta;
     this.travelled += Math.hypot(x, y);
@@ -171,21 +148,22 @@ export class ToolDrag extends Component {
   };
 
   private readonly onEnd = (event: TouchEvent) => {
-    if (this.idleFingers.delete(event.touch.id)) return this.keepIdle(event);
-    this.finger = undefined;
     this.isHeld = false;
     if (!this.isDrag) return;
     this.node.zIndex = this.homeZIndex;
-    this.ended?.(event);
+    if (event.isInterrupted) this.moving.setPosition(this.taken);
+    this.ended?.(event.isInterrupted ? letGoWhereTaken(event) : event);
     if (this.isBack) this.back();
     this.keep(event);
   };
 
-  private keepIdle(event: TouchEvent) {
-    if (this.isDrag) this.keep(event);
-  }
-
   private keep(event: TouchEvent) {
     if (this.isStopPropagation) event.stopPropagation();
   }
+}
+
+/** Nobody has dropped it: for the level it was only touched. */
+function letGoWhereTaken(event: TouchEvent): TouchEvent {
+  const location = event.startLocation;
+  return Object.create(event, { location: { value: location }, touch: { value: { ...event.touch, location } } });
 }

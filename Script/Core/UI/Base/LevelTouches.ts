@@ -1,5 +1,5 @@
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
-import { type Finger, log, Node, type Point, type TouchEvent } from 'engine';
+import { engine, type Finger, log, Node, type Point, type TouchEvent } from 'engine';
 import { NodeUtils } from '../../Utils/NodeUtils';
 import { TimeUtils } from '../../Utils/TimeUtils';
 import { BaseResRequester } from './BaseResRequester';
@@ -13,6 +13,9 @@ const doubleTap = 0.5;
 
 /** Taps, long presses and swipes on nodes. A node has one of them at a time: the last binding wins. */
 export abstract class LevelTouches extends BaseResRequester {
+  /** Touches that were the swipe that was wanted, each by the start that all its events share. */
+  protected readonly swiped = new WeakSet<Point>();
+
   findNode(named: Named): Node | null {
     return named instanceof Node ? named : NodeUtils.seekC(this.node, named);
   }
@@ -71,6 +74,9 @@ export abstract class LevelTouches extends BaseResRequester {
     return false;
   }
 
+  /** It was a first tap where two are wanted; or, where it is a swipe in this direction, another one, a short one or none. */
+  protected fallsShort(_area: Node, _event: TouchEvent, _direction?: MovingDir) {}
+
   private onLift(node: Node, lifted: (event: TouchEvent) => void, counts?: (event: TouchEvent) => boolean) {
     onLift(node, (event) => this.hasPanned(event.touch) || lifted(event), counts);
   }
@@ -115,34 +121,40 @@ export abstract class LevelTouches extends BaseResRequester {
     const node = this.unbound(named, 'onSlide');
     if (!node) return;
     let start: Point = { x: 0, y: 0 };
-    node.on('touchstart', ({ location }) => (start = location), node);
+    const lifted = (event: TouchEvent) =>
+      event.isInterrupted || this.swiped.has(event.startLocation) || this.fallsShort(node, event, direction);
     const moved = (event: TouchEvent) => {
       event.stopPropagation();
       const way = { x: event.location.x - start.x, y: event.location.y - start.y };
       if (!reaches(way, direction, distance)) return;
+      this.swiped.add(event.startLocation);
       if (offAfter) node.offOwner(node);
       callback(event);
     };
+    node.on('touchstart', ({ location }) => (start = location), node);
     node.on('touchmove', moved, node);
+    node.on('touchend', lifted, node);
+    node.on('touchcancel', lifted, node);
   }
 
-  /** Two taps within half a second, once. */
+  /** Two taps, once. The second begins within half a second: a slow finger may take its time over each. */
   onDoubleClick(named: Named, callback: (event: TouchEvent) => void) {
     const node = this.unbound(named, 'onDoubleClick');
     if (!node) return;
-    let isArmed = false;
-    const disarm = () => {
-      isArmed = false;
+    let tapped = Number.NEGATIVE_INFINITY;
+    let isSecond = false;
+    const pressed = () => {
+      isSecond = engine.time - tapped <= doubleTap;
     };
     const lifted = (event: TouchEvent) => {
-      this.unschedule(disarm);
-      if (isArmed) {
+      if (isSecond) {
         node.offOwner(node);
         return callback(event);
       }
-      isArmed = true;
-      this.scheduleOnce(disarm, doubleTap);
+      tapped = engine.time;
+      this.fallsShort(node, event);
     };
+    node.on('touchstart', pressed, node);
     this.onLift(node, lifted);
   }
 

@@ -24,12 +24,9 @@ export function onTap(node: Node, callback: Lifted, minPress: number, playClick:
   });
 }
 
-/**
- * All fingers on a button together are one tap, as the last one lifts, or two of them would open two popups; and a finger that
- * slides off has thought better of it.
- */
+/** A finger that slides off a button has thought better of it. */
 export function onButtonLift(node: Node, lifted: Lifted) {
-  node.on('touchend', (event) => event.touches.length > 1 || lifted(event), node);
+  node.on('touchend', lifted, node);
 }
 
 /** The finger lifts on the node, or beside it where `counts` says so: things are small, and thumbs slide. */

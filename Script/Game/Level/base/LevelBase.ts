@@ -75,6 +75,7 @@ export abstract class LevelBase extends LevelMoves {
   }
 
   _initComponent() {
+    this.initAnswers();
     this.initDrags();
     const nodes = Object.values(this.mainLayerNodeMap);
     this.toolAnswers = nodes.flatMap((node) => node.getComponent(ToolAnswer) ?? []);

@@ -393,19 +393,6 @@ describe('taps', () => {
     expect(count).toBe(1);
   });
 
-  test('what wants a swipe gives way a little under one that leads elsewhere, and comes back', async () => {
-    const { level, player } = await start();
-    const door = level.nodeOf('door');
-    const { x, y } = door;
-    level.onSlide('door', MovingDir.RIGHT, counted);
-    level.yieldsToTaps('door', 'door', 12, 0);
-    await player.slide('door', 'up');
-    await player.wait(0.1);
-    expect([door.x > x, count]).toEqual([true, 0]);
-    await player.wait(0.3);
-    expect(door.position).toEqual({ x, y });
-  });
-
   test('a long press ends when the finger slides off', async () => {
     const { level, player } = await start();
     level.onTouch('door', counted, 0.3);
@@ -421,8 +408,12 @@ describe('taps', () => {
     level.onClick('#key', counted);
     level.onDoubleClick('#key', counted);
     await player.tap('#key');
+    await player.wait(0.6);
     expect(count).toBe(0);
+    // The first was too long ago; a slow finger may rest on the second.
     await player.tap('#key');
+    await player.wait(0.4);
+    await player.hold('#key', 0.4);
     expect(count).toBe(1);
     level.onSlide('#key', MovingDir.RIGHT, counted);
     await player.slide('#key', 'left');

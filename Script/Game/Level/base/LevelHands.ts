@@ -1,9 +1,11 @@
 import { SysDefine } from 'Script/Core/Data/SysDefine';
+import { lifted } from 'Script/Core/Tool/ToolTouch';
 import type { Named } from 'Script/Core/UI/Base/LevelTouches';
 import { NodeUtils } from 'Script/Core/Utils/NodeUtils';
 import type { Node, Point, Size, TouchEvent } from 'engine';
 import { MovingDir, ToolDrag } from '../../Tool/ToolDrag';
 import { LevelCurtain } from './LevelCurtain';
+import { TouchAnswers } from './TouchAnswers';
 
 export type Drag = TouchEvent;
 
@@ -24,10 +26,20 @@ export abstract class LevelHands extends LevelCurtain {
   /** 1 at the left edge, 2 at the right. */
   _moveScreen: 0 | 1 | 2 = 0;
   _currMousePoint: Point | null = null;
+  protected touchAnswers!: TouchAnswers;
 
   dragStartEvent(_event: Drag) {}
   dragMoveEvent(_event: Drag) {}
   dragEndEvent(_event: Drag) {}
+
+  protected initAnswers() {
+    this.touchAnswers = new TouchAnswers(this.bg);
+    this.bg.on(lifted, (event: TouchEvent) => this.swiped.has(event.startLocation) || this.touchAnswers.toTouch(event), this);
+  }
+
+  protected fallsShort(area: Node, { startLocation }: TouchEvent, direction?: MovingDir) {
+    this.touchAnswers.toPart(area, startLocation, direction);
+  }
 
   protected initDrags() {
     for (const node of Object.values(this.mainLayerNodeMap)) {
@@ -55,8 +67,13 @@ export abstract class LevelHands extends LevelCurtain {
   }
 
   onDragEndEvent(event: Drag) {
-    this._onDragEvent(event, 'End');
-    this.dragEndEvent(event);
+    const settle = () => {
+      this._onDragEvent(event, 'End');
+      this.dragEndEvent(event);
+    };
+    const tool = toolOf(event);
+    if (tool) this.touchAnswers.toDrop({ event, tool, deeds: () => this.stirred, settle });
+    else settle();
     this._currentTarget = null;
     this._currMousePoint = null;
     this._moveScreen = 0;

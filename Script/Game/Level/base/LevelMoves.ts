@@ -3,7 +3,7 @@ import type { Named } from 'Script/Core/UI/Base/LevelTouches';
 import { ActionUtils } from 'Script/Core/Utils/ActionUtils';
 import { CCUtils } from 'Script/Core/Utils/CCUtils';
 import { SpineUtils } from 'Script/Core/Utils/SpineUtils';
-import { audio, type Node, type Playing, type Point, type Story, type Tween, tween } from 'engine';
+import { audio, type Node, type Playing, type Point, type Story, type TouchEvent, type Tween, tween } from 'engine';
 import { AudioName } from '../../Config/GameConfig';
 import { ToolDrag } from '../../Tool/ToolDrag';
 import type { ToolSpeak } from '../../Tool/ToolSpeak';
@@ -148,16 +148,16 @@ export abstract class LevelMoves extends LevelMotion {
     this.swap(hide, show);
   }
 
-  /** What wants a swipe or a second tap gives way a little under any other touch, to give the idea. After its binding. */
-  yieldsToTaps(area: string, thing: string, right: number, up: number) {
+  /**
+   * What gives way a little, and how far, while an area gets another touch than it wants. What opens by a swipe does so by itself:
+   * this is for what wants something else, and for what is drawn apart from its area. After its binding.
+   */
+  yieldsToTaps(area: Named, thing: Named, right: number, up: number) {
     const node = this.nodeOf(area);
-    const { x, y } = this.nodeOf(thing);
-    const giveWay = () => {
-      this.calm(thing);
-      this.after(this.moveTo(thing, x + right, y + up, 0.1), () => this.moveTo(thing, x, y, 0.15));
-    };
-    node.on('touchend', giveWay, node);
-    node.on('touchcancel', giveWay, node);
+    this.touchAnswers.addPart(node, this.nodeOf(thing), { x: right, y: up });
+    const yields = ({ startLocation }: TouchEvent) => this.touchAnswers.toPart(node, startLocation);
+    node.on('touchend', yields, node);
+    node.on('touchcancel', yields, node);
   }
 
   // ---------------------------------------------------------------- things that are dragged
@@ -201,6 +201,7 @@ export abstract class LevelMoves extends LevelMotion {
   putBack(thing: Named, worn: Names, without: Names = []) {
     this.nodeOf(thing).opacity = 0;
     this.swap(without, worn);
+    this.touchAnswers.putBack();
   }
 
   /** Puts a thing on a marker inside a figure that has moved; from now on that is its home, also if it is in the hand now. */

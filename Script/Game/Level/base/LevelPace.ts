@@ -5,8 +5,16 @@ import { LevelVoice } from './LevelVoice';
 export abstract class LevelPace extends LevelVoice {
   /** What moves, and the time at which it has to be over. */
   private readonly moving = new Map<Tween, number>();
+  /** Grows with all that the level tells and begins. */
+  protected stirred = 0;
+
+  playSound(name: string, loop?: boolean, volume?: number) {
+    this.stirred++;
+    super.playSound(name, loop, volume);
+  }
 
   playStory(story: Story): Playing {
+    this.stirred++;
     return super.playStory(this.inTime(story));
   }
 
@@ -20,6 +28,7 @@ export abstract class LevelPace extends LevelVoice {
 
   /** One call, so many seconds from now. */
   after(seconds: number, then: () => void) {
+    this.stirred++;
     const due = engine.time + seconds;
     this.scheduleOnce(() => this.endMoves(due), seconds);
     this.scheduleOnce(then, seconds);
@@ -27,6 +36,7 @@ export abstract class LevelPace extends LevelVoice {
 
   /** Answers with its seconds: who waits for them finds it ended. */
   protected timed(movement: Tween): number {
+    this.stirred++;
     this.moving.set(movement.start(), engine.time + movement.duration);
     return movement.duration;
   }

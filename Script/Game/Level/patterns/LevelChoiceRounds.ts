@@ -65,6 +65,7 @@ export abstract class LevelChoiceRounds extends LevelDramaBase {
     if (!round) return;
     this.round = undefined;
     this.picked = name;
+    this.stirred++;
     const { options, right, loses = [], group, tipIndex = this.roundNum - 1 } = round;
     for (const node of options.map((option) => this.nodeOf(option))) node.offOwner(node);
     if (group) this.hide(group);

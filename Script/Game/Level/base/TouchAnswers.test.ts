@@ -1,0 +1,97 @@
+import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+import { engine } from 'engine';
+import { item, rehearse, speaker, thing } from 'tools/workbench/rehearsal';
+import { afterEach, expect, test } from 'vitest';
+import { type Drag, LevelDramaBase, level } from './LevelDramaBase';
+
+@level('LevelRaver12_1234')
+class Parlour extends LevelDramaBase {
+  breadEnd(drag: Drag) {
+    if (this.droppedOn(drag, '#cat')) this.speak('catSay', 'level1234.sound1');
+  }
+  fishEnd(drag: Drag) {
+    if (this.droppedOn(drag, '#cat')) this.hide('#fish');
+  }
+}
+
+const bone = { name: 'head', x: 0, y: 0, rotation: 0, scaleX: 1, scaleY: 1 };
+const face = { bones: [bone], slots: [{ name: 'eyes', bone: 'head', attachment: null }], attachments: {}, animations: {} };
+const eyes = { type: 'Skeleton', rig: { $rig: face } };
+
+const start = () =>
+  rehearse<Parlour>(
+    'LevelRaver12_1234',
+    [
+      thing('#wall', 0, 0, { width: 750, height: 1334 }),
+      thing('#lamp', -250, 300),
+      thing('#door', 100, 300),
+      thing('#cat', 250, -100, { components: [eyes as never] }),
+      item('#bread', -250, -100),
+      item('#fish', 0, -100),
+      item('#soap', 0, -300),
+      speaker('catSay'),
+    ],
+    { lines: { sound1: 1 } },
+  );
+
+const moved = ({ level }: { level: Parlour }) =>
+  ['#wall', '#lamp', '#door', '#cat', '#bread', '#fish', '#soap'].filter((name) => level.nodeOf(name).sway);
+
+afterEach(() => engine.reset());
+
+test.each([
+  ['decoration nods', '#lamp', ['#lamp']],
+  ['so does a thing to drag', '#bread', ['#bread']],
+  ['the painted wall does not', { x: 375, y: 1100 }, []],
+])('under a tap %s, and all stays where it is', async (_, target, nodding) => {
+  const stage = await start();
+  const places = () =>
+    ['#lamp', '#bread'].map((name) => {
+      const { position, angle, scaleY } = stage.level.nodeOf(name);
+      return [position, angle, scaleY];
+    });
+  const before = places();
+  await stage.player.tap(target as string);
+  await stage.player.wait(0.05);
+  expect([moved(stage), places()]).toEqual([nodding, before]);
+  await stage.player.wait(0.4);
+  expect(moved(stage)).toEqual([]);
+});
+
+test('quick taps in a row are answered once', async () => {
+  const stage = await start();
+  for (let i = 0; i < 5; i++) {
+    await stage.player.tap('#lamp');
+    await stage.player.wait(0.25);
+  }
+  expect(moved(stage)).toEqual([]);
+  await stage.player.wait(0.5);
+  await stage.player.tap('#lamp');
+  expect(moved(stage)).toEqual(['#lamp']);
+});
+
+test('what opens by a swipe gives way in its direction under any other touch', async () => {
+  const stage = await start();
+  let opened = 0;
+  stage.level.onSlide('#door', MovingDir.RIGHT, () => opened++);
+  for (const touch of [() => stage.player.tap('#door'), () => stage.player.slide('#door', 'up')]) {
+    await touch();
+    await stage.player.wait(0.1);
+    const { x = 0, y = 0 } = stage.level.nodeOf('#door').sway ?? {};
+    expect([x > 5, y, opened]).toEqual([true, 0, 0]);
+    await stage.player.wait(1);
+  }
+  await stage.player.slide('#door', 'right');
+  expect([moved(stage), opened]).toEqual([[], 1]);
+});
+
+test.each([
+  ['nobody wants shakes its head, and so does whoever it was offered to', '#soap', '#cat', ['#cat', '#soap']],
+  ['is let go over a thing shakes its head alone', '#soap', '#lamp', ['#soap']],
+  ['the level has a line for goes home without a word', '#bread', '#cat', []],
+  ['was taken has no reason to', '#fish', '#cat', []],
+])('what %s', async (_, offered, to, shaking) => {
+  const stage = await start();
+  await stage.player.drag(offered, to);
+  expect(moved(stage)).toEqual(shaking);
+});

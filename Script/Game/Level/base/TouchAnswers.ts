@@ -1,0 +1,121 @@
+import { AudioManager } from 'Script/Core/Audio/AudioManager';
+import { isSlip } from 'Script/Core/UI/Base/tap';
+import { audio, engine, type Node, type Point, type TouchEvent } from 'engine';
+import { AudioName } from '../../Config/GameConfig';
+import { isAlive, isPainted, isSeen, thingAt } from '../../Tool/drawn';
+import { giveWay, shake, wobble } from '../../Tool/sways';
+import { MovingDir, type ToolDrag } from '../../Tool/ToolDrag';
+
+/** Seconds within which further touches on a thing belong to the one that it has answered. */
+const burst = 0.45;
+/** Units that a thing gives way. */
+const give = 14;
+
+const ways: Record<MovingDir, Point> = {
+  [MovingDir.ALL]: { x: 0, y: give },
+  [MovingDir.LEFT]: { x: -give, y: 0 },
+  [MovingDir.RIGHT]: { x: give, y: 0 },
+  [MovingDir.TOP]: { x: 0, y: give },
+  [MovingDir.DOWN]: { x: 0, y: -give },
+  [MovingDir.VERTICAL]: { x: 0, y: give },
+  [MovingDir.HORIZONTAL]: { x: give, y: 0 },
+};
+
+interface Drop {
+  event: TouchEvent;
+  tool: ToolDrag;
+  /** Answers with a number that grows with all that the level tells and begins. */
+  deeds(): number;
+  /** Lets the level do with the thing what it does. */
+  settle(): void;
+}
+
+/**
+ * Whatever is touched on a stage answers, also where it leads to nothing: it is no move, and nothing of the level changes. What
+ * wants another gesture shows which. Decoration and clues answer alike.
+ */
+export class TouchAnswers {
+  /** By the area that takes the touches: what gives way for it, and how far. */
+  private readonly parts = new Map<Node, Map<Node, Point>>();
+  private readonly touched = new WeakMap<Node, number>();
+  private answeredAt = -1;
+  private isPutBack = false;
+
+  constructor(private readonly stage: Node) {}
+
+  /** A finger has left the stage, and nothing has been moved by it. */
+  toTouch({ startLocation }: TouchEvent) {
+    if (this.answeredAt === engine.time) return;
+    const thing = thingAt(this.stage, startLocation);
+    if (thing) this.answer([thing], wobble);
+  }
+
+  addPart(area: Node, thing: Node, by: Point) {
+    const parts = this.parts.get(area) ?? new Map<Node, Point>();
+    this.parts.set(area, parts.set(thing, by));
+  }
+
+  /** The area wants another touch. What gives way for it does, or what is drawn there, in the direction in which it opens. */
+  toPart(area: Node, at: Point, direction?: MovingDir) {
+    const parts = new Map([...(this.parts.get(area) ?? [])].filter(([part]) => isSeen(part)));
+    const thing = isPainted(area) ? area : thingAt(this.stage, at);
+    if (!parts.size && thing && direction !== undefined) parts.set(thing, ways[direction]);
+    if (parts.size) this.answer([...parts.keys()], (part) => giveWay(part, parts.get(part)!), AudioName.nudge);
+    else if (thing) this.answer([thing], wobble, AudioName.nudge);
+  }
+
+  // ---------------------------------------------------------------- drops
+
+  /** The level's own answer goes first; where it has none, the thing answers by itself. */
+  toDrop({ event, tool, deeds, settle }: Drop) {
+    const before = { deeds: deeds(), sight: this.sight(tool) };
+    this.isPutBack = false;
+    settle();
+    if (deeds() !== before.deeds || hasSounded()) return;
+    const { moving, movingDir } = tool;
+    if (this.isPutBack) this.toVainDrop(event, thingAt(this.stage, event.startLocation));
+    else if (!tool.isBack || !isSeen(moving) || this.sight(tool) !== before.sight) return;
+    else if (movingDir === MovingDir.ALL) this.toVainDrop(event, moving);
+    else this.toPart(moving, event.startLocation, movingDir);
+  }
+
+  /** What was worn, and let go nowhere, is back in its place. */
+  putBack() {
+    this.isPutBack = true;
+  }
+
+  private toVainDrop(event: TouchEvent, thing: Node | undefined) {
+    if (!thing) return;
+    if (isSlip(event)) return this.answer([thing], wobble);
+    const other = thingAt(this.stage, event.location, thing);
+    this.answer(other && isAlive(other) ? [thing, other] : [thing], shake, AudioName.refuse);
+  }
+
+  /** Changes with all that can be seen, the thing in the hand apart. */
+  private sight({ node, moving }: ToolDrag): number {
+    let sum = 0;
+    const visit = (parent: Node) => {
+      for (const child of parent.children) {
+        if (child === node || child === moving) continue;
+        sum += child.version;
+        visit(child);
+      }
+    };
+    visit(this.stage);
+    return sum;
+  }
+
+  // ---------------------------------------------------------------- all answers
+
+  private answer(things: readonly Node[], move: (thing: Node) => void, sound?: AudioName) {
+    this.answeredAt = engine.time;
+    const isNew = things.some((thing) => engine.time - (this.touched.get(thing) ?? -burst) >= burst);
+    for (const thing of things) this.touched.set(thing, engine.time);
+    if (!isNew) return;
+    for (const thing of things) move(thing);
+    if (sound && !hasSounded()) AudioManager.getInstance().playSound(sound);
+  }
+}
+
+/** Something else is heard from this very moment on. */
+const hasSounded = () => audio.playing().some(({ id, music }) => !music && audio.currentTime(id) === 0);

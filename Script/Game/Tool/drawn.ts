@@ -1,0 +1,65 @@
+import { Label, type Node, type Point, Skeleton, Sprite } from 'engine';
+import { ToolDrag } from './ToolDrag';
+import { ToolSpeak } from './ToolSpeak';
+
+/** What is wider or taller than this, in units of the stage, belongs to the painted place. */
+const largest = { width: 560, height: 760 };
+
+export const isSeen = (node: Node) => node.active && node.opacity > 0;
+const isPicture = (node: Node) => !!(node.getComponent(Sprite)?.frame || node.getComponent(Skeleton) || node.getComponent(Label)?.text);
+
+/** Whether it, or something in it, is seen. */
+export const isPainted = (node: Node): boolean => isSeen(node) && (isPicture(node) || node.children.some(isPainted));
+
+/** The thing or figure that is seen at this point of the stage, whole: not the sleeve, but who wears it. */
+export function thingAt(stage: Node, point: Point, besides?: Node): Node | undefined {
+  const isThing = (node: Node) => {
+    const { width, height } = boxOn(stage, node);
+    return width <= largest.width && height <= largest.height;
+  };
+  const find = (parent: Node): Node | undefined => {
+    for (const node of parent.children.toReversed()) {
+      if (!isSeen(node) || node === besides || node.getComponent(ToolSpeak)) continue;
+      const found = find(node) ?? (isPicture(node) && covers(node, point) && isThing(node) ? node : undefined);
+      if (found) return found;
+    }
+    return undefined;
+  };
+  let thing = find(stage);
+  while (thing && thing.parent !== stage && !thing.getComponent(ToolDrag) && thing.parent && isThing(thing.parent)) thing = thing.parent;
+  return thing;
+}
+
+/** A drawing seldom fills the corners of its box. */
+function covers(node: Node, point: Point): boolean {
+  const { x, y } = node.toLocal(point);
+  const across = (x / node.width + node.anchorX - 0.5) * 2;
+  const up = (y / node.height + node.anchorY - 0.5) * 2;
+  return across ** 4 + up ** 4 <= 1;
+}
+
+/** A person or an animal: it has eyes. */
+export const isAlive = (thing: Node) =>
+  thing
+    .getComponentsInChildren(Skeleton)
+    .some(({ node, figure }) => node.activeInHierarchy && figure?.slots.some(({ name }) => name === 'eyes'));
+
+/** The box of all that is seen of a thing, in its own space. */
+export function boxAbout(thing: Node) {
+  const box = boxOn(thing, thing);
+  const middle = { x: box.left + box.width / 2, y: box.bottom + box.height / 2 };
+  return { middle, bottom: box.bottom, reach: Math.max(box.width, box.height, 1) };
+}
+
+function boxOn(space: Node, thing: Node) {
+  const corners: Point[] = [];
+  const visit = (node: Node) => {
+    if (isPicture(node)) corners.push(...node.corners().map((corner) => space.toLocal(corner)));
+    for (const child of node.children) if (isSeen(child) && !child.getComponent(ToolSpeak)) visit(child);
+  };
+  visit(thing);
+  const xs = corners.map(({ x }) => x);
+  const ys = corners.map(({ y }) => y);
+  const [left, bottom] = [Math.min(...xs), Math.min(...ys)];
+  return { left, bottom, width: Math.max(...xs) - left, height: Math.max(...ys) - bottom };
+}

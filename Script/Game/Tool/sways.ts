@@ -1,0 +1,60 @@
+import { type Node, type Point, tween } from 'engine';
+import { boxAbout } from './drawn';
+
+/** By a share of its time, 0 to 1: how far it is turned, stretched and away from its place. */
+interface Pose {
+  x?: number;
+  y?: number;
+  angle?: number;
+  stretch?: number;
+}
+
+/** Units that an edge of the thing travels, be it large or small. */
+const travel = 11;
+
+const wave = (share: number, times: number) => Math.sin(share * times * Math.PI);
+
+/**
+ * Small movements that answer a touch. They are only drawn: whatever the thing does meanwhile goes on, and no script finds it
+ * in another place.
+ */
+function sway(thing: Node, seconds: number, pose: (share: number) => Pose) {
+  const { middle, bottom } = boxAbout(thing);
+  const about = { x: middle.x, y: bottom };
+  const state = {
+    get share() {
+      return 0;
+    },
+    set share(share: number) {
+      const { x = 0, y = 0, angle = 0, stretch = 0 } = pose(share);
+      thing.sway = share < 1 ? { x, y, angle, scaleX: 1 - stretch, scaleY: 1 + stretch, about } : null;
+    },
+  };
+  tween(state).to(seconds, { share: 1 }).start();
+}
+
+/** It was touched: a springy little nod. */
+export function wobble(thing: Node) {
+  const { reach } = boxAbout(thing);
+  const angle = Math.min(5, (travel / reach) * 57);
+  const stretch = Math.min(0.06, travel / reach);
+  sway(thing, 0.28, (share) => ({
+    angle: angle * wave(share, 3) * (1 - share),
+    stretch: -stretch * wave(share, 2) * (1 - share),
+  }));
+}
+
+/** It would open if it were moved this way: so far, and back again. */
+export function giveWay(thing: Node, { x, y }: Point) {
+  sway(thing, 0.3, (share) => {
+    const far = wave(share ** 0.6, 1);
+    return { x: x * far, y: y * far };
+  });
+}
+
+/** Not this, or not here: it shakes its head. */
+export function shake(thing: Node) {
+  const { reach } = boxAbout(thing);
+  const angle = Math.min(4, (travel / reach) * 40);
+  sway(thing, 0.4, (share) => ({ x: travel * wave(share, 5) * (1 - share), angle: angle * wave(share, 5) * (1 - share) }));
+}
