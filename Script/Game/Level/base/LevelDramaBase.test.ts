@@ -112,6 +112,17 @@ describe('things in the hand', () => {
     expect([level.calls, box.y < 290]).toEqual([['start'], true]);
   });
 
+  test('whoever is called away has dropped nothing', async () => {
+    const { level, player } = await start();
+    input.press(0, { x: 375, y: 667 });
+    input.move(0, { x: 575, y: 667 });
+    await player.wait(0.1);
+    engine.setShown(false);
+    engine.setShown(true);
+    await player.wait(0.2);
+    expect([level.calls, level.nodeOf('#key').position]).toEqual([['start', 'miss'], { x: 0, y: 0 }]);
+  });
+
   test('a trembling finger moves nothing', async () => {
     const { level, player } = await start();
     level.drag('#key').isBack = false;
