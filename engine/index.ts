@@ -16,7 +16,7 @@ export { Log, type LogLevel, type LogLine, log } from './log/log';
 export { type Point, pointInPolygon, type Rect, rectMeetsPolygon, rectsMeet, type Size } from './node/geometry';
 export { Node } from './node/node';
 export { PolygonCollider, physics } from './physics/physics';
-export { random, seedRandom, shuffle } from './random/random';
+export { random, seedRandom, shuffle, trueRandom } from './random/random';
 export { type Bone, Skeleton, type SkeletonEvent, type Slot, type Track } from './rig/skeleton';
 export { type Stage, stage } from './stage/stage';
 export type { Http, HttpAnswer, HttpRequest } from './system/http';

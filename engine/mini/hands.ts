@@ -6,14 +6,15 @@ import { EditBox } from '../view/edit-box';
 import type { MiniHost, TouchListener } from './host';
 
 const each =
-  (deed: (finger: number, at: Point) => void): TouchListener =>
-  ({ changedTouches }) => {
-    for (const touch of Array.from(changedTouches)) deed(touch.identifier, worldPoint(touch));
+  (deed: (finger: number, at: Point, isFirst: boolean) => void): TouchListener =>
+  ({ changedTouches, touches }) => {
+    const areAllNew = !!touches && touches.length <= changedTouches.length;
+    for (const [place, touch] of Array.from(changedTouches).entries()) deed(touch.identifier, worldPoint(touch), areAllNew && place === 0);
   };
 
 export function listenToHands(host: MiniHost) {
   const hands = new Hands();
-  host.onTouchStart(each((finger, at) => hands.press(finger, at)));
+  host.onTouchStart(each((finger, at, isFirst) => hands.press(finger, at, isFirst)));
   host.onTouchMove(each((finger, at) => hands.move(finger, at)));
   host.onTouchEnd(each((finger, at) => hands.lift(finger, at)));
   host.onTouchCancel(each((finger) => hands.cancel(finger)));

@@ -60,7 +60,11 @@ export interface HostRequest extends Answers<{ statusCode: number; data: unknown
   dataType: 'string';
 }
 
-export type TouchListener = (event: { changedTouches: ArrayLike<{ identifier: number; clientX: number; clientY: number }> }) => void;
+export type TouchListener = (event: {
+  changedTouches: ArrayLike<{ identifier: number; clientX: number; clientY: number }>;
+  /** All that are down. */
+  touches?: ArrayLike<unknown>;
+}) => void;
 
 export interface MiniHost extends Record<`onTouch${'Start' | 'Move' | 'End' | 'Cancel'}`, (listener: TouchListener) => void> {
   getSystemInfoSync(): DeviceInfo;

@@ -19,7 +19,11 @@ export const miniHttp =
     };
     const limit = setTimeout(() => giveUp(() => answer.timeout?.()), timeout);
     const header: Record<string, string> = {};
-    for (const [name, value] of headers) header[name] = name in header ? `${header[name]}, ${value}` : value;
+    // As a browser sends them: one of each name, however it is spelt.
+    for (const [spelt, value] of headers) {
+      const name = spelt.toLowerCase();
+      header[name] = name in header ? `${header[name]}, ${value}` : value;
+    }
     const task = host.request({
       url,
       method,

@@ -13,6 +13,12 @@ export function random(): number {
   return ((mixed ^ (mixed >>> 14)) >>> 0) / 4294967296;
 }
 
+/** The same, but drawn by the device: for what must differ between players who start at the same moment. No test can replay it. */
+export function trueRandom(): number {
+  const { crypto } = globalThis as { crypto?: Crypto };
+  return crypto?.getRandomValues ? crypto.getRandomValues(new Uint32Array(1))[0] / 4294967296 : Math.random();
+}
+
 /** Puts a list into random order, in place. */
 export function shuffle<T>(list: T[]): T[] {
   for (let last = list.length - 1; last > 0; last--) {

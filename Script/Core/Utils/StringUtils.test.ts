@@ -11,8 +11,11 @@ it.each([
 ])('version %s against %s is %d', (a, b, result) => expect(new StringUtils().compareVersions(a, b)).toBe(result));
 
 it('makes an identifier of 32 digits, a new one each time', () => {
-  seedRandom(1);
-  const ids = Array.from({ length: 50 }, () => new StringUtils().uuid());
+  const ids = Array.from({ length: 50 }, () => {
+    // Players who start at the same moment play with the same chance.
+    seedRandom(1);
+    return new StringUtils().uuid();
+  });
   for (const id of ids) expect(id).toMatch(/^[0-9a-f]{14}4[0-9a-f]{4}[89ab][0-9a-f]{12}$/);
   for (const id of ids) expect(new Set([id[8], id[13], id[18], id[23]]).size).toBe(1);
   expect(new Set(ids).size).toBe(50);

@@ -1,4 +1,4 @@
-import { random } from 'engine';
+import { trueRandom } from 'engine';
 import { Instance } from '../Data/Instance';
 
 const hexDigits = '0123456789abcdef';
@@ -10,7 +10,7 @@ export class StringUtils {
 
   /** 32 hexadecimal characters without dashes. */
   uuid(): string {
-    const characters = Array.from({ length: 32 }, () => hexDigits[Math.floor(random() * 16)]);
+    const characters = Array.from({ length: 32 }, () => hexDigits[Math.floor(trueRandom() * 16)]);
     characters[14] = '4';
     characters[19] = hexDigits[(Number(characters[19]) & 3) | 8];
     characters[8] = characters[13] = characters[18] = characters[23];
