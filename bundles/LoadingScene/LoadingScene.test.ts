@@ -79,6 +79,19 @@ it('says so when the game can not load, and tries again on a tap', async () => {
   expect(stage.sceneName).toBe('HallScene');
 });
 
+it('offers a level that it was asked for again when it did not come', async () => {
+  const broken = { ...bundles, LevelRaver70: () => Promise.reject(new Error('no way through')) };
+  assets.useBundles(broken);
+  GameData.sceneAskedFor = 'LevelRaver70_7003';
+  await start();
+  for (let waited = 0; waited < 60 && !isShown(player, 'retry'); waited++) await player.wait(1);
+  expect([stage.sceneName, isShown(player, 'retry'), isShown(player, 'TransitionPage')]).toEqual(['LoadingScene', true, false]);
+  broken.LevelRaver70 = bundles.LevelRaver70 as never;
+  await player.tap('again');
+  await seconds();
+  expect(stage.sceneName).toBe('LevelRaver70_7003');
+});
+
 it('tells a player whose progress can not be kept, on a screen that stays', async () => {
   system.storage.set = () => false;
   await start();

@@ -1,4 +1,5 @@
 import { AudioManager } from 'Script/Core/Audio/AudioManager';
+import { SysData } from 'Script/Core/Data/SysData';
 import { PolyglotManager } from 'Script/Core/I18n/PolyglotManager';
 import { BundleManager } from 'Script/Core/Manager/BundleManager';
 import { PrefabPreloaderManager } from 'Script/Core/Manager/PrefabPreloaderManager';
@@ -171,6 +172,11 @@ export class LoadingScene extends Component {
   // ---------------------------------------------------------------- the first screen
 
   enterScene() {
+    const shared = SysData.getInstance();
+    if (shared.loadLevelError) {
+      shared.loadLevelError = false;
+      return this.offerRetry(() => this.enterScene());
+    }
     this.planInterstitial();
     const levels = LevelManager.getInstance();
     if (GameData.sceneAskedFor && levels.admitScene(GameData.sceneAskedFor)) levels.loadSceneToLevel();

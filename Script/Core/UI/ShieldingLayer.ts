@@ -16,6 +16,8 @@ export class ShieldingLayer extends Component {
 
   onLoad() {
     log.log('ShieldingLayer onLoad');
+    // The first scene may come again.
+    ShieldingLayer._instance?.node.destroy();
     stage.keep(this.node);
     ShieldingLayer._instance = this;
     this.main = this.node.child('main');

@@ -210,7 +210,10 @@ export class LevelManager {
     });
   }
 
-  /** Whatever keeps a level from starting ends here: no cover stays up, and the chapter list tells the player. */
+  /**
+   * Whatever keeps a level from starting ends here: no cover stays up, and the chapter list tells the player. What no list
+   * offers was asked for at the start, and is offered again there.
+   */
   levelFailed(errorType: LevelLoadErrorType): void {
     this.stopWaiting();
     const level = this.getCurLevel();
@@ -228,7 +231,8 @@ export class LevelManager {
     system.clearDownloads?.();
     shared.loadLevelError = true;
     // The cover stays until there is something to see behind it.
-    SceneManager.getInstance().loadScene(SceneConfig.ChapterScene, () => this.uncover());
+    const isAskedFor = !!this.guest && sceneName(this.guest) === GameData.sceneAskedFor;
+    SceneManager.getInstance().loadScene(isAskedFor ? SceneConfig.LoadingScene : SceneConfig.ChapterScene, () => this.uncover());
   }
 
   /** Covers a scene that was kept unseen with a transition page of its own, and then lets it be seen. */
