@@ -1,6 +1,6 @@
-import { t } from 'Script/Core/I18n/translate';
 import { SpriteUtils } from 'Script/Core/Utils/SpriteUtils';
 import { GameManager, type PlotStageConfig } from 'Script/Game/Manager/GameManager';
+import { levelsInWords } from 'Script/Game/UI/levelsInWords';
 import { Button, ClipPlayer, Label, type Node, ProgressBar, tween } from 'engine';
 import { placeOf, type StageWindow, shareOf, stops, windowsOf } from './stages';
 
@@ -95,7 +95,7 @@ export class PlotProgress {
     for (const [i, stage] of stages.entries()) {
       const item = this.item(first + i);
       const level = item.child('itemLevel')?.getComponent(Label);
-      if (level) level.text = `${stage.upgradeConditions}${t('ui.game_win_popup.text1')}`;
+      if (level) level.text = levelsInWords(stage.upgradeConditions);
       SpriteUtils.setResourceSprite(item.child('itemImage')!, `Plot/Reward/${stage.id}`);
     }
   }

@@ -6,6 +6,7 @@ import { SceneConfig } from 'Script/Game/Config/SceneConfig';
 import { GameUser } from 'Script/Game/Data/GameUser';
 import type { PlotStageConfig } from 'Script/Game/Manager/GameManager';
 import { GamePopup } from 'Script/Game/UI/GamePopup';
+import { levelsInWords } from 'Script/Game/UI/levelsInWords';
 import { component } from 'engine';
 
 /** How many levels are missing until a part of the home can be built. */
@@ -16,7 +17,7 @@ export class UpdateTipsPopup extends GamePopup<{ plotItem: PlotStageConfig }> {
   show(options: { plotItem: PlotStageConfig }, animTime?: number) {
     this.plotItem = options.plotItem;
     const missing = Math.floor(this.plotItem.upgradeConditions - GameUser.getInstance().completeLevel.length);
-    const count = `${t('ui.update_tips_popup.text2')}${missing}${t('ui.game_win_popup.text1')}`;
+    const count = `${t('ui.update_tips_popup.text2')}${levelsInWords(missing)}`;
     this.write(
       'content/panel/tips',
       `<color=#632A08>${t('ui.update_tips_popup.text1')}</c><color=#EB3F49><size=60>${count}</size></color>` +

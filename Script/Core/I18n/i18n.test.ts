@@ -2,6 +2,7 @@ import { openBareStage } from 'Script/Core/bare-stage';
 import { Label, log, Node, Sprite, SpriteFrame, stage, system, Texture } from 'engine';
 import { afterEach, beforeEach, describe, expect, it } from 'vitest';
 import { picture } from '../bare-stage';
+import { grouped } from './grouped';
 import { LocalizedLabel } from './LocalizedLabel';
 import { LocalizedSprite } from './LocalizedSprite';
 import { i18n, PolyglotManager } from './PolyglotManager';
@@ -22,6 +23,16 @@ beforeEach(async () => {
 });
 afterEach(() => {
   PolyglotManager.getInstance = original;
+});
+
+it.each([
+  [',', 9999, '9999'],
+  [',', 100_000_000, '100,000,000'],
+  ['.', -12_742, '-12.742'],
+])('long numbers are grouped by "%s": %d', (thousands, value, text) => {
+  i18n.languages.zh_cn = { added: { thousands } };
+  polyglot.init('zh_cn');
+  expect(grouped(value)).toBe(text);
 });
 
 it.each([

@@ -1,3 +1,4 @@
+import { grouped } from 'Script/Core/I18n/grouped';
 import { type Drag, level } from 'Script/Game/Level';
 import { LevelHaggleBase } from 'Script/Game/Level/finding/LevelHaggleBase';
 import type { ToolAnswer } from 'Script/Game/Tool/ToolAnswer';
@@ -21,6 +22,7 @@ export class LevelRaver_1078 extends LevelHaggleBase {
   startGame() {
     super.startGame();
     this.orderDrawing('scene1');
+    this.label('priceText').text = `/${grouped(savings)}`;
     this.onceClick('cabinetClickNode', () => this.uncover('Cabinet', 'openDoor', ['#cabinetDoor'], []));
     this.onSlide('bedTouchNode', MovingDir.TOP, () => this.uncover('Bed', 'level1078.sound1', ['#bed2'], ['bed3']));
     this.onSlide('#paint', MovingDir.LEFT, () => this.play(this.pushPainting()));

@@ -1,3 +1,4 @@
+import { grouped } from 'Script/Core/I18n/grouped';
 import { AudioName } from 'Script/Game/Config/GameConfig';
 import { LevelTwoSideSort, type Line, level, type SortEntry } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
@@ -114,7 +115,7 @@ export class LevelRaver31_3164 extends LevelTwoSideSort {
     this.scaleTo(entry, 0.68 + row * 0.045, 0.4);
     const before = bill.sum;
     bill.sum += Number.parseInt(entry.slice(2), 10);
-    this.rollNumber(bill.label, before, bill.sum, 0.8, (sum) => `¥${sum}`);
+    this.rollNumber(bill.label, before, bill.sum, 0.8, (sum) => `¥${grouped(sum)}`);
     this.playSoundAsync('记账');
   }
 

@@ -1,3 +1,4 @@
+import { grouped } from 'Script/Core/I18n/grouped';
 import { ActionUtils } from 'Script/Core/Utils/ActionUtils';
 import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
@@ -180,7 +181,7 @@ export class LevelRaver32_3224 extends LevelActionTable {
 
   /** A million at a time. */
   addNumAnim(from: number, to: number) {
-    this.rollNumber('oneNum', from / million, to / million, 0.9, (millions) => String(millions * million));
+    this.rollNumber('oneNum', from / million, to / million, 0.9, (millions) => grouped(millions * million));
   }
 
   /** It was all for the girl anyway. */

@@ -1,3 +1,4 @@
+import { grouped } from 'Script/Core/I18n/grouped';
 import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, LevelDramaBase, level } from 'Script/Game/Level';
@@ -289,7 +290,7 @@ export class LevelRaver50_5042 extends LevelDramaBase {
     while (this.isShown('progressHeight')) {
       const target = this.heightArr[this.stepNum - 2];
       this.heightNum = Math.min(target, this.heightNum + target / 18);
-      this.label('heightNum').text = `${Math.floor(this.heightNum)} KM`;
+      this.label('heightNum').text = `${grouped(Math.floor(this.heightNum))} KM`;
       yield 0.02;
     }
   }

@@ -1,3 +1,4 @@
+import { grouped } from 'Script/Core/I18n/grouped';
 import { ImageManager } from 'Script/Core/Manager/ImageManager';
 import { EventType, ToolEmptyTouch } from 'Script/Core/Tool/ToolEmptyTouch';
 import { MathUtils } from 'Script/Core/Utils/MathUtils';
@@ -28,7 +29,8 @@ export class LevelHaggleBasePerspectiveMirror extends LevelPriceBase {
   fractionDigits = 0;
 
   protected priceText(price: number): string {
-    return Math.floor(price) === 0 ? '0' : price.toFixed(this.fractionDigits);
+    if (Math.floor(price) === 0) return '0';
+    return this.fractionDigits ? price.toFixed(this.fractionDigits) : grouped(Math.round(price));
   }
 
   initGame() {

@@ -1,3 +1,4 @@
+import { grouped } from 'Script/Core/I18n/grouped';
 import { Label, type Node, Sprite } from 'engine';
 import { Constant } from '../../Data/Constant';
 import { AnimationType } from '../../Tool/AnimationType';
@@ -31,7 +32,7 @@ export abstract class LevelPriceBase extends LevelDramaBase {
   }
 
   protected priceText(price: number): string {
-    return String(price);
+    return grouped(price);
   }
 
   initGame() {
@@ -92,7 +93,7 @@ export abstract class LevelPriceBase extends LevelDramaBase {
     const price = slot.child('num');
     if (!price) return;
     price.active = this.isShowItemPrice;
-    write(price, String(priceNumAbs ? Math.abs(priceNum) : priceNum));
+    write(price, grouped(priceNumAbs ? Math.abs(priceNum) : priceNum));
   }
 
   /** Where the panel is a strip along the lower edge. */
