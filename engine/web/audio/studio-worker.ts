@@ -16,3 +16,6 @@ self.onmessage = ({ data }: MessageEvent<ClipData>) => {
     answer({ fault: String(error) });
   }
 };
+
+// Whoever hired it knows now that it has begun.
+self.postMessage(null);

@@ -2,8 +2,11 @@ import type { ClipData } from 'jsx';
 import { sampleRate } from 'sound/curve';
 import { soundOf } from '../../audio/device';
 import { log } from '../../log/log';
+import { again } from '../again';
+import { bring } from '../line';
 import type { Rendering } from './perform';
 import type { Answer } from './studio-worker';
+import address from './studio-worker?worker&url';
 
 export interface Take {
   buffer: AudioBuffer;
@@ -19,12 +22,18 @@ interface Order {
 /** Seconds of sound that are kept for the next time: both tunes, or the fullest level and the screens. A minute takes 8 MB. */
 const room = 170;
 
+/** Seconds of the longest clip that may be made where the game itself runs: a tune would hold it up for as long as nine. */
+const longest = 12;
+
+/** Milliseconds that a worker may take to begin. */
+const patience = 8000;
+
 /** Makes or loads the sound of a clip, ahead of its cue if asked in time, and keeps what was asked for last. */
 export class Studio {
   private readonly takes = new Map<string, { take: Promise<Take | undefined>; seconds: number }>();
   private readonly orders: Order[] = [];
   private busy = false;
-  /** None where workers don't run. */
+  /** None where workers don't run, and not yet any before the first order. */
   private worker: Worker | null | undefined;
 
   /** What is needed at once goes before what is only prepared. Nothing comes of a clip that can't be made. */
@@ -75,10 +84,9 @@ export class Studio {
 
   private async load(file: string): Promise<AudioBuffer | undefined> {
     try {
-      const response = await fetch(file);
-      if (!response.ok) throw new Error(`status ${response.status}`);
+      const recording = await (await bring(file)).arrayBuffer();
       // The device itself may not exist yet, and this one never sounds.
-      return await new OfflineAudioContext(1, 1, 44100).decodeAudioData(await response.arrayBuffer());
+      return await new OfflineAudioContext(1, 1, 44100).decodeAudioData(recording);
     } catch (error) {
       log.error(`The recording ${file} can't be played:`, error);
     }
@@ -105,25 +113,46 @@ export class Studio {
   }
 
   private async make(clip: ClipData): Promise<Rendering> {
-    if (this.worker === undefined) this.worker = this.hire();
+    if (this.worker === undefined) this.worker = await hire();
     const answer = this.worker && (await this.ask(this.worker, clip));
     if (answer && 'fault' in answer) throw new Error(answer.fault);
-    // Where no worker runs, a frame may come late, but the joke is heard.
-    return answer ?? (await import('./perform')).perform(clip);
-  }
-
-  private hire(): Worker | null {
-    return typeof Worker === 'undefined' ? null : new Worker(new URL('./studio-worker.ts', import.meta.url), { type: 'module' });
+    if (answer) return answer;
+    if (clip.seconds > longest) throw new Error('It would hold up the game.');
+    // A frame may come late, but the joke is heard.
+    return (await again(() => import('./perform'))).perform(clip);
   }
 
   private ask(worker: Worker, clip: ClipData): Promise<Answer | undefined> {
     return new Promise((resolve) => {
       worker.onmessage = ({ data }: MessageEvent<Answer>) => resolve(data);
       worker.onerror = () => {
-        this.worker = null;
+        this.worker = undefined;
         resolve(undefined);
       };
       worker.postMessage(clip);
     });
   }
+}
+
+async function hire(): Promise<Worker | null> {
+  for (let attempt = 0; attempt < 3; attempt++) {
+    await bring(address);
+    const worker = await begun().catch(() => null);
+    if (worker) return worker;
+  }
+  log.warn('Sounds are made without a worker.');
+  return null;
+}
+
+/** Some browsers have none, refuse them, or never run what they should. */
+async function begun(): Promise<Worker | null> {
+  const worker = new Worker(address, { type: 'module' });
+  const hasBegun = await new Promise<boolean>((settle) => {
+    worker.onmessage = () => settle(true);
+    worker.onerror = () => settle(false);
+    setTimeout(settle, patience, false);
+  });
+  if (hasBegun) return worker;
+  worker.terminate();
+  return null;
 }

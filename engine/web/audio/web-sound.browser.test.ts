@@ -160,6 +160,29 @@ describe('Sound in a browser', () => {
     expect(errors.join()).not.toContain('silence.wav');
   });
 
+  it.each([
+    ['hangs at first', 2, true],
+    ['never begins', Infinity, false],
+  ])('makes its sounds though the worker %s; only a tune does not hold up the game for it', async (_what, broken, hasTunes) => {
+    await page.addInitScript((broken) => {
+      const wait = setTimeout;
+      let hired = 0;
+      const construct = (Hired: typeof Worker, order: ConstructorParameters<typeof Worker>) =>
+        hired++ < broken ? { terminate() {}, postMessage() {} } : new Hired(...order);
+      globalThis.Worker = new Proxy(Worker, { construct });
+      globalThis.setTimeout = ((then: () => void, time: number, ...rest: []) => wait(then, time / 4, ...rest)) as never;
+    }, broken);
+    await enter();
+    await touch();
+    const [tune, effect] = await page.evaluate(() =>
+      ear.record(
+        () => ear.play({ effect: 'bgm', seconds: 60 }, { music: true }),
+        () => ear.play({ effect: 'siren' }),
+      ),
+    );
+    expect([tune > silence, effect > loud]).toEqual([hasTunes, true]);
+  });
+
   it('reaches the loudspeaker, which stands still while the device does', async () => {
     await enter('?aloud');
     await touch();
