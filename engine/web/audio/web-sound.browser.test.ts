@@ -162,7 +162,7 @@ describe('Sound in a browser', () => {
 
   it.each([
     ['hangs at first', 2, true],
-    ['never begins', Infinity, false],
+    ['never begins', 99, false],
   ])('makes its sounds though the worker %s; only a tune does not hold up the game for it', async (_what, broken, hasTunes) => {
     await page.addInitScript((broken) => {
       const wait = setTimeout;
