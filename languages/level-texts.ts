@@ -27,6 +27,8 @@ export interface LevelTexts {
   winText: Words;
   /** The main speaker: whoever says the lines that name no voice. */
   voice?: string;
+  /** Who they are, by the names that the lines use: `{ "woman": "fat posh woman", "friend": "thin woman" }`. */
+  voices?: Record<string, string>;
   /** What is heard, by key: "sound3" is looked up as "level4098.sound3". A key in place of a line repeats that line. */
   lines?: Record<string, Line | string>;
   /** What is only read: names of finds, signs, choices. A key in place of the words repeats them. */

@@ -7,5 +7,5 @@ export { names } from './names';
 export type { Sound } from './sound';
 export { say } from './voice';
 export { secondsOf } from './voice/line';
-export { moodNames, type Speech, voiceNames } from './voice/voices';
+export { apart, isVoice, moodNames, type Speech, voiceNames } from './voice/voices';
 export { wavFile } from './wav';

@@ -4,7 +4,7 @@ import { beat, type Phrase, type Syllable } from './line';
 import { Track } from './track';
 
 /** Seconds that the tongue takes from the gap to the vowel, and from the vowel to the next gap. */
-const glide = 0.035;
+const glide = 0.019;
 
 /** Lips and nose open and close at once. */
 const snap = 0.008;
@@ -59,7 +59,7 @@ export class Mouth {
       const volume = [0, swell, hissVolume, early + initial.hiss * hurry - swell, hissVolume * 0.8, 0.004, 0];
       this.hisses.push([gap - early, noise(volume).band(hissPitch, 1.2).band(hissPitch, 1.2)]);
     }
-    if (initial.breath) this.breaths.push([open - early, noise([0, swell, 0.2, early + voiced - open, 0.12, 0.02, 0])]);
+    if (initial.breath) this.breaths.push([open - early, noise([0, swell, 0.18, early + voiced - open, 0.07, 0.02, 0])]);
     if (hum) {
       this.voice.at(start + 0.01, hum);
       this.voice.at(gap, hum);
@@ -78,13 +78,13 @@ export class Mouth {
     for (const [index, letter] of held.entries()) {
       const share = index / (held.length - 1);
       const moment = first + (last - first) * share;
-      volume = letter[4] * (light ? 0.75 : 1) * (fades ? 1 - 0.5 * share : 1);
+      volume = letter[4] * (light ? 0.71 : 1) * (fades ? 1 - 0.41 * share : 1);
       // A closed mouth opens more quickly than the tongue gets to the vowel.
-      if (!index && from > start) this.voice.at(from + 0.006, volume * 0.8);
+      if (!index && from > start) this.voice.at(from + 0.006, volume * 0.84);
       this.voice.at(moment, volume);
       // The light tone leaves the tongue no time to reach its place.
-      this.pose(moment, light ? letter.map((value, n) => value + 0.4 * (letters.x[n] - value)) : letter);
+      this.pose(moment, light ? letter.map((value, n) => value + 0.37 * (letters.x[n] - value)) : letter);
     }
-    this.voice.at(end - 0.012, volume);
+    this.voice.at(end - 0.01, volume);
   }
 }

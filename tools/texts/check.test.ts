@@ -56,8 +56,16 @@ describe('the check', () => {
     ['target must name 3', { target: words('找出三只猫') }],
     ['winText must name 10000 in en', { winText: words('猫赚了10000元') }],
     ['name has 6 characters', { name: words('标题标题标题') }],
-    ['nobody has the voice "dragon"', { voice: 'dragon' }],
+    ['Nobody has the voice "dragon"', { voice: 'dragon' }],
+    ['Nobody can look "square"', { voice: 'square woman' }],
     ['Taiwan may write "只吃面"', { winText: words('他只吃面') }],
+    [
+      '"woman" and "woman" sound alike',
+      {
+        voices: { friend: 'woman' },
+        lines: { sound1: { ...words('你好'), voice: 'woman' }, sound2: { ...words('再见'), voice: 'friend' } },
+      },
+    ],
     ['two speakers', { lines: { sound1: words('你好'), sound2: { ...words('你好'), voice: 'man' } } }],
   ])('tells: %s', (fault, change) => {
     expect(faultsOfLevel({ ...good, ...change }, needs).join('\n')).toContain(fault);

@@ -1,7 +1,7 @@
 /** What is wrong with texts, in plain words, so that their writer can mend it. */
 
-import { type LanguageCode, type LevelTexts, languages, type Words } from 'languages';
-import { moodNames, voiceNames } from 'sound';
+import { type LanguageCode, type LevelTexts, type Line, languages, type Words } from 'languages';
+import { apart, isVoice, secondsOf } from 'sound';
 import { guessed, spoken } from 'tools/sounds/pinyin';
 import { doubts } from './doubts';
 import { inLanguage, isUntranslated, linesOf, phrasesOf } from './phrases';
@@ -67,6 +67,7 @@ export function faultsOfLevel(texts: LevelTexts, { same, names }: Rules, others:
     ...faultsOfSteps(texts),
     ...faultsOfNumbers(phrases, names),
     ...faultsOfSound(texts),
+    ...faultsOfVoices(texts),
   ];
 }
 
@@ -115,17 +116,25 @@ function faultsOfSteps({ hints = [], tip = [], answer = [] }: LevelTexts): strin
 
 function faultsOfSound(texts: LevelTexts): string[] {
   const speakers = new Map<string, string>();
-  return Object.entries(linesOf(texts)).flatMap(([key, { zh_cn, voice = 'narrator', mood = 'calm', said }]) => {
+  return Object.entries(linesOf(texts)).flatMap(([key, line]) => {
+    const { zh_cn, voice, mood = 'calm' } = line;
     const speaker = `${voice}, ${mood}`;
     const other = speakers.get(zh_cn) ?? speaker;
     speakers.set(zh_cn, speaker);
     return [
-      ...(voiceNames.includes(voice) ? [] : [`${key}: nobody has the voice "${voice}"`]),
-      ...(moodNames.includes(mood) ? [] : [`${key}: there is no mood "${mood}"`]),
       ...(other === speaker ? [] : [`${key}: the same sentence has two speakers (${other}; ${speaker}) but one clip`]),
-      ...faultOfSpeech(key, zh_cn, said),
+      ...faultOfSpeech(key, line),
     ];
   });
+}
+
+/** Everybody in a level is known by the voice. */
+function faultsOfVoices({ lines = {}, voice: main = 'narrator', voices = {} }: LevelTexts): string[] {
+  const names = [...new Set(Object.values(lines).map((line) => (typeof line === 'object' && line.voice) || main))];
+  const people = names.map((name) => voices[name] ?? name).filter(isVoice);
+  return people.flatMap((one, place) =>
+    people.slice(place + 1).flatMap((other) => (apart(one, other) < 1 ? `"${one}" and "${other}" sound alike: give one other looks` : [])),
+  );
 }
 
 /** For the writer to look at: a character may be read in two ways, and neither its neighbours nor the line say how. */
@@ -134,10 +143,11 @@ export const guessesOfVoice = (texts: LevelTexts): string[] =>
     guessed(zh_cn, said).map((reading) => `${key} says ${reading}; if that is wrong, its line needs the right one: "said": "${reading}"`),
   );
 
-/** The voice can't say every rare character. */
-function faultOfSpeech(key: string, sentence: string, said?: string): string[] {
+/** Whom nobody has seen, a mood that there isn't, or a rare character. */
+function faultOfSpeech(key: string, { zh_cn, voice, mood, said }: Line): string[] {
   try {
-    spoken(sentence, said);
+    secondsOf(zh_cn, voice, mood);
+    spoken(zh_cn, said);
     return [];
   } catch (error) {
     return [`${key}: ${(error as Error).message}`];

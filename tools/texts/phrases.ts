@@ -30,9 +30,10 @@ export function phrasesOf(texts: LevelTexts): Record<string, Words> {
   };
 }
 
-/** The spoken lines, each with its speaker. */
-export function linesOf({ lines = {}, voice }: LevelTexts): Record<string, Line> {
-  return Object.fromEntries(Object.entries(followed(lines)).map(([key, line]) => [key, { voice, ...line }]));
+/** The spoken lines, each with the voice of its speaker. */
+export function linesOf({ lines = {}, voice: main = 'narrator', voices = {} }: LevelTexts): Record<string, Line> {
+  const spoken = Object.entries(followed(lines));
+  return Object.fromEntries(spoken.map(([key, { voice = main, ...line }]) => [key, { ...line, voice: voices[voice] ?? voice }]));
 }
 
 /** Puts the words in place of a key that repeats them. */
