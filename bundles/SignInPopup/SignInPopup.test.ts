@@ -1,8 +1,9 @@
+import { Web } from 'Script/Core/Platform/Web/Web';
 import { GameUser, type UnlockAllEntry } from 'Script/Game/Data/GameUser';
 import { engine } from 'engine';
 import type { Player } from 'engine/driver/player';
 import { isShown, openPopup, openStage, press } from 'tools/popups/stage';
-import { beforeEach, describe, expect, it } from 'vitest';
+import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { SignInPopup } from './SignInPopup';
 
 const hour = 3_600_000;
@@ -81,6 +82,25 @@ it('the week begins anew after its last day, however many days were missed', asy
   user.todayDate = '20991231';
   await openPopup(player, 'SignInPopup');
   expect(week()).toBe('C------');
+});
+
+it.each([
+  ['in its place', false],
+  ['in the popup opened anew', true],
+])('the gift taken %s while a video for three still loads makes three with it, and one day', async (_where, isClosed) => {
+  let watched = () => {};
+  vi.spyOn(Web, 'answerVideo').mockImplementation((callback) => (watched = () => callback(true)));
+  await open(1);
+  await press(player, 'btnGet3');
+  if (isClosed) {
+    await press(player, 'btnCross');
+    await openPopup(player, 'SignInPopup');
+  }
+  await press(player, 'btnGet');
+  expect(user.unlockKey).toBe(1);
+  watched();
+  watched();
+  expect([user.unlockKey, user.signInNum]).toEqual([3, 1]);
 });
 
 it('a tap beside it closes it and takes nothing', async () => {

@@ -1,10 +1,9 @@
 import { EventManager } from 'Script/Core/Event/EventManager';
-import { t } from 'Script/Core/I18n/translate';
-import { ToastManager } from 'Script/Core/Manager/ToastManager';
 import { GameData, GameStatus } from 'Script/Game/Data/GameData';
 import { GameUser } from 'Script/Game/Data/GameUser';
 import { GameEvent } from 'Script/Game/Event/GameEvent';
 import { GameManager, type SignInDayConfig } from 'Script/Game/Manager/GameManager';
+import { tellGift } from 'Script/Game/Reward/hostGifts';
 import { Rewards } from 'Script/Game/Reward/Rewards';
 import { openForHours } from 'Script/Game/Reward/unlockWindow';
 import { GamePopup } from 'Script/Game/UI/GamePopup';
@@ -16,6 +15,9 @@ import { SignInPopup_DayItem, SignInState } from './SignInPopup_DayItem/SignInPo
 export class SignInPopup extends GamePopup {
   dayItemList: SignInPopup_DayItem[] = [];
   isReceived = false;
+  /** The day of the week that this popup offers. */
+  private day = 0;
+  private isTripled = false;
 
   startAfter() {
     this.dayItemList = this.at('content/panel/layout').getComponentsInChildren(SignInPopup_DayItem);
@@ -33,6 +35,7 @@ export class SignInPopup extends GamePopup {
   private initData() {
     const { todayDate, lastSignInDate } = GameUser.getInstance();
     const { signInNum } = this;
+    this.day = signInNum;
     this.isReceived = todayDate === lastSignInDate;
     this.changeButtonState(this.isReceived);
     // Right after the seventh day the whole week is behind the player.
@@ -60,13 +63,17 @@ export class SignInPopup extends GamePopup {
   }
 
   getRewards(times: 1 | 3) {
-    if (this.isReceived) return;
     const user = GameUser.getInstance();
-    const day = this.signInNum;
+    const { day } = this;
     const gift = GameManager.getInstance().signInConfig[day];
-    const amount = gift.num * times;
-    ToastManager.getInstance().show(t('Toast.text3') + t(gift.itemName).replace(/\d+/g, String(amount)));
+    const isSignedIn = user.todayDate === user.lastSignInDate;
+    if (this.isTripled || (isSignedIn && times === 1)) return;
+    // Whoever took the gift while the video still loaded gets the rest of the three.
+    const amount = gift.num * (isSignedIn ? times - 1 : times);
+    this.isTripled = times === 3;
+    tellGift(gift.itemName, amount);
     give(gift, amount);
+    if (isSignedIn) return;
     this.isReceived = true;
     user.lastSignInDate = user.todayDate;
     user.signInNum = (day + 1) % this.dayItemList.length;

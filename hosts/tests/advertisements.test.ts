@@ -23,6 +23,12 @@ const runs = ({ GameData, GameStatus, engine, audio }: Game) => ({
 const all = { level: true, frames: true, music: true };
 const touchLevel = (game: Game) => game.player.tap({ x: 375, y: 1290 });
 
+/** As soon as a touch can mean that the video has been given up. */
+async function playOn(game: Game) {
+  await game.settle(5.2);
+  await touchLevel(game);
+}
+
 it.each([
   ['Douyin', Douyin, [noVideo, watchAll]],
   ['WeChat', WeChat, [noVideo, watchAll]],
@@ -45,7 +51,7 @@ it.each([
     end();
     await game.settle();
     // The app doesn't tell the one who asked that there is no reward.
-    if (name === 'Android') await touchLevel(game);
+    if (name === 'Android') await playOn(game);
     expect([runs(game), game.isShown('AdLoadingPopup')]).toEqual([all, false]);
     paid.push(game.bought());
   }
@@ -65,13 +71,82 @@ it.each<[string, () => Host, string[]]>([
   ['OPPO has no videos', () => Object.assign(new Oppo(), { hasVideos: false }), [noVideo]],
   ['Android keeps silent', () => new AndroidApp(), [noVideo]],
   ['iOS keeps silent', () => new IOSApp(), []],
-])('%s: nothing is paid, and the next touch plays on', async (_what, make, toasts) => {
+])('%s: nothing is paid, and the player plays on', async (_what, make, toasts) => {
   const host = make();
   const game = await inLevel(host);
   await game.press('btnAddTime');
-  if (host instanceof AndroidApp) await game.settle(10.5);
-  await touchLevel(game);
+  if (host instanceof AndroidApp) await game.settle(5.5);
+  await playOn(game);
   expect([runs(game), Math.abs(game.bought()), game.toasts, game.isShown('AdLoadingPopup')]).toEqual([all, 0, toasts, false]);
+});
+
+describe('more time, whatever comes first', () => {
+  /** A level that is lost without it, and a video that the host still loads. */
+  async function buying(where: 'btnAddTime' | 'AddTimePopup/content/btnAddTime') {
+    const host = new WeChat().steer('video.show', 'late');
+    const game = await inLevel(host);
+    const level = game.stage.canvas!.node.getComponent(game.LevelBase)!;
+    level.onPlayerClick();
+    const runOut = async () => {
+      level.time = 0.5;
+      await game.settle(2);
+    };
+    if (where !== 'btnAddTime') await runOut();
+    await game.press(where);
+    const watch = async () => {
+      host.release('video.show');
+      await game.settle();
+      host.closeVideo({ isEnded: true });
+      await game.settle();
+    };
+    return { ...game, host, level, runOut, watch };
+  }
+
+  it('arrives when time is up already, and takes the offer of more away', async () => {
+    const game = await buying('btnAddTime');
+    const { time } = game.level;
+    await touchLevel(game);
+    await game.settle(4);
+    expect(game.level.time).toBe(time);
+    await playOn(game);
+    await game.runOut();
+    expect(game.isShown('AddTimePopup')).toBe(true);
+    await game.watch();
+    expect([game.isShown('AddTimePopup'), runs(game)]).toEqual([false, all]);
+    expect(game.level.time).toBeGreaterThan(170);
+  });
+
+  it('was asked for, so the refusal pressed with it does not lose the level', async () => {
+    const game = await buying('AddTimePopup/content/btnAddTime');
+    await game.press('AddTimePopup/content/btnCancel');
+    await game.watch();
+    expect([game.isShown('GameOverPopup'), game.isShown('AddTimePopup'), runs(game)]).toEqual([false, false, all]);
+  });
+
+  it('comes after the player has given it up: a hint takes its place', async () => {
+    const game = await buying('AddTimePopup/content/btnAddTime');
+    await game.settle(5.2);
+    await game.press('AddTimePopup/content/btnCancel');
+    const { prompt } = game.user;
+    await game.watch();
+    expect([game.isShown('GameOverPopup'), game.user.prompt - prompt, game.toasts.at(-1)]).toEqual([true, 1, '恭喜你获得免费提示*1']);
+  });
+
+  it('is not needed under popups: the clock stands until the last has gone', async () => {
+    const game = await inLevel(new WeChat());
+    const level = game.stage.canvas!.node.getComponent(game.LevelBase)!;
+    level.onPlayerClick();
+    for (const popup of ['BackPopup', 'SettingPopup'] as const) await game.open(popup);
+    await game.player.tap({ x: 375, y: 40 });
+    await game.settle();
+    expect(game.isShown('SettingPopup')).toBe(false);
+    const { time } = level;
+    await game.settle(3);
+    expect(level.time).toBe(time);
+    await game.press('BackPopup/content/btnContinueGame');
+    await game.settle(1);
+    expect(level.time).toBeLessThan(time);
+  });
 });
 
 describe('Douyin', () => {

@@ -21,6 +21,7 @@ export { PopupConfig } from 'Script/Game/Config/PopupConfig';
 export { SceneConfig } from 'Script/Game/Config/SceneConfig';
 export { GameData, GameStatus } from 'Script/Game/Data/GameData';
 export { GameUser } from 'Script/Game/Data/GameUser';
+export { LevelBase } from 'Script/Game/Level/base/LevelBase';
 export { audio, engine, log, MemoryStorage, stage, system } from 'engine';
 export { createPlayer } from 'engine/driver/player';
 export { openRequests, webHttp } from 'engine/web/http';

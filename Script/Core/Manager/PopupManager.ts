@@ -78,7 +78,7 @@ export class PopupManager {
       if (!(await this._loadPrefab(params.info))) fetchLater();
       else if (canvas?.isValid && isStillWanted()) void this.insist(params, isStillWanted);
     };
-    if ((await this.showAtOnce(params)) === PopupShowResult.Fail) fetchLater();
+    if ((await this.showAtOnce({ ...params, isStillWanted })) === PopupShowResult.Fail) fetchLater();
   }
 
   /** Calls back only when the popup can open at once, so that nobody pays for one that does not come. */
@@ -151,11 +151,15 @@ export class PopupManager {
   }
 
   private async open({ popupParams, options }: Request, opened: (node: Node, popup?: BasePopup) => void): Promise<PopupShowResult> {
-    const { info, mode, animTime } = popupParams;
+    const { info, mode, animTime, isStillWanted } = popupParams;
     const node = this._getNodeFromCache(info.path) ?? ((await this.load(info)) && this._getNodeFromCache(info.path));
     if (!node) {
       log.warn('PopupManager, 弹窗加载失败', info.path);
       return PopupShowResult.Fail;
+    }
+    if (isStillWanted?.() === false) {
+      node.destroy();
+      return PopupShowResult.Done;
     }
     const container = popupParams.container ?? stage.canvas?.node;
     // The scene that asked for it may have gone while it was loading.

@@ -33,6 +33,8 @@ export interface PopupParams {
   isOnly?: boolean;
   /** Seconds that opening takes. */
   animTime?: number;
+  /** Asked when it has loaded. */
+  isStillWanted?(): boolean;
   /** In ms; set by the manager. */
   askedAt?: number;
 }

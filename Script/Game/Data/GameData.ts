@@ -35,6 +35,8 @@ export class GameData {
   /** The scene of a level that no list offers, to begin with: `?level=LevelRaver12_1201`. */
   static sceneAskedFor: string | undefined;
   static gameStatus = GameStatus.NONE;
+  /** Open popups, and a video on the screen: under them the countdown stands, whatever the status says. */
+  static readonly covers = new Set<unknown>();
   static levelLoadErrorType = LevelLoadErrorType.NONE;
   /** Set by the hall, cleared by the chapter list. */
   static loadChapterSceneByHall = false;

@@ -1,6 +1,8 @@
-/** What hosts give for a way back into the game. */
+/** What hosts give for a way back into the game, and how gifts are told. */
 
 import { EventManager } from 'Script/Core/Event/EventManager';
+import { t } from 'Script/Core/I18n/translate';
+import { ToastManager } from 'Script/Core/Manager/ToastManager';
 import { PlatformManager } from 'Script/Core/Platform/PlatformManager';
 import { TimeUtils } from 'Script/Core/Utils/TimeUtils';
 import { Constant } from '../Data/Constant';
@@ -9,6 +11,10 @@ import { GameEvent } from '../Event/GameEvent';
 import { secondsOpen } from './unlockWindow';
 
 const day = Constant.UNLOCK_ALL_FREE_TIME * 3_600_000;
+
+/** `item` is a phrase that names an amount; this one takes its place. */
+export const tellGift = (item: string, amount: number) =>
+  ToastManager.getInstance().show(t('Toast.text3') + t(item).replace(/\d+/g, String(amount)));
 
 export function grantOne(item: 'prompt' | 'unlockKey') {
   GameUser.getInstance()[item]++;

@@ -22,6 +22,8 @@ export abstract class SecondChance extends GamePopup {
     event: string;
     scene: string;
   };
+  /** More has come, or the player has refused it: what another finger still presses counts no more. */
+  private isOver = false;
 
   startAfter() {
     const { amount, text, button, scene } = this.offer;
@@ -30,27 +32,35 @@ export abstract class SecondChance extends GamePopup {
     const byShare = Rewards.isByShare;
     if (byShare) Rewards.showCost(this.at(button).children[0]?.getComponent(Sprite));
     const level = () => LevelManager.getInstance().getCurLevel();
-    this.press(button, () => rewards.take({ scene, grant: () => this.getRewards(), level }, byShare));
+    const isWanted = () => !GameData.isLevelDecided && EventManager.getInstance().hasEvent(this.offer.event);
+    this.press(button, () => this.isOver || rewards.take({ scene, grant: () => this.getRewards(), isWanted, level }, byShare));
     this.press('content/panel', () => {});
     this.press('content/btnCancel', () => {
+      if (this.isOver || Rewards.isAwaited) return;
+      this.isOver = true;
       EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_LEVEL_LOSE);
       this.close();
       void PopupManager.getInstance().insist({ info: PopupConfig.GameOverPopup });
     });
     GameData.gameStatus = GameStatus.PAUSE;
+    this.regisEvent(this.offer.event, this.withdraw);
     this.regisEvent(GameEvent.EVENT_GAME_LEVEL_DECIDED, this.withdraw);
     if (GameData.isLevelDecided) this.withdraw();
   }
 
-  /** The winning thing was in the hand already as the time ran out. */
+  /** More was bought in the level itself, or the winning thing was in the hand already as the time ran out. */
   private withdraw() {
+    if (this.isOver) return;
+    this.isOver = true;
     GamePopup.resume();
     this.close();
   }
 
   private getRewards() {
+    const { isOver } = this;
+    this.isOver = true;
     EventManager.getInstance().postEvent(this.offer.event, this.offer.amount);
     EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_LEVEL_UPDATE_STEP_BUTTON);
-    this.close();
+    if (!isOver) this.close();
   }
 }

@@ -167,16 +167,14 @@ export class LevelTopBarDefault extends BasePrefab {
 
   /** The level waits for the answer and goes on whatever it is, unless what was earned holds it. */
   private earn(scene: string, give: () => void, more: Partial<Offer> = {}, byShare?: boolean) {
-    const goOn = () => {
-      GameData.gameStatus = GameStatus.GAMING;
-    };
     const grant = () => {
-      goOn();
+      GamePopup.resume();
       this.updateButtonStatus();
       give();
     };
     GameData.gameStatus = GameStatus.PAUSE;
-    this.rewards.take({ scene, grant, refused: GamePopup.resume, level: () => this.curLevel, ...more }, byShare);
+    const isWanted = () => this.isValid && !GameData.isLevelDecided;
+    this.rewards.take({ scene, grant, isWanted, refused: GamePopup.resume, level: () => this.curLevel, ...more }, byShare);
   }
 
   private toggleUI() {

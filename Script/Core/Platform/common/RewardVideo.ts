@@ -1,3 +1,4 @@
+import { GameData } from 'Script/Game/Data/GameData';
 import { engine, log } from 'engine';
 import { AudioManager } from '../../Audio/AudioManager';
 import { SysData } from '../../Data/SysData';
@@ -55,6 +56,7 @@ export abstract class RewardVideo {
   }
 
   protected pauseGame(): void {
+    GameData.covers.add(this);
     if (this.hidesGame()) SysData.getInstance().playRewardVideoAd = true;
     AudioManager.getInstance().pauseAll();
   }
@@ -99,6 +101,7 @@ export abstract class RewardVideo {
 
   private resumeGame() {
     this.endings++;
+    GameData.covers.delete(this);
     engine.resume();
     AudioManager.getInstance().resumeAll();
   }

@@ -39,7 +39,7 @@ export abstract class LevelBase extends LevelMoves {
   update(dt: number) {
     this.toolTouch?.cover();
     this._moveScreenUpdate(dt);
-    if (GameConfig.isShowTime && GameData.gameStatus === GameStatus.GAMING) this._updateTime(dt);
+    if (GameConfig.isShowTime && GameData.gameStatus === GameStatus.GAMING && !GameData.covers.size) this._updateTime(dt);
   }
 
   protected isPanned(): boolean {
@@ -105,6 +105,7 @@ export abstract class LevelBase extends LevelMoves {
   /** The player has refused more time or steps. A last scene that still plays changes nothing any more. */
   onLevelLose() {
     this.gameEnd = true;
+    this.decide();
   }
 
   /** Every picture is there: the curtain of the loading rises, and play begins. */

@@ -116,6 +116,7 @@ export abstract class LevelClock extends LevelStage {
   }
 
   onAddTime(seconds: number) {
+    if (this.isDecided) return;
     this.time += seconds;
     this._timeProgressAllTime = this.time;
     GameData.gameStatus = GameStatus.GAMING;
@@ -123,6 +124,7 @@ export abstract class LevelClock extends LevelStage {
   }
 
   onAddStep(steps: number = Constant.ADD_STEP) {
+    if (this.isDecided) return;
     this.step += steps;
     GameData.gameStatus = GameStatus.GAMING;
     this._isGameOver = false;
