@@ -1,4 +1,3 @@
-import { t } from 'Script/Core/I18n/translate';
 import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type DialogueReply, LevelDialogueBase3, level, type RoleType } from 'Script/Game/Level/dialogue/LevelDialogueBase3';
@@ -118,10 +117,6 @@ export class LevelRaver12_1205 extends withStory(LevelDialogueBase3) {
   }
 
   // ---------------------------------------------------------------- her answer
-
-  protected buttonText({ text }: DialogueReply) {
-    return t(text);
-  }
 
   onClickAnswer(i: number) {
     if (this.isShown('bigMask') || this.isSpeak) return;

@@ -45,6 +45,11 @@ test('who blames the wrong one of the two hears of the other, and only then', as
   expect(said).not.toHaveBeenCalled();
 });
 
+test('his socks are blamed wherever on her they are dropped', async () => {
+  await game.drag('waziDrag', { x: 272, y: 314 });
+  expect(level.isShown('waziSpNode')).toBe(true);
+});
+
 test('she leaves the proposal to him', async () => {
   level.show('zuan');
   const said = vi.spyOn(level, 'speak');

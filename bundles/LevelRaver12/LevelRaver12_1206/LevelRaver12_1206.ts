@@ -12,7 +12,7 @@ export class LevelRaver12_1206 extends Pranks {
   // biome-ignore format: a table
   allTouchNodeDo: Record<string, TouchNodeDo> = {
     balloon: { item: 'balloonDrag', still: 'balloon1', to: 'balloonConnector', ...this.prank(1, 13, () => this.balloonDragFunc()) },
-    socks: { item: 'waziDrag', still: 'gjy.r-gjy-wazi', to: 'waziConnector', ...this.prank(2, 15, () => this.blame('waziSp', 'hungSocks')) },
+    socks: { item: 'waziDrag', still: 'gjy.r-gjy-wazi', to: ['waziConnector', 'allOfHer'], ...this.prank(2, 15, () => this.blame('waziSp', 'hungSocks')) },
     shoe: { item: 'shoeDrag', still: 'girl1Sp.xie', to: 'shoeConnector', ...this.prank(3, 19, () => this.shoeDragFunc()) },
     chilli: { item: 'lajiaoDrag', to: 'lajiaoConnector', ...this.prank(4, 22, () => this.lajiaoDragFunc()), scheduleTime: 1 },
     bag: { item: 'baoDrag', still: 'mqc.womanBao', to: 'baoConnector', ...this.prank(5, 24, () => this.blame('baoSp', 'airborneBag')) },

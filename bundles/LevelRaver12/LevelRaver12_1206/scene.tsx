@@ -208,6 +208,7 @@ const level = (
       <Zone name={`${thing}Connector`} {...she} />
     ))}
     <Zone name="waziConnector" at={spot(375, 730)} size={[430, 450]} />
+    <Zone name="allOfHer" {...she} />
     {['shoe', 'lajiao', 'manEnd'].map((thing) => (
       <Zone name={`${thing}Connector`} {...he} />
     ))}

@@ -1,4 +1,4 @@
-import { log } from 'engine';
+import { input, log } from 'engine';
 import { enter, openGame } from 'tools/workbench/game';
 import { expect, test } from 'vitest';
 import type { LevelRaver20_2035 } from './LevelRaver20_2035';
@@ -21,4 +21,21 @@ test('the shut latrine takes no gold; opened, it takes it before the shed does',
   expect([yard.isShown('#4_2'), yard.isShown('#3_2')]).toEqual([true, false]);
   await payInside();
   expect(yard.isShown('#3_2')).toBe(true);
+});
+
+test('gold that was carried by the yard itself, and not by the finger, counts as carried', async () => {
+  log.print = undefined;
+  const player = await openGame();
+  const yard = (await enter(2035)) as LevelRaver20_2035;
+  const { x, y } = yard.nodeOf('moneyOneTouchNode').worldPosition;
+  input.press(0, { x, y });
+  await player.wait(0.05);
+  const zone = yard.nodeOf('c7Connector');
+  const { x: across, y: up } = zone.worldPosition;
+  yard.bg.setPosition(yard.bg.x + x - across, yard.bg.y + y - up);
+  input.move(0, { x: x + 20, y });
+  await player.wait(0.05);
+  input.lift(0, { x: x + 20, y });
+  await player.wait(0.1);
+  expect(yard.moneyIndex).toBe(10);
 });

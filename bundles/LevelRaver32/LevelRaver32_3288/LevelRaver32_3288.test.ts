@@ -17,6 +17,23 @@ test('a customer who was let through too early costs the level, and cannot be se
   expect([level.NPC, level.gameIsWin, level.isShown('sugarClue'), GameData.addedStepTips.length]).toEqual([2, false, false, 1]);
 });
 
+test('a thumb that goes on tapping does not let the next customer through unseen', async () => {
+  log.print = undefined;
+  const game = await openGame();
+  const level = (await enter(3288)) as LevelRaver32_3288;
+  await game.wait(10);
+  const button = level.nodeOf('#btn_g').worldPosition;
+  await game.tap(button);
+  while (!level.isShown('#btn_g')) await game.wait(0.02);
+  await game.tap(button);
+  await game.wait(0.1);
+  await game.tap(button);
+  expect(level.NPC).toBe(2);
+  await game.wait(0.3);
+  await game.tap(button);
+  expect(level.NPC).toBe(3);
+});
+
 test('the stage comes back to the gate for the next customer, and a mere tap on the false teeth only makes him mumble', async () => {
   log.print = undefined;
   const game = await openGame();

@@ -21,6 +21,8 @@ export class LevelRaver32_3288 extends LevelHaggleBasePerspectiveMirror {
 
   startGame() {
     super.startGame();
+    // It comes up again under the thumb that pressed it.
+    this.deafAtFirst('#btn_g');
     this.play(this.befroeSay());
   }
 

@@ -29,3 +29,13 @@ test('a fix that is tried too early counts nothing, and is answered with what co
     'addedHisHandFirst',
   ]);
 });
+
+test('about the shoes both talk at once, each in a bubble', async () => {
+  log.print = undefined;
+  const game = await openGame();
+  const level = (await enter(4004)) as LevelRaver40_4004;
+  await game.wait(1);
+  await game.drag('moveShoes1', 'manLeftShoesConnector');
+  await game.wait(0.3);
+  expect(['womenSay', 'manLeftSay'].map((who) => level.speaker(who).isTalking)).toEqual([true, true]);
+});

@@ -68,11 +68,12 @@ export class LevelRaver40_4004 extends LevelPhotoFix {
     this.explainWaiting();
   }
 
-  /** About the shoes both talk at once. */
+  /** About the shoes both talk at once: his line does not cut hers off. */
   actionSpoken(entry: ActionEntry) {
     if (entry !== this.actionConfig.heels) return;
-    this.playSoundAsync('level4004.sound16');
-    this.speak(him, 'level4004.sound18');
+    const his = 'level4004.sound18';
+    this.playSoundAsync(his);
+    this.speaker(him).speak(this.shownText(his), this.getDuration(his));
   }
 
   // ---------------------------------------------------------------- one thing at a time

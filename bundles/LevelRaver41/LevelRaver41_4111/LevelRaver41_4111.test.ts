@@ -1,5 +1,5 @@
 import { input, log } from 'engine';
-import { enter, openGame } from 'tools/workbench/game';
+import { asked, enter, openGame } from 'tools/workbench/game';
 import { expect, test } from 'vitest';
 import type { LevelRaver41_4111 } from './LevelRaver41_4111';
 
@@ -21,4 +21,17 @@ test('a branch as the tenth piece still breaks, and nothing can be taken after i
   input.move(0, { x: x + 100, y });
   await game.wait(0.1);
   expect(level.nodeOf('bicycle').worldPosition).toEqual({ x, y });
+});
+
+test('his last line is over before the popup comes', async () => {
+  log.print = undefined;
+  const game = await openGame();
+  const level = (await enter(4111)) as LevelRaver41_4111;
+  await game.drag('branch', { x: 200, y: 700 });
+  await game.until('blackImg');
+  const seconds = level.getDuration('level4111.sound4');
+  await game.wait(seconds - 0.1);
+  expect(asked.outcome).toBeUndefined();
+  await game.wait(1);
+  expect(asked.outcome).toBe('lost');
 });

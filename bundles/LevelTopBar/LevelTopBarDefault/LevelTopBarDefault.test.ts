@@ -55,6 +55,20 @@ it('a cut-scene puts away the goal and the way out, each by itself and for its o
   expect(shown()).toEqual(['targetText', 'btnBack']);
 });
 
+it('a hint is neither seen nor sold while a cut-scene has put the goal away', async () => {
+  await begin();
+  post(GameEvent.EVENT_GAME_LEVEL_SHOW_TIPS_BUTTON);
+  for (const [isPlay, opacity] of [
+    [false, 0],
+    [true, 255],
+  ] as const) {
+    post(GameEvent.EVENT_GAME_LEVEL_SHOW_TARGET, isPlay);
+    await player.wait(0.1);
+    await press(player, 'btnTips');
+    expect([player.node('btnTips').opacity, isShown(player, 'StepByStepTipsPopup2')]).toEqual([opacity, isPlay]);
+  }
+});
+
 it('more time is neither seen nor sold while the curtain covers the clock', async () => {
   const curtain = new Node('black');
   stage.canvas!.node.addChild(curtain);

@@ -57,6 +57,12 @@ export class LevelTopBarDefault extends BasePrefab {
   /** Clock and steps lie behind the level's curtain, and the plus at their end must not stay alone in the dark. */
   update() {
     this.btnAddTime.opacity = this.btnAddStep.opacity = this.isHideUI ? 0 : this.light;
+    this.btnTips.opacity = this.isHideUI || this.isCutScene ? 0 : 255;
+  }
+
+  /** The goal is put away, and the next hints are not due yet. */
+  private get isCutScene() {
+    return !this.at('target').active;
   }
 
   private get light() {
@@ -179,7 +185,7 @@ export class LevelTopBarDefault extends BasePrefab {
 
   private toggleUI() {
     this.isHideUI = !this.isHideUI;
-    for (const button of [this.btnRule, this.btnTips, this.btnHideUI, this.btnBack]) button.opacity = this.isHideUI ? 0 : 255;
+    for (const button of [this.btnRule, this.btnHideUI, this.btnBack]) button.opacity = this.isHideUI ? 0 : 255;
   }
 
   private async openPaused(popup: keyof typeof PopupConfig) {
@@ -199,6 +205,7 @@ export class LevelTopBarDefault extends BasePrefab {
   }
 
   private onTips() {
+    if (this.isCutScene) return;
     if (this.areAllHintsShown) return ToastManager.getInstance().show(t('Toast.text5'));
     if (!this.hints) return this.openPaused('TipsPopup');
     PopupManager.getInstance().whenLoaded(PopupConfig.StepByStepTipsPopup2, () => this.isValid && this.onShowStepTipsPopup());

@@ -27,6 +27,8 @@ export abstract class LevelHands extends LevelCurtain {
   _moveScreen: 0 | 1 | 2 = 0;
   _currMousePoint: Point | null = null;
   protected touchAnswers!: TouchAnswers;
+  /** Where on the background each drag began; the start that all its events share tells them apart. */
+  private readonly graspedAt = new WeakMap<Point, Point>();
 
   dragStartEvent(_event: Drag) {}
   dragMoveEvent(_event: Drag) {}
@@ -53,6 +55,7 @@ export abstract class LevelHands extends LevelCurtain {
 
   onDragStartEvent(event: Drag) {
     const tool = toolOf(event);
+    this.graspedAt.set(event.startLocation, this.bg.toLocal(event.location));
     if (this.isMoveScreen && tool?.movingDir === MovingDir.ALL) this._currentTarget = event.currentTarget;
     this._onDragEvent(event, 'Start');
     this.dragStartEvent(event);
@@ -148,7 +151,10 @@ export abstract class LevelHands extends LevelCurtain {
   /** The drop test of nearly every level: the zone is shown, and the finger let go over it. */
   droppedOn(event: Drag, zone: Named, extra?: Size | Point): boolean {
     const { location, startLocation } = event;
-    const way = Math.hypot(location.x - startLocation.x, location.y - startLocation.y);
+    // The background may have moved under the finger.
+    const from = this.graspedAt.get(startLocation) ?? this.bg.toLocal(startLocation);
+    const to = this.bg.toLocal(location);
+    const way = Math.hypot(to.x - from.x, to.y - from.y);
     return way >= this.leastCarry && this.nodeOf(zone).active && this.checkInRect(location, zone, extra);
   }
 }

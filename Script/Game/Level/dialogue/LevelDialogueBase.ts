@@ -1,4 +1,3 @@
-import { t } from 'Script/Core/I18n/translate';
 import { type DialogueQuestion, type DialogueReply, LevelDuelBase } from './LevelDuelBase';
 
 export { level } from '../base/LevelDramaBase';
@@ -15,10 +14,6 @@ export class LevelDialogueBase extends LevelDuelBase {
 
   protected ask({ question, i18nText }: DialogueQuestion) {
     return this.speak(this.questioner, question, i18nText);
-  }
-
-  protected buttonText({ text }: DialogueReply) {
-    return t(text);
   }
 
   protected chosen(reply: DialogueReply) {

@@ -29,8 +29,8 @@ export class LevelDialogueBase2 extends LevelDuelBase<DialogueQuestion2> {
     if (isChorus(asked)) return this.askTogether(asked);
     const { question, sayNode, sayDuration = 0 } = asked;
     if (sayNode !== 'subtitle') return this.speak(this.questioner, question);
-    if (this.audioComponent.getClipByName(question)) return this.subtitle(question);
-    this.speaker('subtitle').subtitle(question, sayDuration);
+    if (this.audioComponent.getClipByName(this.changeCNorId(question))) return this.subtitle(question);
+    this.speaker('subtitle').subtitle(this.shownText(question), sayDuration);
     tween(this.nodeOf('subtitle'))
       .delay(sayDuration)
       .call(() => this.hide('subtitle'))

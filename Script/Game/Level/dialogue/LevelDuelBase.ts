@@ -99,7 +99,7 @@ export abstract class LevelDuelBase<Question extends Pick<DialogueQuestion, 'rep
   }
 
   protected buttonText({ text }: DialogueReply): string {
-    return text;
+    return this.shownText(text);
   }
 
   onClickAnswer(i: number) {

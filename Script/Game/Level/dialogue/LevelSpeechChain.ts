@@ -49,7 +49,7 @@ export abstract class LevelSpeechChain extends LevelDramaBase {
   protected labelButtons(buttons: Node, texts: readonly string[]) {
     for (const [i, button] of buttons.children.entries()) {
       button.active = i < texts.length;
-      write(button.children[0], texts[i] ?? '');
+      write(button.children[0], texts[i] ? this.shownText(texts[i]) : '');
     }
   }
 }

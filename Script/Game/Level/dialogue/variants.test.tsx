@@ -1,3 +1,4 @@
+import { PolyglotManager } from 'Script/Core/I18n/PolyglotManager';
 import { Label, type Node as Shown } from 'engine';
 import type { Player } from 'engine/driver/player';
 import { begin } from 'tools/samples/sample';
@@ -26,15 +27,16 @@ function endsOf(level: { winAnim(): void; failAnim(): void }) {
 }
 
 test('questions of several people and silent subtitles keep their seconds', async () => {
-  const replies = () => ['yes!', 'no!'].map((text) => ({ text, isRight: text === 'yes!' }));
+  const replies = () => ['yes', 'no'].map((line) => ({ text: `level1234.${line}`, isRight: line === 'yes' }));
   class Panel extends LevelDialogueBase2 {
     questions: DialogueQuestion2[] = [
       { question: a, replies: replies() },
       { question: [a, b, c], sayNode: ['questioner', 'answerer', 'questioner'], sayDuration: [2, 1.5, 2], replies: replies() },
-      { question: 'Well?', sayNode: 'subtitle', sayDuration: 3, replies: replies() },
+      { question: 'level1234.silent', sayNode: 'subtitle', sayDuration: 3, replies: replies() },
     ];
   }
   const { level, player } = await begin(Panel, room);
+  PolyglotManager.getInstance().extend('zh_cn', { level1234: { silent: 'Well?' } });
   const ends = endsOf(level);
   await player.wait(1);
   await choose(player, 'yes!');
@@ -89,11 +91,11 @@ test.each([
 });
 
 test.each([
-  ['won', 'yes'],
+  ['won', 'c!'],
   ['lost', 'no'],
 ])('with several people a tap cuts the question short and a new question the reply; it is %s by "%s"', async (end, last) => {
   const replies = () => [
-    { text: 'yes', soundName: [c, a], sayName: ['answerer', ''], isRight: true },
+    { soundName: [c, a], sayName: ['answerer', ''], isRight: true },
     { text: 'no', remainTime: 2, isRight: false },
   ];
   const question = (tipIndex: number) => ({ question: [a, b], replies: replies(), tipIndex });
@@ -107,12 +109,12 @@ test.each([
   const ends = endsOf(level);
   level.initPeopleNode();
   level.showQuestionStart(0);
-  await choose(player, 'yes');
+  await choose(player, 'c!');
   await player.wait(0.7);
   expect([player.sounds(), level.isAsk, level.deductBloodAnimComplete()]).toEqual([['c!'], false, false]);
   level.showQuestionStart(1);
   expect(level.questionerBlood).toEqual([1, 1]);
-  await choose(player, 'yes');
+  await choose(player, 'c!');
   await player.wait(2.2);
   expect([player.text('subtitle'), level.questionerBlood, level.deductBloodAnimComplete()]).toEqual(['a!', [0, 1], true]);
   level.peopleIndex++;

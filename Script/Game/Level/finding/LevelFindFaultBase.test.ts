@@ -80,6 +80,24 @@ test('without a clock no time is sold, and nothing is missed', async () => {
   posted.mockRestore();
 });
 
+test('with a strip that stays hidden it can be won all the same', async () => {
+  @level('LevelRaver12_1234')
+  class Unlisted extends Search {
+    showAnswerScrollView = false;
+  }
+  const hidden = front.map((node) => (node === strip ? { ...node, active: false } : node));
+  const {
+    level: search,
+    player,
+    popups,
+  } = await rehearse<Unlisted>('LevelRaver12_1234', [spot('1', 0), spot('2', 200), spot('3', -200)], {
+    front: hidden,
+  });
+  for (const name of ['1', '2', '3']) await player.tap(name);
+  await player.wait(1);
+  expect([search.passAnswers.length, popups]).toEqual([3, ['GameWinPopup']]);
+});
+
 test('a swipe finds nothing', async () => {
   await search.player.drag({ x: 375, y: 667 }, { x: 375, y: 690 });
   expect(search.level.passAnswers).toEqual([]);

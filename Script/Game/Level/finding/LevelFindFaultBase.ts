@@ -142,10 +142,6 @@ export abstract class LevelFindFaultBase extends LevelBase {
       if (this.payOff) this.stepBack();
     }
 
-    const index = this.passAnswers.length - 1;
-    const slot = this.placeOfSlot(index);
-    this._answerScrollView?.stopScrolling();
-    void this._answerToolScrollView?.answerScroll(index);
     this.node.pauseInput();
     const ring = spot.children[0]?.getComponent(Sprite);
     if (ring) GameRes.getInstance().setCircleRed(ring);
@@ -155,7 +151,12 @@ export abstract class LevelFindFaultBase extends LevelBase {
       this.playTargetEnd(name);
       this.node.resumeInput();
     };
+    // A strip that was never shown has not loaded either.
     if (!this.showAnswerScrollView) return arrived();
+    const index = this.passAnswers.length - 1;
+    const slot = this.placeOfSlot(index);
+    this._answerScrollView?.stopScrolling();
+    void this._answerToolScrollView?.answerScroll(index);
     this.flyInto(slot, spot, () => {
       this._answerToolScrollView?.setAnswerData(index, name, t(this.answerList[Number(name) - 1]));
       arrived();

@@ -1,3 +1,4 @@
+import { CCUtils } from 'Script/Core/Utils/CCUtils';
 import { type Point, shuffle, tween } from 'engine';
 import { ToolDrag } from '../../Tool/ToolDrag';
 import type { ToolMate } from '../../Tool/ToolMate';
@@ -41,9 +42,13 @@ export class LevelMate1 extends LevelMateBase {
 
   private bringOut({ node }: ToolMate) {
     const place = this.getMovePos();
+    // Above all that still lies unseen in the pile.
+    const top = this.toolMates.length + this.clickCount;
+    node.zIndex = top;
     const ready = () => {
       const tool = node.getComponent(ToolDrag);
       if (!tool) return;
+      tool.zIndex = tool.initZIndex = top;
       tool.isDrag = true;
       tool.initPos = place;
     };
@@ -66,7 +71,7 @@ export class LevelMate1 extends LevelMateBase {
     if (showImageName) this.swap([node, connector], showImageName);
     else
       tween(node)
-        .to(reveal, { ...connector.position })
+        .to(reveal, { ...CCUtils.convertNodePos(connector, node.parent ?? this.bg) })
         .start();
     if (this.isAllMatched()) this.after(0.5, () => this.gamePass());
   }

@@ -1,5 +1,5 @@
 import { EventManager } from 'Script/Core/Event/EventManager';
-import { Label, type Node, shuffle } from 'engine';
+import { type Node, shuffle } from 'engine';
 import { AudioName } from '../../Config/GameConfig';
 import { GameEvent } from '../../Event/GameEvent';
 import { ToolDrag } from '../../Tool/ToolDrag';
@@ -31,13 +31,14 @@ export class LevelMate3 extends LevelMateBase {
   /** The labels change places among the slots. */
   initConnector() {
     const nodes = this.nodeOf('connector').children;
-    const labelOf = (slot: Node) => slot.child('text')?.getComponent(Label);
-    const signs = shuffle(nodes.map((slot) => ({ mark: slot.name.split('_')[0], text: labelOf(slot)?.text ?? '' })));
+    const places = nodes.map((slot) => slot.child('text')?.position);
+    const signs = shuffle(nodes.map((slot) => ({ mark: slot.name.split('_')[0], text: slot.child('text') })));
     for (const [i, slot] of nodes.entries()) {
       const { mark, text } = signs[i];
       slot.name = `${mark}_${slot.name.split('_')[1]}`;
-      const label = labelOf(slot);
-      if (label) label.text = text;
+      // The node itself: its words may be translated later.
+      if (text) text.parent = slot;
+      text?.setPosition(places[i] ?? { x: 0, y: 0 });
       this.connectorMap.set(mark, slot);
     }
   }

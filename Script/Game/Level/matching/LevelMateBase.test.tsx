@@ -1,4 +1,4 @@
-import { engine, seedRandom } from 'engine';
+import { engine, Label, seedRandom } from 'engine';
 import type { ComponentData, NodeData } from 'jsx';
 import { item, rehearse, text, thing } from 'tools/workbench/rehearsal';
 import { afterEach, describe, expect, test, vi } from 'vitest';
@@ -44,17 +44,13 @@ test('a pile gives out one thing after the other', async () => {
       ],
     }),
   );
-  class Pile extends LevelMate1 {
-    getMovePos() {
-      return { x: 250, y: 0 };
-    }
-  }
-  const { player, popups, level } = await play(Pile, [...nodes, ...pile]);
+  const { player, popups, level } = await play(class extends LevelMate1 {}, [...nodes, ...pile]);
   for (const next of level.toolMates) {
     await player.tap('clickNode');
     await player.wait(0.4);
     await player.drag(next.node, `${next.mark}_1Connector`);
     await player.wait(0.6);
+    expect(next.node.worldPosition).toEqual(level.nodeOf(`${next.mark}_1Connector`).worldPosition);
   }
   await player.tap('clickNode');
   expect(level.isShown('clickNode')).toBe(false);
@@ -95,15 +91,20 @@ test('an ending plays once, however soon the last thing follows the one before',
 test.each([1, 2, 3, 4, 5, 6])('things in the wrong slots, shuffle %i: every swap costs a step, a right one stays', async (seed) => {
   seedRandom(seed);
   const marks = ['a', 'b', 'c'];
-  const slots = marks.map((mark, i) => thing(`${mark}_slot`, i * 150 - 150, 0, { children: [text('text', mark)] }));
+  const sign = (mark: string) => ({
+    ...text('text'),
+    components: [{ type: 'Label' }, { type: 'LocalizedLabel', dataID: `level1234.${mark}` }],
+  });
+  const slots = marks.map((mark, i) => thing(`${mark}_slot`, i * 150 - 150, 0, { children: [sign(mark)] }));
   const signs = { children: [thing('$right', 0, 0, { active: false }), thing('$error', 0, 0, { active: false })] };
   const nodes = [
     thing('connector', 0, 0, { width: 600, children: slots }),
     ...marks.map((mark, i) => mate(mark, i * 150 - 150, 0, {}, signs)),
   ];
-  const { player, level, popups } = await play(class extends LevelMate3 {}, nodes);
+  const { player, level, popups } = await play(class extends LevelMate3 {}, nodes, { lines: { a: 1, b: 1, c: 1 } });
   const slotOf = (mark: string) => level.connectorMap.get(mark)!;
   expect(marks.some((mark) => level.nodeOf(mark).x === slotOf(mark).x)).toBe(false);
+  expect(marks.map((mark) => slotOf(mark).child('text')!.getComponent(Label)!.text)).toEqual(['a!', 'b!', 'c!']);
   for (const mark of marks) if (level.nodeOf(mark).x !== slotOf(mark).x) await player.drag(mark, slotOf(mark));
   await player.wait(1);
   expect([popups, level.step]).toEqual([['GameWinPopup'], 18]);

@@ -29,7 +29,7 @@ const scene = {
 
 class Songs extends LevelGuessingSongs {
   allSongAndAnswer = [
-    { songId: 1, songTxt: 'level1234.la', songAnswer: 'waltz!', questionNode: 'singer', answerNode: 'host' },
+    { songId: 1, songTxt: 'level1234.la', songAnswer: 'level1234.waltz', questionNode: 'singer', answerNode: 'host' },
     { songId: 2, songTxt: 'level1234.tra', songAnswer: 'tango!', questionNode: 'singer', answerNode: 'host' },
   ];
 }

@@ -57,7 +57,10 @@ export class LevelGuessingSongs extends LevelDramaBase {
   }
 
   setAllButtonTxt() {
-    for (const i of this.cards.keys()) write(this.nodeOf(`answer${i + 1}`).child('txt'), this.allSongAndAnswer[i]?.songAnswer ?? '');
+    for (const i of this.cards.keys()) {
+      const answer = this.allSongAndAnswer[i]?.songAnswer;
+      write(this.nodeOf(`answer${i + 1}`).child('txt'), answer ? this.shownText(answer) : '');
+    }
     this.randAnswerList();
   }
 
