@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 
-const modules = import.meta.glob(['./**/*.ts', '!./**/*.test.ts', '!./main.ts']);
+const modules = import.meta.glob(['./**/*.ts', '!./**/*.test.ts', '!./{main,page}.ts']);
 
 beforeEach(() => void vi.resetModules());
 

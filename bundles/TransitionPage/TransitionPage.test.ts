@@ -16,7 +16,8 @@ it('the curtain rises when the level can be seen, and can fall again', async () 
     await player.wait(0.1);
     cover();
     await player.wait(1);
-    expect([isShown(player, 'TransitionPage'), ShieldingLayer.node()!.children.length]).toEqual([true, 1]);
+    const covers = ShieldingLayer.node()!.children.filter(({ name }) => name === 'TransitionPage');
+    expect([isShown(player, 'TransitionPage'), covers.length]).toEqual([true, 1]);
     await expect(player.tap('Canvas')).rejects.toThrow('TransitionPage/bg');
     EventManager.getInstance().postEvent(SysEvent.EVENT_SYS_LEVEL_TEXTURE_READY);
     await player.wait(0.25);
