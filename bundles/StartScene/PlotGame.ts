@@ -28,7 +28,6 @@ export class PlotGame extends BaseComponent {
   _audioID = 0;
   /** One noise, however many stages are being built. */
   private noise = -1;
-  private isTelling = false;
 
   onLoad() {
     super.onLoad();
@@ -67,12 +66,8 @@ export class PlotGame extends BaseComponent {
     }
   }
 
-  /** Two fingers may lift from two buttons at once, and get one answer. */
-  private async tellWhatIsMissing(plotItem: PlotStageConfig) {
-    if (this.isTelling) return;
-    this.isTelling = true;
-    await PopupManager.getInstance().showAtOnce({ info: PopupConfig.UpdateTipsPopup }, { plotItem });
-    this.isTelling = false;
+  private tellWhatIsMissing(plotItem: PlotStageConfig) {
+    void PopupManager.getInstance().showAtOnce({ info: PopupConfig.UpdateTipsPopup }, { plotItem });
   }
 
   // ---------------------------------------------------------------- building

@@ -97,7 +97,7 @@ export class MouseJoint extends PhysicsJoint {
   @stored dampingRatio = 0.7;
   /** For each kilogram of the body. */
   @stored maxForce = 1000;
-  private finger: { id: number; grasped: Point; at: Point } | null = null;
+  private finger: { grasped: Point; at: Point } | null = null;
   private pull: Pull | null = null;
 
   override onLoad() {
@@ -124,16 +124,15 @@ export class MouseJoint extends PhysicsJoint {
     return this.pull;
   }
 
-  private grasp({ touch, location }: TouchEvent) {
-    this.finger ??= { id: touch.id, grasped: this.node.toLocal(location), at: location };
+  private grasp({ location }: TouchEvent) {
+    this.finger = { grasped: this.node.toLocal(location), at: location };
   }
 
-  private follow({ touch, location }: TouchEvent) {
-    if (this.finger?.id === touch.id) this.finger.at = location;
+  private follow({ location }: TouchEvent) {
+    if (this.finger) this.finger.at = location;
   }
 
-  private letGo({ touch }: TouchEvent) {
-    if (this.finger?.id !== touch.id) return;
+  private letGo() {
     this.finger = null;
     this.apply();
   }

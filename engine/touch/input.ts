@@ -1,13 +1,11 @@
 import { engine } from '../clock/clock';
 import { engineReset } from '../clock/frame';
 import type { Point } from '../node/geometry';
-import { findFinger, fingers } from './held';
+import { findFinger } from './held';
 import { lift, move, press, turnWheel } from './touches';
 
 /** What devices report, in world points. Events wait here for the next frame, in order of arrival. */
 export class Input {
-  /** While off, a second finger is not delivered at all. */
-  multiTouch = true;
   /** Moves of different fingers that nothing else came between count as one movement of the hand. */
   private moves: Map<number, Point> | null = null;
 
@@ -15,7 +13,7 @@ export class Input {
     const { x, y } = at;
     this.post(() => {
       if (findFinger(finger)) lift(finger, undefined, true);
-      if (this.multiTouch || fingers.down.length === 0) press(finger, { x, y });
+      press(finger, { x, y });
     });
   }
 
@@ -50,7 +48,6 @@ export class Input {
 
   /** @internal */
   clear() {
-    this.multiTouch = true;
     this.moves = null;
   }
 

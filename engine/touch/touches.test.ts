@@ -282,21 +282,6 @@ describe('several fingers', () => {
     ]);
   });
 
-  test('without multi-touch a second finger does not exist', () => {
-    const seen = fingers();
-    input.multiTouch = false;
-    input.press(1, { x: 50, y: 100 });
-    input.press(2, { x: 150, y: 100 });
-    input.move(2, { x: 160, y: 100 });
-    input.lift(2);
-    input.lift(1);
-    frame();
-    expect(seen.map(({ type, touches }) => [type, touches.length])).toEqual([
-      ['start', 1],
-      ['end', 1],
-    ]);
-  });
-
   test('fingers on different nodes know nothing of each other', () => {
     const counts: number[] = [];
     for (const x of [100, 300]) listen(put(`at${x}`, { x }), ({ touches }) => counts.push(touches.length), ground);

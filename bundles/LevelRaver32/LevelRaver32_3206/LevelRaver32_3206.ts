@@ -1,7 +1,7 @@
 import { AudioName } from 'Script/Game/Config/GameConfig';
 import { LevelDragRules, level, type TouchNodeDo } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
-import { input, tween } from 'engine';
+import { tween } from 'engine';
 import { degreesAFloor, sinkAFloor, squatDepth, topFloor } from './measures';
 
 /** From one floor to the next. */
@@ -43,8 +43,6 @@ export class LevelRaver32_3206 extends LevelDragRules {
   dtNumId = 0;
 
   startGame() {
-    // A second finger would get past "blockEvent".
-    input.multiTouch = false;
     this.allTouchCheck('womanConnector');
     this.yieldsToTaps('manShoeTouchNode', 'manShoe', -18, 0);
     this.skeleton('fengshanSp').paused = true;

@@ -82,8 +82,6 @@ export class LevelRaver40_4071 extends LevelActionTable {
 
   private exchange(drag: Drag, card: string) {
     const { still, to, pairs } = cards[card];
-    // Another finger may have exchanged one meanwhile.
-    if (!this.isShown(card)) return;
     if (!this.droppedOn(drag, to)) return this.putBack(card, still);
     this.show(pairs);
     this.actionFinish('poker');

@@ -138,8 +138,6 @@ export class LevelRaver40_4076 extends Baths {
 
   childAllEnd(drag: Drag) {
     const hand = this.nodeOf('childMove');
-    // Another finger has just let it go.
-    if (!hand.opacity) return;
     hand.opacity = 0;
     const place = this.childConnectorArr.find(({ nodeStr }) => this.droppedOn(drag, nodeStr));
     if (!place) return this.show(this.nextChild());

@@ -2,7 +2,7 @@ import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, LevelDramaBase, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
-import { input, type Node, tween } from 'engine';
+import { type Node, tween } from 'engine';
 
 const puff = 'level3133.sound1';
 /** Where the crab begins its walk. */
@@ -31,15 +31,6 @@ export class LevelRaver50_5078 extends LevelDramaBase {
     });
     this.yieldsToTaps('lobsterScope', '#xlx-1', 0, -16);
     this.swayCrab();
-  }
-
-  // One thing at a time.
-  dragStartEvent() {
-    input.multiTouch = false;
-  }
-
-  dragEndEvent() {
-    this.after(0.1, () => (input.multiTouch = true));
   }
 
   // ---------------------------------------------------------------- tickling

@@ -95,10 +95,7 @@ export class LevelRaver70_7022 extends LevelActionTable {
   private isShowMask(on: boolean) {
     this.isGrowing = on;
     this.changeNodeShowOrHide(['manConnector', 'windowTouchNode1', 'windowTouchNode2'], !on);
-    const tool = this.drag('manDrag');
-    // Another finger may have him in the air.
-    if (on && tool.isHeld) tool.back();
-    tool.isDrag = !on && this.isOpeningOver && !this.isDone('Rings');
+    this.drag('manDrag').isDrag = !on && this.isOpeningOver && !this.isDone('Rings');
   }
 
   // ---------------------------------------------------------------- growing

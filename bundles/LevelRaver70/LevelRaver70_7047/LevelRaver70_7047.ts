@@ -1,7 +1,7 @@
 import { GameData } from 'Script/Game/Data/GameData';
 import { type ActionEntry, type Drag, LevelProgressCounter, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
-import { input, type Playing, type Story } from 'engine';
+import type { Playing, Story } from 'engine';
 
 const sound = (number: number) => `level7047.sound${number}`;
 const fart = 'level7032.sound22';
@@ -76,12 +76,7 @@ export class LevelRaver70_7047 extends LevelProgressCounter {
   // ---------------------------------------------------------------- one at a time
 
   dragStartEvent() {
-    input.multiTouch = false;
     this.tellToWait();
-  }
-
-  dragEndEvent() {
-    input.multiTouch = true;
   }
 
   private attempt(action: string) {

@@ -6,7 +6,7 @@ import { PlatformManager } from 'Script/Core/Platform/PlatformManager';
 import type { ToolTouch } from 'Script/Core/Tool/ToolTouch';
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { SpineUtils } from 'Script/Core/Utils/SpineUtils';
-import { type Finger, input, log } from 'engine';
+import { type Finger, log } from 'engine';
 import { GameConfig } from '../../Config/GameConfig';
 import { GameData, GameStatus, LevelLoadErrorType } from '../../Data/GameData';
 import type { LevelRecord } from '../../Data/LevelRecord';
@@ -58,7 +58,6 @@ export abstract class LevelBase extends LevelMoves {
   onDestroy() {
     super.onDestroy();
     ShieldingLayer.hide();
-    input.multiTouch = true;
   }
 
   // ---------------------------------------------------------------- loading

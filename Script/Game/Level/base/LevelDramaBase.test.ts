@@ -1,5 +1,6 @@
 import { EventManager } from 'Script/Core/Event/EventManager';
 import { BasePopup } from 'Script/Core/UI/Base/BasePopup';
+import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { MovingDir, ToolDrag } from 'Script/Game/Tool/ToolDrag';
 import { component, engine, input, log, Node, SceneAsset, stage } from 'engine';
 import { item, rehearse, speaker, text, thing } from 'tools/workbench/rehearsal';
@@ -175,10 +176,15 @@ describe('things in the hand', () => {
 
 test('what a level kept from the fingers is given back when it is left', async () => {
   const { player } = await start();
-  input.multiTouch = false;
+  const [shield, main] = ['shield', 'main'].map((name) => new Node(name));
+  shield.addChild(main);
+  stage.keep(shield);
+  shield.addComponent(ShieldingLayer);
+  ShieldingLayer.show();
+  expect(main.active).toBe(true);
   stage.runScene(new SceneAsset({ name: 'next', nodes: [], pictures: {}, rigs: {}, clips: {} }));
   await player.wait(0.1);
-  expect(input.multiTouch).toBe(true);
+  expect(main.active).toBe(false);
 });
 
 test('nodes are found by name: numbers first, of two alike the last', async () => {

@@ -75,7 +75,7 @@ export function withActionTable<Base extends LevelClass>(base: Base) {
       const name = item.replace(/^[#$]/, '');
       if (still) this.handlers[`${name}Start`] ??= () => this.liftOff(item, still, without);
       this.handlers[`${name}End`] ??= (drag) => {
-        // What another finger did may have used it up.
+        // It may have been used up while it was in the hand.
         if (!this.isShown(item)) return;
         const isDue = this.takesActions() && this.isOpen(action);
         if (isDue && this.zoneUnder(drag, [to].flat())) {

@@ -21,7 +21,6 @@ export abstract class LevelTwoSideSort extends LevelProgressCounter {
   /** Heard out before anything can be touched. */
   opening: readonly Line[] = [];
   endDelay = 0;
-  private linesUnderWay = 0;
 
   startGame() {
     this.bindActions();
@@ -57,11 +56,9 @@ export abstract class LevelTwoSideSort extends LevelProgressCounter {
   actionSpoken(entry: ActionEntry, seconds: number) {
     const row = Object.values(this.actionConfig).find((other) => other === entry);
     if (row) this.placed(row);
-    // A second finger may have held its thing before the shield rose.
-    this.linesUnderWay++;
     ShieldingLayer.show();
     this.after(seconds, () => {
-      if (--this.linesUnderWay === 0) ShieldingLayer.hide();
+      ShieldingLayer.hide();
       if (row) this.sorted(row);
     });
   }
