@@ -99,11 +99,12 @@ export class LoadingScene extends Component {
 
   loadDependentBundle() {
     this._isResUtilsLoad = false;
-    BundleUtils.loadBundleListOneByOne([BundleName.LevelsData, BundleName.Res], (error) => {
+    // Small files, side by side: one after the other they would take a slow line many seconds.
+    this.loadFirstScene();
+    BundleUtils.loadBundleList([BundleName.LevelsData, BundleName.Res], (error) => {
       if (error) return this.offerRetry(() => this.loadDependentBundle());
       this._isResUtilsLoad = true;
       this.initConfig();
-      this.loadFirstScene();
     });
   }
 

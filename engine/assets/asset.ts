@@ -1,6 +1,6 @@
 import type { ClipData, PictureData, RigData, SceneData } from 'jsx';
 import { audio } from '../audio/audio';
-import { fetchSheet, freeSheet } from './sheets';
+import { fetchSheet, freeSheet, hurrySheet } from './sheets';
 
 /** Counted by who needs it; at 0 the data behind it is freed and loads again on demand. Loading alone counts nothing. */
 export abstract class Asset {
@@ -47,6 +47,7 @@ export abstract class Asset {
   /** Fetches the data if it is not there; a promise only when that takes time. */
   load(): Promise<void> | undefined {
     this.unwanted = false;
+    if (this.loading) this.hurry();
     if (this.loading || (this.loaded && this.isComplete())) return this.loading;
     const work = this.fetch();
     if (!work) {
@@ -67,6 +68,9 @@ export abstract class Asset {
   protected fetch(): Promise<void> | undefined {
     return undefined;
   }
+
+  /** Somebody wants it now, and it has been on its way for others. */
+  protected hurry() {}
 
   /** Whether all that was fetched is still there. */
   protected isComplete(): boolean {
@@ -93,6 +97,10 @@ export class Texture extends Asset {
 
   protected fetch() {
     return fetchSheet(this);
+  }
+
+  protected hurry() {
+    hurrySheet(this);
   }
 
   protected free() {
@@ -222,6 +230,10 @@ abstract class Scenery extends Asset {
     const parts = [...this.frames.values(), ...this.rigs.values(), ...this.clips.values()];
     const loads = parts.flatMap((part) => part.load()?.catch(() => {}) ?? []);
     return loads.length > 0 && !this.data.shared ? Promise.all(loads).then(() => {}) : undefined;
+  }
+
+  protected hurry() {
+    for (const texture of this.textures) if (!texture.isLoaded) texture.load()?.catch(() => {});
   }
 
   get textures(): Texture[] {

@@ -2,12 +2,13 @@ import { audio } from '../audio/audio';
 import { soundOf } from '../audio/device';
 import { engineReset } from '../clock/frame';
 import type { Node } from '../node/node';
+import { whenQuiet } from './ahead';
 import { Prefab, type SceneAsset, Texture } from './asset';
 import { buildPrefab } from './build';
 import { Bundle, forgetScenes, type Loaded, share } from './bundle';
 import type { BundleIndex, BundleTable } from './bundle-index';
 import { deliver, loads } from './deliver';
-import { wholeSheet } from './sheets';
+import { giveWay, wholeSheet } from './sheets';
 
 export { Asset, AudioClip, Font, Prefab, RigAsset, SceneAsset, SpriteFrame, Texture } from './asset';
 export { type AssetType, type AssetTypes, Bundle, type Loaded, type Progress } from './bundle';
@@ -75,6 +76,16 @@ export class Assets {
   /** True while something is on its way. */
   get isLoading(): boolean {
     return loads.running > 0;
+  }
+
+  /** The player has chosen where to go: what comes for that goes first, and the rest of all else later. */
+  giveWay() {
+    giveWay();
+  }
+
+  /** For what may be needed soon: it begins when nobody waits for anything else, one after the other. */
+  whenQuiet(work: () => void) {
+    whenQuiet(work);
   }
 
   /** When something last came over the line, by `engine.present`. */

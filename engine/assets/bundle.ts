@@ -97,12 +97,14 @@ export class Bundle {
     this.fetchAhead(name, 'scene', done);
   }
 
-  /** Brings a tree and its pictures over the line, without unpacking them. */
-  fetchAhead(path: string, type: 'prefab' | 'scene', done?: (error: Error | null) => void): void {
+  /** Brings a picture, or a tree with its pictures, over the line, without unpacking them. */
+  fetchAhead(path: string, type: 'prefab' | 'scene' | 'frame', done?: (error: Error | null) => void): void {
     const prepare = async () => {
       await this.ready();
-      const tree = this.trees[type].get(path) ?? (await this.fetchTree(path, type));
-      fetchAhead(tree.textures);
+      if (type !== 'frame') return fetchAhead((this.trees[type].get(path) ?? (await this.fetchTree(path, type))).textures);
+      if (!this.frame(path) && this.index.morePictures) await this.learnPictures(this.index.morePictures);
+      const frame = this.frame(path);
+      if (frame) fetchAhead([frame.texture]);
     };
     deliver(this.called(path, type), prepare, (error) => done?.(error));
   }

@@ -10,6 +10,10 @@ export interface TextureBackend {
   free(url: string): void;
   /** Fetches sheets that may be loaded soon, and keeps them as small as they came. */
   fetchAhead(urls: string[]): void;
+  /** What was asked for until now has time: something else is wanted more. */
+  giveWay?(): void;
+  /** But this, too. */
+  hurry?(url: string): void;
 }
 
 interface Sheet {
@@ -54,6 +58,9 @@ export function fetchAhead(textures: Iterable<Texture>) {
   const urls = new Set([...textures].flatMap(({ url }) => (url && !sheets.has(url) ? url : [])));
   backend?.fetchAhead([...urls]);
 }
+
+export const giveWay = () => backend?.giveWay?.();
+export const hurrySheet = ({ url }: Texture) => backend?.hurry?.(url);
 
 export function freeSheet(texture: Texture) {
   const sheet = sheets.get(texture.url);

@@ -31,6 +31,10 @@ export interface Images {
   load(url: string): Promise<LoadedImage>;
   /** Brings files over the line, and keeps them as small as they came. */
   fetchAhead(urls: string[]): void;
+  /** What was asked for until now has time. */
+  giveWay?(): void;
+  /** But this is wanted at once. */
+  hurry?(url: string): void;
 }
 
 /** The sheets that are there, and what lies on them. */
@@ -60,6 +64,14 @@ export class Pictures implements TextureBackend {
     this.images.fetchAhead(urls);
   }
 
+  giveWay() {
+    this.images.giveWay?.();
+  }
+
+  hurry(url: string) {
+    this.images.hurry?.(url);
+  }
+
   free(url: string) {
     this.asked.delete(url);
     const sheet = this.sheets.get(url);
@@ -70,7 +82,10 @@ export class Pictures implements TextureBackend {
       texture.destroy();
       gray?.texture.destroy(true);
     }
+    const { resource } = sheet.texture.source;
     sheet.texture.destroy(true);
+    // Its pixels would stay until the browser happens to look for what nobody needs any more.
+    (resource as Partial<ImageBitmap>).close?.();
   }
 
   /** Copies without colour are made again where they are still shown. */

@@ -23,24 +23,29 @@ export interface Wishes {
 export async function bring(url: string, wishes: Wishes = {}): Promise<Blob> {
   // The browser goes on from what it has got; but it would also wait on for what hangs.
   let cache: RequestCache = 'default';
+  const parts: Part[] = [];
   for (const pause of pauses) {
     try {
-      return await tryOnce(url, wishes, cache);
+      return await tryOnce(url, wishes, cache, parts);
     } catch (error) {
       if (wishes.signal?.aborted || !navigator.onLine) throw error;
       if (error === hangs) cache = 'reload';
       else await new Promise((done) => setTimeout(done, pause));
     }
   }
-  return tryOnce(url, wishes, cache);
+  return tryOnce(url, wishes, cache, parts);
 }
+
+type Part = Uint8Array<ArrayBuffer>;
 
 const hangs = new Error('Nothing comes any more.');
 
-async function tryOnce(url: string, { priority, signal }: Wishes, cache: RequestCache): Promise<Blob> {
+/** `parts` are what earlier tries have got; only the rest is asked for. */
+async function tryOnce(url: string, { priority, signal }: Wishes, cache: RequestCache, parts: Part[]): Promise<Blob> {
   const stop = new AbortController();
   const end = () => stop.abort();
   let isHanging = false;
+  let isPacked = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
   const wait = () => {
     clearTimeout(timer);
@@ -53,9 +58,13 @@ async function tryOnce(url: string, { priority, signal }: Wishes, cache: Request
   if (open.push(wait) <= atOnce) wait();
   try {
     if (signal?.aborted) end();
-    const response = await fetch(url, { signal: stop.signal, priority, cache });
+    const got = parts.reduce((sum, { length }) => sum + length, 0);
+    const headers = got > 0 ? { Range: `bytes=${got}-` } : undefined;
+    const response = await fetch(url, { signal: stop.signal, priority, cache, headers });
+    if (response.status !== 206) parts.length = 0;
+    // What was packed for the way can't be counted.
+    isPacked = response.headers.has('Content-Encoding');
     if (!response.ok) throw new Error(`"${url}" does not come: status ${response.status}.`);
-    const parts: Uint8Array<ArrayBuffer>[] = [];
     for (const reader = response.body!.getReader(); ; ) {
       wait();
       line.comes();
@@ -64,6 +73,7 @@ async function tryOnce(url: string, { priority, signal }: Wishes, cache: Request
       parts.push(value);
     }
   } catch (error) {
+    if (isPacked) parts.length = 0;
     throw isHanging ? hangs : error;
   } finally {
     clearTimeout(timer);

@@ -1,4 +1,5 @@
 import { Font } from '../assets/assets';
+import { comes } from '../assets/deliver';
 import { audio } from '../audio/audio';
 import { engine } from '../clock/clock';
 import { finest, longestFrame, Screen } from '../pixi/screen';
@@ -10,6 +11,7 @@ import { learnFacts } from './facts';
 import { bringFont } from './font';
 import { listenToHands } from './hands';
 import { WebImages } from './images';
+import { line } from './line';
 import { isTyping, letPlayersType } from './typing';
 
 /** As the page lays the canvas out; a browser's own bars come and go. */
@@ -29,6 +31,7 @@ export const isClockManual = () => globalThis.hasManualClock === true && /[?&]cl
 
 /** Opens the theatre in the page: screen, sound, hands, clock. Then `begin` brings the game up. */
 export async function openTheatre(canvas: HTMLCanvasElement, begin = async () => {}): Promise<void> {
+  line.comes = comes;
   learnFacts();
   system.window = sizeOf(canvas);
   const screen = await Screen.open(canvas, sizeOf(canvas), new WebImages());

@@ -39,6 +39,13 @@ export class ImageManager {
     });
   }
 
+  /** It is wanted later, and comes when the line is free. */
+  fetchAhead(url: string) {
+    assets.whenQuiet(() =>
+      BundleManager.getInstance().loadBundle(bundleName, (_error, bundle) => bundle?.fetchAhead(pathOf(url), 'frame')),
+    );
+  }
+
   /** When the scene ends for which they were fetched, pictures go unless somebody else counts them. */
   letGo() {
     for (const texture of this.fetched.splice(0)) texture.dropReference();

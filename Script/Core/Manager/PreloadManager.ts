@@ -1,4 +1,4 @@
-import { log } from 'engine';
+import { assets, log } from 'engine';
 import { Instance } from '../Data/Instance';
 import type { SceneInfo } from '../UI/infos';
 import { BundleManager } from './BundleManager';
@@ -9,7 +9,7 @@ export class PreloadManager {
   }
 
   preloadScene(scene: SceneInfo | null | undefined) {
-    if (scene) BundleManager.getInstance().preloadBundleScene(scene.bundle, scene.name);
+    if (scene) assets.whenQuiet(() => BundleManager.getInstance().preloadBundleScene(scene.bundle, scene.name));
     else log.error('PreloadManager sceneParams == null');
   }
 }

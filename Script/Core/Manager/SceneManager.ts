@@ -1,4 +1,4 @@
-import { log, stage } from 'engine';
+import { assets, log, stage } from 'engine';
 import { Instance } from '../Data/Instance';
 import { EventManager } from '../Event/EventManager';
 import { SysEvent } from '../Event/SysEvent';
@@ -74,6 +74,7 @@ export class SceneManager {
 
   changeScene(name: string) {
     this.changes++;
+    assets.giveWay();
     this._curSceneName = name;
     this._popNameList = [];
     EventManager.getInstance().postEvent(SysEvent.EVENT_SYS_SCENE_CHANGE);

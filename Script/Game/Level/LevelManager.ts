@@ -9,7 +9,7 @@ import { PlatformManager } from 'Script/Core/Platform/PlatformManager';
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { PlatformUtils } from 'Script/Core/Utils/PlatformUtils';
 import { afterWaiting } from 'Script/Core/Utils/patience';
-import { instantiate, log, type Node, system } from 'engine';
+import { assets, instantiate, log, type Node, system } from 'engine';
 import { GameConfig, GameType, type SubGameEntry, SubGameList } from '../Config/GameConfig';
 import { PrefabConfig } from '../Config/PrefabConfig';
 import { SceneConfig } from '../Config/SceneConfig';
@@ -193,14 +193,14 @@ export class LevelManager {
     this.isLevelSeen = false;
     this.await(scene, GameConfig.loadTimeOut, () => this.levelFailed(LevelLoadErrorType.TIME_OUT));
     const { awaited } = this;
-    const parent = ShieldingLayer.node();
-    if (parent) PrefabManager.getInstance().show({ prefabInfo: PrefabConfig.TransitionPage, parent });
     SceneManager.getInstance().loadSceneByBundleName(level.bundle, scene, (isThere) => {
       // It took too long, or the player has gone elsewhere.
       if (awaited !== this.awaited) return;
       if (isThere) this.watchOver(scene);
       else this.levelFailed(LevelLoadErrorType.LOAD_FAIL);
     });
+    const parent = ShieldingLayer.node();
+    if (parent) PrefabManager.getInstance().show({ prefabInfo: PrefabConfig.TransitionPage, parent });
   }
 
   /** The level itself gives up waiting for its pictures. But one whose script has broken would stay behind its cover. */
@@ -249,9 +249,10 @@ export class LevelManager {
     const level = this.getLevelById(id);
     if (!level) return;
     const scene = sceneName(level);
-    BundleManager.getInstance().preloadBundleInnerSceneByName(level.bundle, scene, (error) => {
+    const done = (error: Error | null) => {
       if (error) log.error('LevelManager Failed to preload scenario: ', error);
       else log.log('LevelManager 预加载场景成功: ', scene);
-    });
+    };
+    assets.whenQuiet(() => BundleManager.getInstance().preloadBundleInnerSceneByName(level.bundle, scene, done));
   }
 }

@@ -19,7 +19,7 @@ import { LevelManager } from 'Script/Game/Level/LevelManager';
 import { type Offer, Rewards } from 'Script/Game/Reward/Rewards';
 import { GamePopup } from 'Script/Game/UI/GamePopup';
 import { skipLevel } from 'Script/Game/UI/levelRoad';
-import { component, Edges, Label, type Node, Sprite, stage, system } from 'engine';
+import { assets, component, Edges, Label, type Node, Sprite, stage, system } from 'engine';
 
 /** The bar over every level: its goal, the way out, and help of all kinds. */
 @component('LevelTopBarDefault')
@@ -84,12 +84,12 @@ export class LevelTopBarDefault extends BasePrefab {
     goal.x = Math.min(0, to - (goal.width * goal.scale + stage.visibleSize.width) / 2);
   }
 
-  /** They come with the level: by the time they are needed the network may have gone. */
+  /** They come when the level stands: by the time they are needed the network may have gone. */
   private fetchPopups() {
-    ToastManager.getInstance().preload();
+    assets.whenQuiet(() => ToastManager.getInstance().preload());
     const help = this.hints ? 'StepByStepTipsPopup2' : 'TipsPopup';
     for (const name of ['GameWinPopup', 'BackPopup', help, 'GameOverPopup', 'AddTimePopup', 'AddStepPopup', 'SettingPopup'] as const)
-      PopupManager.getInstance().fetchAhead(PopupConfig[name]);
+      assets.whenQuiet(() => PopupManager.getInstance().fetchAhead(PopupConfig[name]));
   }
 
   private at(path: string): Node {

@@ -119,7 +119,7 @@ export abstract class LevelStage extends BaseLevel {
     }
     this.setAllSameNameImage(this._remoteRepeatResList, this.mainLayer);
     log.log('_initLevelRes', this._remoteResList, this._remoteRepeatResList);
-    ImageManager.getInstance().setNetWorkTexture2D(this.imageUrlPrefix + Constant.LEVEL_END_SUFFIX, null);
+    ImageManager.getInstance().fetchAhead(this.imageUrlPrefix + Constant.LEVEL_END_SUFFIX);
   }
 
   /** For a level that adds pictures of its own to `imageList`. */
