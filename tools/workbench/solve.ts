@@ -85,7 +85,7 @@ function flawsOfWin({ made, lastTouch, openUntil }: Recording, meant: Meant): st
   if (asked.popups.includes('AddTimePopup'))
     flaws.push('The solution runs out of time. Give more, or see whether a drag waits in vain for its zone (`atOnce`).');
   if (!meant.clock && openUntil - lastTouch.time > moment)
-    flaws.push(`Clock and hints go on during the ending: call \`this.decide()\` with the deed that wins. ${unlessMeant('clock')}`);
+    flaws.push(`Clock and hints go on during the ending: call \`this.decide(true)\` with the deed that wins. ${unlessMeant('clock')}`);
   if (!meant.clock && lastTouch.cameTooLate)
     flaws.push(
       `Clock and hints stop before the solution's last touch: give the level \`goesOn = true\`, or drop that touch. ${unlessMeant('clock')}`,

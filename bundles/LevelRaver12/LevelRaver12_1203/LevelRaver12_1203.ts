@@ -222,7 +222,7 @@ export class LevelRaver12_1203 extends withFinds(LevelDramaBase) {
     if (line) this.count(name, end);
     else this.decide();
     const isLast = this.selectRope.length === this.totalNum;
-    if (isLast) this.decide();
+    if (isLast) this.decide(true);
     yield this.glide('mqcNode', 1, { y: this.heightAt(end) });
     if (!line) return yield* this.fall();
 

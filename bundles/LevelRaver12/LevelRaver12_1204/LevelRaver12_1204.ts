@@ -186,6 +186,11 @@ export class LevelRaver12_1204 extends withStory(LevelChoiceRounds) {
 
   // ---------------------------------------------------------------- the verdict
 
+  /** Only the ending tells. */
+  protected isWinning() {
+    return false;
+  }
+
   *endClick() {
     this.playSoundAsync('咻');
     yield this.moveBy('womanSpNode', 1000, 0, 0.5);
@@ -196,6 +201,7 @@ export class LevelRaver12_1204 extends withStory(LevelChoiceRounds) {
   }
 
   *toTheBall() {
+    this.secureWin();
     this.playSoundAsync('邀请bgm');
     this.tellBar({ back: false });
     this.play(this.strikeAPose());

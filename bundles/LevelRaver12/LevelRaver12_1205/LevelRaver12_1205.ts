@@ -202,7 +202,7 @@ export class LevelRaver12_1205 extends withStory(LevelDialogueBase3) {
   // ---------------------------------------------------------------- the vinegar
 
   *drench() {
-    this.decide();
+    this.decide(true);
     this.isSpeak = true;
     this.clearQuestionerSayFrame();
     this.hideButtons();

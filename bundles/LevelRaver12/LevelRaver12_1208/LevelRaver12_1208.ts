@@ -202,7 +202,7 @@ export class LevelRaver12_1208 extends withFinds(LevelDramaBase) {
   *kick() {
     this.offer('feetNode');
     yield* this.tapOn('feetNode');
-    this.decide();
+    this.decide(true);
     this.hush('talkNode22');
     this.swap('feetNode', 'animNode3');
     this.flap(['kickLines1', 'kickLines2'], 0.35);

@@ -218,7 +218,7 @@ export class LevelRaver21_2110 extends LevelUseMoney1 {
 
   /** It is their daughter who has brought the dinner. */
   *winAnimation() {
-    this.decide();
+    this.decide(true);
     this.after(7.6, () => this.gameVictory());
     GameData.pushStepTips(12);
     this.playEffect(AudioName.yes);

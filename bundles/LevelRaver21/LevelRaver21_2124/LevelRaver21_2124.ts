@@ -176,7 +176,7 @@ export class LevelRaver21_2124 extends LevelUseMoney1 {
   connector12End = () => this.play(this.winAnimation());
 
   *winAnimation() {
-    this.decide();
+    this.decide(true);
     this.glide('car', 0.5, { x: -119, scale: 0.9 });
     this.glide('#o6', 0.5, { scaleX: 1.6, scaleY: 1.45 });
     yield 1.5;

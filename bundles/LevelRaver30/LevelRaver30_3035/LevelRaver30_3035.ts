@@ -74,7 +74,7 @@ export class LevelRaver30_3035 extends Crossings {
     this.hide(String(this.qianNum++));
     if (++this.moneyNum < pile.length) return this.offerTopGranny();
     this.hide([this.moneyAll, 'oldWomanConnector']);
-    this.decide();
+    this.decide(true);
   }
 
   // ---------------------------------------------------------------- things that are given to them

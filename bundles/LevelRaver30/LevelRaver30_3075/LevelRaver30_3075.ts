@@ -105,7 +105,7 @@ export class LevelRaver30_3075 extends LevelHaggleBase {
     const place = placeOf(answer);
     GameData.pushStepTips(places.indexOf(place));
     if (place === 'LieDown') this.show('landConnector');
-    if (this.price + answer.priceNum >= everybody) this.decide();
+    if (this.price + answer.priceNum >= everybody) this.decide(true);
   }
 
   propToBoxEnd(answer: ToolAnswer) {

@@ -42,7 +42,13 @@ export class LevelRaver30_3084 extends LevelHaggleBasePerspectiveMirror {
     if (this.price <= 0) this.play(this.payUp());
   }
 
+  /** Only the ending tells. */
+  protected isWinning() {
+    return false;
+  }
+
   *payUp() {
+    this.secureWin();
     this.hide('perspectiveMirror');
     this.show('penthouse');
     this.playSoundAsync('纸墙倒了');

@@ -51,7 +51,7 @@ export class LevelRaver31_3152 extends LevelMate7 {
     this.show(`lantern${this.useNum}`);
     this.fadeTo('warmth', (255 * this.useNum) / this.totalNum, 0.6);
     if (this.useNum < this.totalNum) return;
-    this.decide();
+    this.decide(true);
     this.swap('dragScrollView', 'midnight');
     this.playSoundAsync('礼花+欢呼');
     this.after(2, () => this.gameVictory());

@@ -169,7 +169,7 @@ export class LevelRaver31_3159 extends LevelProgressCounter {
   }
 
   *blowDry() {
-    this.decide();
+    this.decide(true);
     GameData.pushStepTips(10);
     this.hush('womansay');
     this.swap('#m14', ['blowing', 'ren.m15']);

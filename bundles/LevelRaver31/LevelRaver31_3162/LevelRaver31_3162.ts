@@ -56,10 +56,15 @@ export class LevelRaver31_3162 extends LevelStackClimb {
     return !this.gameEnd && !this.isDone('box');
   }
 
+  /** So it is won only with the kiss. */
+  protected isWinning() {
+    return false;
+  }
+
   /** Up there or down here: whoever has zoomed in sees how it ends, too. */
-  decide() {
+  decide(isWon = false) {
     if (!this.isDecided) this.stepBack();
-    super.decide();
+    super.decide(isWon);
   }
 
   // ---------------------------------------------------------------- what is hidden

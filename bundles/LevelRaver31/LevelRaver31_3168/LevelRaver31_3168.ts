@@ -256,7 +256,7 @@ export class LevelRaver31_3168 extends LevelUseMoney3 {
   }
 
   *seeHerOff() {
-    this.decide();
+    this.decide(true);
     GameData.pushStepTips(15);
     this.playEffect(AudioName.yes);
     this.swap('leftOlder', ['oldWomanEnd', 'shengqiEnd', 'sentry']);

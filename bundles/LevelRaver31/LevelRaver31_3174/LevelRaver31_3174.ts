@@ -193,7 +193,7 @@ export class LevelRaver31_3174 extends LevelDramaBase {
 
   private exchange({ currentTarget: child, location }: Drag, other: string, home: string) {
     if (!this.checkInRect(location, home)) return;
-    this.decide();
+    this.decide(true);
     const [here, there] = [this.drag(child).initPos, this.drag(other).initPos];
     this.pin(child);
     this.pin(other);

@@ -136,6 +136,10 @@ export class LevelRaver31_3175 extends LevelUseMoney {
 
   // ---------------------------------------------------------------- is there a wedding?
 
+  protected isWinning() {
+    return this.xinl && !this.tufei;
+  }
+
   lastDeed() {
     super.lastDeed();
     if (!this.xinl) return;

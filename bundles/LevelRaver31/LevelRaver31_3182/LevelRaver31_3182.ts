@@ -269,7 +269,7 @@ export class LevelRaver31_3182 extends LevelUseMoney {
 
   *becomeArchitect() {
     this.rightOver = true;
-    if (this.beiNum === 2) this.decide();
+    if (this.beiNum === 2) this.decide(true);
     this.playEffect(AudioName.yes);
     this.swap(['woman4', 'crane'], ['woman5', '#r5-5-2']);
     yield* this.heardOut('level3182.text19');

@@ -154,7 +154,7 @@ export class LevelRaver31_3184 extends withActionTable(LevelUseMoney) {
 
   lastDeed() {
     if (Object.entries(this.actionConfig).some(([figure, { loses }]) => !loses && !this.isDone(figure))) return;
-    this.decide();
+    this.decide(true);
     this.show(['party', 'beams']);
   }
 

@@ -126,9 +126,9 @@ export class LevelRaver31_3191 extends LevelMate8 {
   // ---------------------------------------------------------------- the operation
 
   checkUseNum() {
-    this.decide();
-    this.hide(['btn', 'dragScrollView']);
     const isReady = this.useNum >= 16 && agents.every((agent) => this.disguises[agent].choice);
+    this.decide(isReady);
+    this.hide(['btn', 'dragScrollView']);
     this.play(isReady ? this.winAnimation() : this.failAnimation());
   }
 

@@ -101,7 +101,7 @@ export class LevelRaver32_3208 extends LevelDramaBase {
     this.swap([...closeNode, name], openNode);
     GameData.pushStepTips(answerIndex);
     this.playEffect(effect);
-    if (!this.phones.length) this.decide();
+    if (!this.phones.length) this.decide(true);
     this.after(0.1, () => this.openChildDrag(line));
   }
 

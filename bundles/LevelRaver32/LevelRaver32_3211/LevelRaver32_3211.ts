@@ -209,7 +209,7 @@ export class LevelRaver32_3211 extends LevelMate7 {
 
   checkUseNum() {
     log.info('useNum', this.useNum);
-    this.decide();
+    this.decide(this.useNum >= allSteps);
     this.hush('manSay');
     this.hide('dragScrollView');
     return this.useNum >= allSteps ? this.winAnimation() : this.failAnimation();

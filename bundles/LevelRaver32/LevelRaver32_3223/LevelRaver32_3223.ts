@@ -93,7 +93,7 @@ export class LevelRaver32_3223 extends LevelProgressCounter {
 
   /** Not a second too soon. */
   *checkAll() {
-    this.decide();
+    this.decide(true);
     this.hush('manSay');
     this.swap('tieDrag', ['lingdai1', 'lingdai2']);
     this.addProgressNumNode(++this.speedNum);

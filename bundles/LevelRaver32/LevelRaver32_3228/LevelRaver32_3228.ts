@@ -252,6 +252,7 @@ export class LevelRaver32_3228 extends LevelMate7 {
   }
 
   *winAnimation() {
+    this.secureWin();
     this.loop('sparrow', 'cheers');
     yield* this.backToTheKitchen(() => this.show(['pinru', 'limelight', 'glitter']));
     const husband = this.skeleton('zhuan');

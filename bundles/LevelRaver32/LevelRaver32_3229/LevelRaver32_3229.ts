@@ -109,7 +109,7 @@ export class LevelRaver32_3229 extends LevelActionTable {
   }
 
   *triumph() {
-    this.decide();
+    this.decide(true);
     GameData.pushStepTips(10);
     this.addProgressNumNode(++this.oneNum);
     this.swap('jinpai', 'manSp.jinpai');

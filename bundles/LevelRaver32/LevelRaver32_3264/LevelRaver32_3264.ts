@@ -85,7 +85,7 @@ export class LevelRaver32_3264 extends LevelMate7 {
 
   /** All of it is seen, also where the last deed has no line. */
   private *rideOff() {
-    this.decide();
+    this.decide(true);
     this.swap('dragScrollView', ['speed', 'overtaker']);
     this.lowerSubtitle();
     this.playSoundAsync('摩托');

@@ -130,7 +130,7 @@ export class LevelRaver32_3288 extends LevelHaggleBasePerspectiveMirror {
       this.addErrorTip('level3288.sound25');
       this.gameIsWin = false;
     }
-    if (++this.NPC > customers) this.decide();
+    if (++this.NPC > customers) this.decide(this.gameIsWin);
     yield this.NPC === 2 ? 1 : 0.5;
     this.hide(gone);
     yield* this.NPC > customers ? this.verdict() : this.peopleMoveInAll();

@@ -67,7 +67,7 @@ export class LevelRaver40_4046 extends LevelDramaBase {
     if (!gate) return;
     this.actionData = undefined;
     GameData.pushStepTips(this.oneNum);
-    if (!this.actionArr.length) this.decide();
+    if (!this.actionArr.length) this.decide(true);
     this.play(this.openDoorTween(gate, trick));
   }
 

@@ -178,6 +178,11 @@ export class LevelRaver40_4068 extends LevelActionTable {
 
   // ---------------------------------------------------------------- how it ends
 
+  /** Only the ending tells. */
+  protected isWinning() {
+    return false;
+  }
+
   allActionsDone() {
     // Her bubble takes its place.
     this.hide('meter');

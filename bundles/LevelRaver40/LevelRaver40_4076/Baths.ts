@@ -190,7 +190,7 @@ export abstract class Baths extends LevelActionTable {
 
   /** The last child is in the water. If it is her own tub, the mother has to finish first. */
   protected celebrate(action: string) {
-    this.decide();
+    this.decide(true);
     this.swap(['mud', 'flies'], ['light', 'sparkles']);
     if (action !== 'MaMa') this.swap('mamaSpine', 'proudMother');
   }

@@ -128,7 +128,7 @@ export class LevelRaver40_4078 extends LevelDialogueBase {
       if (this.droppedOn(drag, 'suitor')) this.speak('renSay', 'level4078.added1');
       return;
     }
-    this.decide();
+    this.decide(true);
     this.swap(['#hua', 'man'], [`girlSpine.${this.flowerName}`, '#nr22', 'hearts']);
     this.feel('glad');
     this.play(this.ascend());

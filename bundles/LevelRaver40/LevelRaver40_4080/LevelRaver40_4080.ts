@@ -50,7 +50,7 @@ export class LevelRaver40_4080 extends LevelMate6 {
 
   /** What the cook eats himself after fourteen famous dishes. */
   private *supper() {
-    this.decide();
+    this.decide(true);
     // Whoever has zoomed in sees it too.
     yield this.glide(this.bg, 0.2, { x: 0, y: 0, scale: 1 });
     this.playSoundAsync('吃光');

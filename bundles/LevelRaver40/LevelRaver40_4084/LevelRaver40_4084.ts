@@ -241,7 +241,7 @@ export class LevelRaver40_4084 extends LevelDramaBase {
   // ---------------------------------------------------------------- a year on
 
   *takeHerIn() {
-    this.decide();
+    this.decide(true);
     this.playEffect(AudioName.yes);
     this.swap(['moneyMoveNode', 'popoAll3'], 'popoAll');
     this.setMood('kind', ['girlSpine', 'husband']);

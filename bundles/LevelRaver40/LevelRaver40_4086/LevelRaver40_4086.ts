@@ -203,6 +203,11 @@ export class LevelRaver40_4086 extends LevelActionTable {
     this.feel('aghast');
   }
 
+  /** Only the ending tells. */
+  protected isWinning() {
+    return false;
+  }
+
   allActionsDone() {
     this.hideMask();
     if (this.actionTure === this.actionMax) return this.gameVictory(0);

@@ -160,7 +160,7 @@ export class LevelRaver40_4088 extends withActionTable(LevelMate5) {
   }
 
   private *go() {
-    this.decide();
+    this.decide(true);
     GameData.pushStepTips(11);
     this.hide(['goBtn', 'noGoBtn']);
     yield* this.changeScene(() => this.show('#jiesuan'));

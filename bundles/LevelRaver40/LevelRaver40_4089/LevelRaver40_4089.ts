@@ -226,10 +226,10 @@ export class LevelRaver40_4089 extends LevelActionTable {
   }
 
   *tradePlaces() {
-    this.decide();
     GameData.pushStepTips(12);
     // What was begun counts, even if she is still leafing through it.
     const knowBetter = Object.keys(this.actionConfig).every((action) => this.isDone(action));
+    this.decide(knowBetter);
     this.hide(['manConnector', 'girlConnector', 'swapBack']);
     const [wife, husband] = ['girlAll', 'manAll'].map((spouse) => this.drag(spouse).initPos);
     this.pin('girlAll');

@@ -186,7 +186,7 @@ export class LevelRaver40_4090 extends withActionTable(LevelUseMoney1) {
   }
 
   *fightNodeEnd() {
-    this.decide();
+    this.decide(true);
     GameData.pushStepTips(9);
     this.hide(['callHelpEnd', 'revoltEnd']);
     this.playSoundAsync('变身');

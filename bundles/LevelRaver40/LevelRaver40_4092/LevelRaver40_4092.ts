@@ -309,7 +309,7 @@ export class LevelRaver40_4092 extends LevelDramaBase {
   }
 
   private *launch() {
-    this.decide();
+    this.decide(true);
     this.stopAudioAsync('monkeyCall');
     this.hide(['connector_11', 'useText_11']);
     this.animate('houSpine', 'animation2');

@@ -157,6 +157,7 @@ export class LevelRaver40_4093 extends LevelUseMoney1 {
   }
 
   *gameVictoryWait() {
+    this.secureWin();
     this.swap('bestieNode_1', 'bestieNode_2');
     this.loop(family[2], 'baffled');
     yield this.speak('bestieAll', 'level4093.say9');

@@ -180,7 +180,7 @@ export class LevelRaver40_4095 extends Wedding {
   }
 
   *manPhoneTouch() {
-    this.decide();
+    this.decide(true);
     GameData.pushStepTips(this.page);
     this.swap(['manPhoneTouch', 'manSpine.yf', `btnAll_${this.page}`, 'ipTouch'], ['manSpine.bone17', 'manSpine.bone34', 'turnNode_6']);
     this.animate('manSpine', 'animation3');

@@ -87,7 +87,7 @@ export class LevelRaver40_4097 extends LevelDramaBase {
     const isRight = tureIndexArr.every((pairIndex, strip) => this.optionOf(strip) === pairIndex);
     this.hide('#anniu');
     this.playEffect(AudioName.yes);
-    if (this.finishArr.push(isRight) === this.crowdMax) this.decide();
+    if (this.finishArr.push(isRight) === this.crowdMax) this.decide(this.finishArr.every(Boolean));
     this.show(isRight ? [`happyNode_${number}`, `mugShot_${number}`] : `angryNode_${number}`);
     const seconds = this.speak(`crowdAll_${number}`, isRight ? soundFinish : soundFail);
     this.loop(`witness_${number}`, isRight ? 'happy' : 'angry');

@@ -97,7 +97,7 @@ export class LevelRaver40_4098 extends LevelActionTable {
   }
 
   *becomeFox() {
-    this.decide();
+    this.decide(true);
     this.hide('dog');
     GameData.pushStepTips(10);
     this.addProgressNumNode(++this.oneNum);

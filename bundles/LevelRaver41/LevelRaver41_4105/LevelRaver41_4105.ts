@@ -67,6 +67,11 @@ export class LevelRaver41_4105 extends LevelDialogueBase6 {
     this.deductBloodAnimComplete();
   }
 
+  /** Only the ending tells. */
+  protected isWinning() {
+    return false;
+  }
+
   /** What he never dreamt flickers in the portrait. */
   failAnim() {
     for (const { showNode } of this.questions.flatMap(({ replies }) => replies.slice(1)))

@@ -228,8 +228,8 @@ export class LevelRaver41_4107 extends LevelActionTable {
   }
 
   *meetTheParents() {
-    this.decide();
     this.actionFinish('Giftbox');
+    this.decide(this.isWin());
     this.moveBy('binInside', -400, 0, 0.6);
     if (this.isWin()) this.show(['radiance', 'sparkles']);
     yield this.getDuration('level4107.sound9');

@@ -78,7 +78,7 @@ export class LevelRaver41_4111 extends LevelActionTable {
     this.calm('girlAll');
     if (this.articleNum >= this.articleMax || !article.line) {
       this.hide('girlConnector');
-      this.decide();
+      this.decide(!!article.line);
     }
     this.walk = this.play(this.walkTo(article));
   }

@@ -162,6 +162,11 @@ export class LevelRaver50_5010 extends LevelDialogueBase {
     this.gameFail();
   }
 
+  /** Only the ending tells. */
+  protected isWinning() {
+    return false;
+  }
+
   bangStart() {
     this.nodeOf('bang').zIndex = 10;
   }
@@ -171,7 +176,7 @@ export class LevelRaver50_5010 extends LevelDialogueBase {
   }
 
   *rescue() {
-    this.decide();
+    this.decide(true);
     GameData.pushStepTips(this.arrIndex++);
     this.hush('questioner');
     this.swap(['answers', '#ban1', 'bang'], '#ban2');

@@ -137,7 +137,7 @@ export class LevelRaver50_5018 extends LevelStackClimb {
 
   ballEnd(drag: Drag) {
     if (this.isDecided || !this.droppedOn(drag, 'zongziScope')) return;
-    this.decide();
+    this.decide(this.speedNum + 1 >= this.totalNum);
     this.swap(['ball', '#544-g-t-sz-1', 'zongziNode', 'leaves', 'aroma'], '#544-g-f-zz-2');
     this.nodeOf('#544-g-f-zz-2').scale = 0.5;
     this.addProgressNumNode(++this.speedNum);

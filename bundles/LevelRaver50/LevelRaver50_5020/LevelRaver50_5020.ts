@@ -94,7 +94,7 @@ export class LevelRaver50_5020 extends LevelMate7 {
     const { work, she, needs, opens = [] } = this.steps[tool];
     const isInTurn = !needs || this.used.has(needs);
     this.used.add(tool);
-    if (!isInTurn || tool === Tool.oil) this.decide();
+    if (!isInTurn || tool === Tool.oil) this.decide(isInTurn);
     this.show(`${tool}`);
     // Being quick is no mistake: it waits for the tool before it.
     while (isInTurn && needs && !this.done.has(needs)) yield;

@@ -229,7 +229,7 @@ export class LevelRaver50_5042 extends LevelDramaBase {
     this.hide(thing);
     GameData.pushStepTips(tip);
     this.playEffect(AudioName.yes);
-    if (++this.stepNum === 12) this.decide();
+    if (++this.stepNum === 12) this.decide(true);
     if (this.isShown('progressHeight')) this.progressFn();
     return this.speak('manSay', line);
   }

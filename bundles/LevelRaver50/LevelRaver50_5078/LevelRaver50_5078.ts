@@ -199,7 +199,7 @@ export class LevelRaver50_5078 extends LevelDramaBase {
   }
 
   private *cutRope() {
-    this.decide();
+    this.decide(this.isClueWin);
     if (this.isClueWin) GameData.pushStepTips(8);
     this.hush('girlSay');
     this.swap(['subtitle', 'crab'], ['maskNode', 'crabNode']);

@@ -122,6 +122,7 @@ export class LevelRaver60_6012 extends LevelUseMoney1 {
   }
 
   *gameWin() {
+    this.secureWin();
     yield this.playEffect(AudioName.openDoor, 0.2);
     this.openDoor(true);
     this.playSoundAsync('撒钱');

@@ -69,7 +69,7 @@ export class LevelRaver60_6019 extends LevelStepEngine {
   private npcStatus(step: Lure) {
     const topmost = `npc${this.totalNum - this.num}`;
     this.judgeProgress(step);
-    if (this.num === this.totalNum) this.decide();
+    if (this.num === this.totalNum) this.decide(true);
     this.play(this.npcTween(step, topmost));
   }
 

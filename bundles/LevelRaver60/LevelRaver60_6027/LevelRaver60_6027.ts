@@ -129,6 +129,7 @@ export class LevelRaver60_6027 extends LevelStepEngine {
 
   private *verdict() {
     const isClean = this.num === this.totalNum;
+    if (isClean) this.secureWin();
     this.hush('girlSay');
     this.loop('nanSP', isClean ? 'aixin' : 'aixin2');
     this.loop('herself', isClean ? 'proud' : 'ashamed');

@@ -93,7 +93,7 @@ export class LevelRaver60_6035 extends LevelStepEngine {
     this.num -= 100;
     this.addProgressNumNode(this.num);
     this.fillTo('#jdt', 0.5, { fillRange: this.num / this.totalNum });
-    if (this.num <= goal) this.decide();
+    if (this.num <= goal) this.decide(true);
     if (this.num === 700) this.loop('damaSP', 'easy');
   }
 

@@ -109,6 +109,11 @@ export class LevelRaver70_7003 extends LevelDialogueBase {
     if (this.hp === 0) this.gameFail();
   }
 
+  /** Only the ending tells. */
+  protected isWinning() {
+    return false;
+  }
+
   /** A wrong reply or two are forgiven. */
   failAnim() {
     if (this.hp > 0) this.winAnim();

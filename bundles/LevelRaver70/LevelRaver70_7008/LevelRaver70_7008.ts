@@ -263,6 +263,7 @@ export class LevelRaver70_7008 extends LevelDramaBase {
   }
 
   *gameWin() {
+    this.secureWin();
     this.swap(['box', 'drizzle'], ['#541-e', 'goodLife', 'crown', 'savings']);
     this.playSoundAsync('撒钱');
     yield this.speak('ladyNode', line(29)) + 0.5;

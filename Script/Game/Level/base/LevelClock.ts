@@ -2,7 +2,7 @@ import { AudioManager } from 'Script/Core/Audio/AudioManager';
 import { EventManager } from 'Script/Core/Event/EventManager';
 import { PopupManager } from 'Script/Core/Manager/PopupManager';
 import { MathUtils } from 'Script/Core/Utils/MathUtils';
-import { Label, type Node, ProgressBar, tween } from 'engine';
+import { Label, log, type Node, ProgressBar, tween } from 'engine';
 import { AudioName, GameConfig } from '../../Config/GameConfig';
 import { PopupConfig } from '../../Config/PopupConfig';
 import { Constant } from '../../Data/Constant';
@@ -20,6 +20,7 @@ export abstract class LevelClock extends LevelStage {
   _isGameOver = false;
   /** Only the ending is left to play. */
   isDecided = false;
+  private isWon = false;
   /** For a level that is not over when its base has counted to the end: a last step of its own follows, and calls `decide`. */
   goesOn = false;
   _timeProgressAllTime = 0;
@@ -79,26 +80,40 @@ export abstract class LevelClock extends LevelStage {
 
   /**
    * Belongs to the deed that wins or loses, before its ending begins: the clock stops, and neither time, steps, hints nor
-   * skipping are sold any more.
+   * skipping are sold any more. A deed that wins says so, for players who don't stay until the end.
    */
-  decide() {
+  decide(isWon = false) {
     if (this.isDecided) return;
+    if (isWon) this.secureWin();
     this.isDecided = GameData.isLevelDecided = true;
     EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_LEVEL_DECIDED);
   }
 
   /** A base or a pattern has counted its last deed. */
   lastDeed() {
-    if (!this.goesOn) this.decide();
+    if (!this.goesOn) this.decide(this.isWinning());
+  }
+
+  /** False where the last deed may lose, or where only the ending tells. */
+  protected isWinning(): boolean {
+    return true;
+  }
+
+  /** For an ending that has got to where nothing can go wrong any more. */
+  secureWin() {
+    if (this.gameEnd) return;
+    this.isWon = true;
+    keepWin();
   }
 
   gameVictory(delay?: number) {
     this.decide();
-    if (!this.gameEnd) keepWin();
+    this.secureWin();
     super.gameVictory(delay);
   }
 
   gameFail(delay?: number) {
+    if (this.isWon && !this.gameEnd) log.error(`${this.className} is lost, but its win was kept already.`);
     this.decide();
     super.gameFail(delay);
   }

@@ -1,6 +1,7 @@
 import { EventManager } from 'Script/Core/Event/EventManager';
 import { BasePopup } from 'Script/Core/UI/Base/BasePopup';
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
+import { GameUser } from 'Script/Game/Data/GameUser';
 import { MovingDir, ToolDrag } from 'Script/Game/Tool/ToolDrag';
 import { component, engine, input, log, Node, SceneAsset, stage } from 'engine';
 import { item, rehearse, speaker, text, thing } from 'tools/workbench/rehearsal';
@@ -297,6 +298,17 @@ describe('time and steps', () => {
     level.step = 0;
     await player.wait(5);
     expect([popups, GameData.isLevelDecided]).toEqual([offers, !goesOn]);
+  });
+
+  test.each([
+    ['the deed that wins is kept at once, whoever leaves during the ending', true, [1234]],
+    ['the deed that loses is no win', false, []],
+  ])('%s', async (_, isWon, kept) => {
+    const { level } = await start();
+    const user = GameUser.getInstance();
+    user.completeLevel = [];
+    level.decide(isWon);
+    expect(user.completeLevel).toEqual(kept);
   });
 
   test('whoever has refused more time does not win after all', async () => {

@@ -13,6 +13,7 @@ export abstract class LevelDoorLast extends LevelUseMoney {
     this.drag('moneyOneTouchNode').isDrag = false;
     this.decide();
     this.play(visit);
+    this.after(0, () => this.isAllSpent && this.secureWin());
   }
 
   /** The door's piece is spent after its method: ask later than the visit's first `yield`. */

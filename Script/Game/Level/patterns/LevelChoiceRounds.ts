@@ -77,6 +77,10 @@ export abstract class LevelChoiceRounds extends LevelDramaBase {
     else if (this.roundNum === this.roundMax) this.lastDeed();
   }
 
+  protected isWinning() {
+    return this.isRight;
+  }
+
   /** The last word, and with it the end. */
   *verdict(won: Line, lost: Line) {
     this.decide();
