@@ -52,6 +52,14 @@ it('opens under a strict policy, fetches nothing twice, and is taken for no host
   expect(await show.page.evaluate(() => ['tt', 'wx', 'ks', 'qq', 'qg', 'hbs'].filter((host) => host in window))).toEqual([]);
 });
 
+it('says so when the line has gone, with words that came before', async () => {
+  await show.page.context().setOffline(true);
+  await show.tap('btnBack');
+  await show.advance(0.5);
+  expect(await show.page.evaluate(() => window.theatre!.pointOf('Toast'))).toBeTruthy();
+  await show.page.context().setOffline(false);
+});
+
 /** Three times as impatient as a player's, so that nobody waits long for the test. */
 const hurried = 'const wait = setTimeout; window.setTimeout = (then, time, ...rest) => wait(then, time / 3, ...rest);';
 
