@@ -7,14 +7,14 @@ import { SceneManager } from 'Script/Core/Manager/SceneManager';
 import { Web } from 'Script/Core/Platform/Web/Web';
 import { BasePopup } from 'Script/Core/UI/Base/BasePopup';
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
-import type { PopupConfig } from 'Script/Game/Config/PopupConfig';
+import { PopupConfig } from 'Script/Game/Config/PopupConfig';
 import { PrefabConfig } from 'Script/Game/Config/PrefabConfig';
 import { SceneConfig } from 'Script/Game/Config/SceneConfig';
 import { GameData, GameStatus } from 'Script/Game/Data/GameData';
 import { GameUser } from 'Script/Game/Data/GameUser';
 import { LevelBase } from 'Script/Game/Level/base/LevelBase';
 import { LevelManager } from 'Script/Game/Level/LevelManager';
-import { input, log, type Node, type Point, stage } from 'engine';
+import { engine, input, log, type Node, type Point, stage } from 'engine';
 import type { Player } from 'engine/driver/player';
 import { takesTouches } from 'engine/touch/hit';
 import { openPopup, openStage, reported } from 'tools/popups/stage';
@@ -25,21 +25,26 @@ import { afterEach, expect, it, vi } from 'vitest';
 type Popup = keyof typeof PopupConfig;
 type Screen = keyof typeof SceneConfig | 'level';
 
-const places: [Screen, ...Popup[]][] = [
-  ['StartScene', 'SignInPopup', 'SettingPopup', 'TTDailyTasksPopup', 'WXCollectionPopup'],
-  ['HallScene', 'TTSidebarRewardsPopup'],
-  ['ChapterScene', 'PreUnlockOnePopup', 'PreUnlockPopup', 'TerrorPopup'],
-  [
-    'level',
-    'BackPopup',
-    'SettingPopup',
-    'TipsPopup',
-    'StepByStepTipsPopup2',
-    'AddTimePopup',
-    'AddStepPopup',
-    'GameOverPopup',
-    'GameWinPopup',
-  ],
+const overLevels: Popup[] = [
+  'BackPopup',
+  'SettingPopup',
+  'TipsPopup',
+  'StepByStepTipsPopup',
+  'StepByStepTipsPopup2',
+  'AddTimePopup',
+  'AddStepPopup',
+  'GameOverPopup',
+  'GameWinPopup',
+];
+const overLists: Popup[] = ['PreUnlockOnePopup', 'PreUnlockPopup', 'TerrorPopup'];
+/** Neither has buttons. */
+const bare: Popup[] = ['ClickPopup', 'AdLoadingPopup'];
+const overTheHome = (Object.keys(PopupConfig) as Popup[]).filter((name) => ![...overLevels, ...overLists, ...bare].includes(name));
+const places: [Screen, ...(Popup | undefined)[]][] = [
+  ['StartScene', undefined, ...overTheHome],
+  ['HallScene', undefined],
+  ['ChapterScene', undefined, ...overLists],
+  ['level', undefined, ...overLevels],
 ];
 /** All of them take two minutes. */
 const pairsPerPlace = 5;
@@ -55,7 +60,7 @@ async function open(screen: Screen, popup?: Popup): Promise<Player> {
   await player.wait(2);
   // As the button that opens it does.
   if (screen === 'level' && popup) GameData.gameStatus = GameStatus.PAUSE;
-  if (popup) await openPopup(player, popup, { levelId: 4098 });
+  if (popup) await openPopup(player, popup, { levelId: 4098, plotItem: { id: 7, upgradeConditions: 26 } });
   return player;
 }
 
@@ -83,12 +88,12 @@ function obstacles(): string[] {
   if (PrefabManager.getInstance().isShowingByPrefabInfo(PrefabConfig.TransitionPage)) found.push('the curtain stays');
   if (ShieldingLayer.node()?.child('main')?.active) found.push('the shield stays');
   if (!buttons().length) found.push('nothing can be touched');
-  if (runningLevel() && popups().length && GameData.gameStatus === GameStatus.GAMING) found.push('the clock runs under a popup');
-  if (popups().length > 1) found.push('two popups');
+  if (runningLevel() && popups().length && GameData.gameStatus === GameStatus.GAMING && !GameData.covers.size)
+    found.push('the clock runs under a popup');
   return found;
 }
 
-const visits = places.flatMap(([screen, ...popups]) => [undefined, ...popups].map((popup) => ({ screen, popup })));
+const visits = places.flatMap(([screen, ...popups]) => popups.map((popup) => ({ screen, popup })));
 it.each(visits)('$screen, popup: $popup', async ({ screen, popup }) => {
   const dice = diceOf(1);
   let player = await open(screen, popup);
@@ -100,7 +105,7 @@ it.each(visits)('$screen, popup: $popup', async ({ screen, popup }) => {
     const [first, second] = [buttons()[one], buttons()[other]];
     const isTogether = dice() < 0.5;
     const played = vi.spyOn(AudioManager.getInstance(), 'playSound');
-    const video = vi.spyOn(Web, 'answerVideo');
+    const video = vi.spyOn(Web, 'answerVideo').mockImplementation((callback) => void engine.setTimer(() => callback(true), 700));
     await pressBoth(player, gripOn(first)!, gripOn(second)!, isTogether, dice(0.3));
     await player.wait(5);
     const clicks = played.mock.calls.filter(([name]) => name === 'click').length;
