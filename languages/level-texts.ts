@@ -33,8 +33,6 @@ export interface LevelTexts {
   lines?: Record<string, Line | string>;
   /** What is only read: names of finds, signs, choices. A key in place of the words repeats them. */
   captions?: Record<string, Words | string>;
-  /** Noises that the sound kit doesn't know by the script's name for them, each with its recipe: `"砸地板": "woodSmash"`. */
-  sounds?: Record<string, string>;
   /** Help step by step, … */
   hints?: Words[];
   /** … or one tip and then the answer, line by line. */

@@ -54,6 +54,6 @@ describe('Effects', () => {
   });
 
   it('gives the same sound every time', () => {
-    expect(effect('变身').samples).toEqual(effect('transformation').samples);
+    expect(effect('scissorCut').samples).toEqual(effect('snip').samples);
   });
 });

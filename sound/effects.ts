@@ -1,5 +1,5 @@
 /**
- * All sounds by name: the game's names, those of the recipes, and the tunes. To add one, write its recipe into the file of
+ * All sounds by name: those of the recipes, the tunes, and the game's own names for a few. To add one, write its recipe into the file of
  * its kind, then look at it with `npx tsx tools/sounds/show.ts itsName`, or listen on the page tools/sounds/.
  */
 

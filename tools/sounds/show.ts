@@ -1,6 +1,6 @@
 /**
  * npx tsx tools/sounds/show.ts                       a table of all sounds
- * npx tsx tools/sounds/show.ts catMeow 变身           also writes their WAV files and spectrograms to out/sounds/
+ * npx tsx tools/sounds/show.ts catMeow snore          also writes their WAV files and spectrograms to out/sounds/
  * npx tsx tools/sounds/show.ts voice                 a table of all who speak, in every mood
  * npx tsx tools/sounds/show.ts voice granny-angry    also writes WAV files and spectrograms
  *

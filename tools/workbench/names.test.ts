@@ -13,7 +13,7 @@ const scene: SceneData = {
   nodes: [{ name: 'Canvas', children: [{ name: 'cat' }, { name: '#hat', components: [{ type: 'Sprite' }] }, { name: 'doorConnector' }] }],
   pictures: { hat: { region: [0, 0, 1, 1], width: 1, height: 1, anchorX: 0, anchorY: 0 } },
   rigs: { man: { bones: [], slots: [], attachments: {}, animations: { wave: { duration: 1, playTimes: 1, bones: {}, slots: {} } } } },
-  clips: { 你好: { seconds: 1 }, 小狗: { seconds: 1 } },
+  clips: { 你好: { seconds: 1 }, '~puppy': { seconds: 1 } },
 };
 
 beforeAll(() => {
@@ -31,7 +31,7 @@ const faultsOf = (body: string, nodes = scene.nodes, meant: Meant = {}) => {
 test('what is there passes', () => {
   const body = `
     table = { Hat: { item: 'cat', soundName: 'level4098.sound1' } };
-    startGame() { this.finish('Hat'); this.show('#hat'); this.animate('cat', 'wave'); this.playSoundAsync('小狗'); this.say('sound1'); }
+    startGame() { this.finish('Hat'); this.show('#hat'); this.animate('cat', 'wave'); this.playSoundAsync('~puppy'); this.say('sound1'); }
     catEnd() {}
     hatStart = () => this.hide('cat');
     touchEnd() {}
@@ -68,6 +68,7 @@ test.each([
   ["startGame() { this.speak('cat', 'level4098.sound2'); }", '"level4098.sound2" is a line without a sound'],
   ["*chat() { yield* this.talk(['cat', 'level4098.sound2']); }", '"level4098.sound2" is a line without a sound'],
   ["table = { Hat: { soundName: 'level4098.sound2' } };", '"level4098.sound2" is a line without a sound'],
+  ["table = { Hat: { noises: [['~pupy', 1]] } };", '"~pupy" is no sound'],
   ["startGame() { this.animate('cat', 'jump'); }", '"jump" is no node'],
   ['dogEnd() {}', 'dogEnd waits for a node "dog"'],
 ])('%s', (body, fault) => {

@@ -1,7 +1,6 @@
 /** Whether everything that a level's script names is there. */
 
 import { PolyglotManager } from 'Script/Core/I18n/PolyglotManager';
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import type { NodeData, SceneData } from 'jsx';
 import { type Meant, unlessMeant } from './meant';
 import { handlerEnd, type Script } from './script';
@@ -10,7 +9,7 @@ import { handlerEnd, type Script } from './script';
 export function checkNames(scripts: Script[], scene: SceneData, isBuiltIn: (method: string) => boolean, meant: Meant = {}): string[] {
   const nodes = new Set(everyNode(scene.nodes).map(({ name }) => name ?? ''));
   const own = scripts.flatMap((script) => [...script.own]);
-  const known = new Set([...nodes, ...partsOf(scene), ...Object.values(AudioName), ...own, ...(meant.names ?? [])]);
+  const known = new Set([...nodes, ...partsOf(scene), ...own, ...(meant.names ?? [])]);
   const mentioned = new Set([...scripts.flatMap(({ texts, called }) => [...texts, ...called]), ...(meant.names ?? [])]);
   const { phrases, clips } = { phrases: PolyglotManager.getInstance(), clips: scene.clips };
   const id = scene.name.split('_')[1];
@@ -25,6 +24,8 @@ export function checkNames(scripts: Script[], scene: SceneData, isBuiltIn: (meth
         const isMute = isSpoken && /\.sound\d*$/.test(key) && !clips[phrases.t_CN(key) ?? ''] && !known.has(text);
         if (isMute) faults.push(`${where(line)}: "${text}" is a line without a sound: put it among the "lines" of texts.json.`);
       } else if (text === key) faults.push(`${where(line)}: "${text}" is no text: add it to texts.json. ${unlessMeant('names', text)}`);
+      else if (text.startsWith('~') && !clips[text])
+        faults.push(`${where(line)}: "${text}" is no sound: find one with \`npx tsx tools/gallery/list.ts ${text.slice(1)}\`.`);
       else if (!known.has(text) && !text.split(/[/.]/).every((part) => known.has(part))) {
         const what = 'no node, picture, text, sound, animation, skin, slot or bone of this level';
         faults.push(`${where(line)}: "${text}" is ${what}: mend the name, or add it. ${unlessMeant('names', text)}`);

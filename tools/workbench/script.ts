@@ -28,6 +28,7 @@ export interface Script {
 export const handlerEnd = /(?<=.)(Start|Move|End|Given|Missed|Trigger|TriggerAfter)$/;
 
 const phraseKey = /^level\d{4}\.\w+$/;
+const noise = /^~\w+$/;
 /** Fields of tables and options that hold names. */
 const namingField =
   /^(item|to|still|without|tap|doubleTap|piece|show|hide|zone|speaker|sound|animation|slots?|skin)$|(say|sound|node|connector|clip)Name$|Node(Arr|List|s)$|Connector$/i;
@@ -91,7 +92,8 @@ function read(source: ts.SourceFile, signatures: Signatures): Script {
     if (ts.isStringLiteralLike(node)) {
       script.texts.push(node.text);
       const isWholeKey = phraseKey.test(node.text) && !ts.isBinaryExpression(node.parent);
-      if (isWholeKey || standsForName(node, signatures)) script.names.push({ ...said(node.text, node), isSpoken: isSpoken(node) });
+      if (isWholeKey || noise.test(node.text) || standsForName(node, signatures))
+        script.names.push({ ...said(node.text, node), isSpoken: isSpoken(node) });
     }
     const together = partsOf(node).flatMap(plainTexts);
     if (together.length > 1) script.together.push(together);

@@ -28,25 +28,25 @@ export class LevelRaver_1066 extends LevelFindFaultBase {
 
   openCabinet() {
     this.swap('#cabinet7Close', '#cabinet7Open');
-    this.playSoundAsync('openDoor');
+    this.playSoundAsync('~doorOpen');
     this.after(0.5, () => this.show('1'));
   }
 
   knockTwice() {
     this.swap('shadowOutside', '#hand');
-    this.playSoundAsync('拍在窗上');
+    this.playSoundAsync('~slap');
     this.after(0, () => this.show('2'));
   }
 
   openCurtain() {
     this.swap('#curtainClose', 'curtainOpen');
-    this.playSoundAsync('openCurtain');
+    this.playSoundAsync('~curtain');
     this.after(0.5, () => this.show('4'));
   }
 
   *raiseLamp() {
     this.hide('lampTouchNode');
-    this.playSoundAsync('拉灯');
+    this.playSoundAsync('~slideWhistleUp');
     this.moveBy('counterweight', 0, -70, 0.2);
     yield this.glide('#lamp', 0.2, { y: 20 });
     yield 0.5;
@@ -59,7 +59,7 @@ export class LevelRaver_1066 extends LevelFindFaultBase {
     this.pin('#finger1');
     Object.assign(this.nodeOf('#finger1'), { angle: 0, x: -400, y: 213 });
     this.swap('mirrorConnector', '#finger2');
-    this.playSoundAsync('按镜子');
+    this.playSoundAsync('~mouseClick');
     this.fadeTo('silvering', 60, 0.5);
     this.after(0.5, () => this.show('9'));
   }
@@ -68,7 +68,7 @@ export class LevelRaver_1066 extends LevelFindFaultBase {
 
   playTargetName(name: string) {
     this.swap(`lurking${name}`, `caught${name}`);
-    this.playSoundAsync(cooks.includes(name) ? '被逮住' : '堵上');
+    this.playSoundAsync(cooks.includes(name) ? '~oh' : '~pop');
     const found = this.passAnswers.length;
     if (found === 3) {
       this.hide('song');
@@ -83,6 +83,6 @@ export class LevelRaver_1066 extends LevelFindFaultBase {
     this.hide([...cooks.map((cook) => `caught${cook}`), '#hand', '#finger1', '#finger2', 'herself']);
     this.show(['washersUp', 'plates', 'morePlates', 'boss']);
     this.fadeTo('gloom', 0, 0.4);
-    this.playSoundAsync('刷碗');
+    this.playSoundAsync('~dishes');
   }
 }

@@ -23,13 +23,13 @@ export class LevelRaver_1078 extends LevelHaggleBase {
     super.startGame();
     this.orderDrawing('scene1');
     this.label('priceText').text = `/${grouped(savings)}`;
-    this.onceClick('cabinetClickNode', () => this.uncover('Cabinet', 'openDoor', ['#cabinetDoor'], []));
-    this.onSlide('bedTouchNode', MovingDir.TOP, () => this.uncover('Bed', 'level1078.sound1', ['#bed2'], ['bed3']));
+    this.onceClick('cabinetClickNode', () => this.uncover('Cabinet', '~doorOpen', ['#cabinetDoor'], []));
+    this.onSlide('bedTouchNode', MovingDir.TOP, () => this.uncover('Bed', '~cloth', ['#bed2'], ['bed3']));
     this.onSlide('#paint', MovingDir.LEFT, () => this.play(this.pushPainting()));
-    this.onceClick('bearDollClickNode', () => this.uncover('BearDoll', 'cutCloth', ['#bearDoll1'], ['bearDoll2']));
+    this.onceClick('bearDollClickNode', () => this.uncover('BearDoll', '~cutCloth', ['#bearDoll1'], ['bearDoll2']));
     this.onceClick('girlShoeClickNode', () => this.play(this.kickOffSlipper()));
-    this.onceClick('dressingTableClickNode', () => this.uncover('Drawer', 'openDoor', ['drawerCorner'], ['#dressingTable2']));
-    this.onSlide('tableTouchNode', MovingDir.TOP, () => this.uncover('Desk', 'level1078.sound2', ['#table1'], ['#table2']));
+    this.onceClick('dressingTableClickNode', () => this.uncover('Drawer', '~doorOpen', ['drawerCorner'], ['#dressingTable2']));
+    this.onSlide('tableTouchNode', MovingDir.TOP, () => this.uncover('Desk', '~thump', ['#table1'], ['#table2']));
     this.yieldsToTaps('bedTouchNode', '#bed2', 0, 14);
     this.yieldsToTaps('#paint', '#paint', -16, 0);
     this.yieldsToTaps('#crack', '#crack', 0, 8);
@@ -65,7 +65,7 @@ export class LevelRaver_1078 extends LevelHaggleBase {
     this.pin('#hammer');
     tween(this.nodeOf('#hammer')).set({ angle: -42 }).to(0.3, { angle: 74 }, 'quartIn').start();
     yield 0.3;
-    this.playSoundAsync('level1078.sound3');
+    this.playSoundAsync('~woodSmash');
     this.swap('#crack', ['floor', 'answerLoveLetterFloor']);
     yield this.turnTo('#hammer', 0, 0.1) + 0.1;
     yield* this.sendHome('#hammer', 0.1);
@@ -92,7 +92,7 @@ export class LevelRaver_1078 extends LevelHaggleBase {
     this.resetBg();
     this.swap(['her', 'postman', 'shoe', 'floor', '#table2', 'bin', 'binFront'], 'wedding');
     for (const place of this.passAnswers.map(placeOf)) this.swap(`rival${place}`, `jilted${place}`);
-    this.playSoundAsync('礼花+欢呼');
+    this.playSoundAsync('~cheering');
     this.after(this.getDuration(soundName), () => this.gameVictory());
   }
 }

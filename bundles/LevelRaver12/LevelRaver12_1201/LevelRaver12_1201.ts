@@ -1,5 +1,4 @@
 import { ToolTouch } from 'Script/Core/Tool/ToolTouch';
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { LevelFindFaultBase, level } from 'Script/Game/Level/finding/LevelFindFaultBase';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import type { Story } from 'engine';
@@ -56,7 +55,7 @@ export class LevelRaver12_1201 extends withFinds(LevelFindFaultBase) {
   private *opening(): Story {
     yield* this.caught();
     yield* this.invite('palmHint', 'handTouch');
-    this.playSoundAsync('打巴掌');
+    this.playSoundAsync('~slap');
     this.glide('animMask', 0.1, wideFrame);
     yield* this.blow('ryBazhangS', ['slap', 'ruyanBazhangSpine'], 'talk6Node', 'level1201.sound10');
     this.glide('animMask', 0.1, narrowFrame);
@@ -64,7 +63,7 @@ export class LevelRaver12_1201 extends withFinds(LevelFindFaultBase) {
     this.swap(['touqingSpine', 'qinchengSpine'], ['animNode2', 'standSpine', 'ryguiSpine']);
     this.loop('qincheng2Spine', 'shengqi');
     this.animate('ryguiSpine', 'animation');
-    this.playSoundAsync('跪下');
+    this.playSoundAsync('~thump');
     this.frameTo('animNode1', animSceneConfig1);
     yield* this.invite('feetHint', 'feetTouch');
     this.glide('animMask', 0.1, wideFrame);
@@ -78,14 +77,14 @@ export class LevelRaver12_1201 extends withFinds(LevelFindFaultBase) {
   }
 
   private kickIsHeard() {
-    for (const sound of ['踹人', '男惨叫']) this.playSoundAsync(sound);
+    for (const sound of ['~kick', '~howl']) this.playSoundAsync(sound);
   }
 
   private *caught(): Story {
     yield 1;
     this.glide('animMask', 1, narrowFrame);
     yield this.frameTo('animNode1', animSceneConfig2, 1);
-    this.playSoundAsync('吹口哨');
+    this.playSoundAsync('~wolfWhistle');
     yield this.moveTo('qinchengSpine', -622.163, 271.2, 1.5);
     this.loop('qinchengSpine', 'idle');
     this.hide('sweetness');
@@ -126,12 +125,12 @@ export class LevelRaver12_1201 extends withFinds(LevelFindFaultBase) {
     yield this.animate('dangManSpine', 'zhuangyanjing');
     this.loop('dangManSpine', 'man');
     this.loop('manGuiSpine', 'animation');
-    this.playSoundAsync('跪下');
+    this.playSoundAsync('~thump');
     yield this.fadeTo('dangManSpine', 0, 0.3);
     yield this.fadeTo('manGuiSpine', 255, 0.3);
     yield this.says('talk2Node', 'manGuiSpine.lat-gui-zui', 'level1201.sound19') + 0.2;
 
-    this.playSoundAsync('砰砰砰');
+    this.playSoundAsync('~poundThrice');
     yield 0.05;
     yield this.scaleTo('kuang1', 2.289, 0.25);
     yield this.scaleTo('kuang2', 2.438, 0.25);
@@ -152,7 +151,7 @@ export class LevelRaver12_1201 extends withFinds(LevelFindFaultBase) {
 
   private *dashouWalks(x: number, y: number, seconds: number): Story {
     this.loop('dashouMainSpine', 'zou');
-    this.playSoundAsync('脚步声', true, 1, Math.min(seconds, 2 * this.getDuration('脚步声')));
+    this.playSoundAsync('~steps', true, 1, Math.min(seconds, 2 * this.getDuration('~steps')));
     yield this.moveTo('dashouMainSpine', x, y, seconds);
     this.loop('dashouMainSpine', 'animation');
   }
@@ -189,13 +188,13 @@ export class LevelRaver12_1201 extends withFinds(LevelFindFaultBase) {
 
   private uncover(lid: string, way: MovingDir, then: () => void) {
     this.onSlide(lid, way, () => {
-      this.playEffect(AudioName.click);
+      this.playSoundAsync('~tap');
       then();
     });
   }
 
   private *slidePortrait(): Story {
-    this.playSoundAsync('拉开照片');
+    this.playSoundAsync('~page');
     this.show('6');
     this.moveBy('#xkuang', -50, 0, 0.6);
     yield this.fadeTo('#xkuang', 0, 0.6);
@@ -204,7 +203,7 @@ export class LevelRaver12_1201 extends withFinds(LevelFindFaultBase) {
 
   /** It is locked, and something in his hair gives a jump. */
   private rattleSafe() {
-    this.playEffect(AudioName.knockOnDoor);
+    this.playSoundAsync('~knock');
     this.after(this.turnTo('#bxg', 4, 0.08), () => this.turnTo('#bxg', 0, 0.08));
     this.after(this.scaleTo('keyRing', 2.2, 0.2), () => this.scaleTo('keyRing', 1.4, 0.3));
   }
@@ -213,12 +212,12 @@ export class LevelRaver12_1201 extends withFinds(LevelFindFaultBase) {
     const safe = this.nodeOf('#bxg');
     safe.offOwner(safe);
     this.show(['openSafe', '8']);
-    this.playSoundAsync('扭按钮的声音');
+    this.playSoundAsync('~mouseClick');
   }
 
   /** The sum rises, and one sees what the thing has left behind. */
   playTargetName(spot: string) {
-    this.playSoundAsync('资金飞去进度条');
+    this.playSoundAsync('~jingle');
     this.progressNum += hoards[spot].value;
     this.label('oneNum').text = `${this.progressNum}w`;
     if (spot === '1') this.show(['#qiangb2', '#laj1']);
@@ -235,8 +234,8 @@ export class LevelRaver12_1201 extends withFinds(LevelFindFaultBase) {
   private bareWires() {
     this.show(['#dx1', '#dx2', 'dianxian1', 'dianxian2']);
     this.loop(['dianxian1', 'dianxian2'], 'animation');
-    this.playSoundAsync('电流声');
-    this.after(this.getDuration('电流声'), () => this.playSoundAsync('电流声'));
+    this.playSoundAsync('~zap');
+    this.after(this.getDuration('~zap'), () => this.playSoundAsync('~zap'));
   }
 
   sayFind(spot: string) {
@@ -279,7 +278,7 @@ export class LevelRaver12_1201 extends withFinds(LevelFindFaultBase) {
     this.skeleton('endSpine').paused = false;
     for (const i of [1, 2, 3]) this.keepFalling(`windfall${i}`, 700 + i * 250, -1500 + i * 250, 4 + i / 2);
     this.play(this.lastTry());
-    yield this.scaleTo('endNode', 1.08, this.startSound('结尾bgm', false));
+    yield this.scaleTo('endNode', 1.08, this.startSound('~party', false));
     this.gameVictory(0);
   }
 
@@ -289,7 +288,7 @@ export class LevelRaver12_1201 extends withFinds(LevelFindFaultBase) {
     yield this.moveBy('diver', -290, 0, 2);
     yield this.moveBy('diver', 0, 170, 0.3) + 0.5;
     yield this.moveBy('ingot', 0, -1570, 0.5);
-    this.playSoundAsync('金条砸头');
+    this.playSoundAsync('~coin');
     this.loop('diverSpine', 'stunned');
     yield this.moveBy('diver', 0, -60, 0.1) + 0.6;
     this.show('toBeContinued');
@@ -317,7 +316,7 @@ export class LevelRaver12_1201 extends withFinds(LevelFindFaultBase) {
     this.hide('aotianNode');
     this.nodeOf('tuidaoSpine').opacity = 255;
     this.animate('tuidaoSpine', 'tuidaoHaveMan');
-    this.playSoundAsync('倒地');
+    this.playSoundAsync('~thump');
     yield this.animate('qingchengMainSpine', 'tuidaoNoMan');
     this.loop('tuidaoSpine', 'man');
     this.loop('qingchengMainSpine', 'dou_2');
@@ -327,7 +326,7 @@ export class LevelRaver12_1201 extends withFinds(LevelFindFaultBase) {
     this.glide('ruyanNode', 0.7, { x: 72, y: 740, scale: 0.1, angle: 300, opacity: 0 });
     yield this.fadeTo('tuidaoSpine', 0, 0.5);
     this.loop('paoluNode', 'animation');
-    this.playSoundAsync('脚步声');
+    this.playSoundAsync('~steps');
     this.fadeTo('paoluNode', 255, 0.15);
     yield this.moveBy('paoluNode', -1000, 0, 0.7);
   }

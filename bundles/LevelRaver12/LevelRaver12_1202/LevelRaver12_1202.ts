@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { LevelHaggleBasePerspectiveMirror, level } from 'Script/Game/Level/finding/LevelHaggleBasePerspectiveMirror';
 import type { ToolAnswer } from 'Script/Game/Tool/ToolAnswer';
 import { ToolAnswerScrollView } from 'Script/Game/Tool/ToolAnswerScrollView';
@@ -61,7 +60,7 @@ export class LevelRaver12_1202 extends withFinds(LevelHaggleBasePerspectiveMirro
     yield this.fadeTo('blackBg', 0, 0.2);
     this.hide('bgLabel');
 
-    const steps = this.startSound('走路声', false);
+    const steps = this.startSound('~steps', false);
     this.frameTo('sceneRoot', { x: 0, y: 0, scale: 1 }, steps);
     yield this.moveBy('jwNode', -450, 0, steps);
     this.skeleton('jwSpine').paused = true;
@@ -72,11 +71,11 @@ export class LevelRaver12_1202 extends withFinds(LevelHaggleBasePerspectiveMirro
     yield* this.kick('animNode2', 'flyingOrderly', ['speed1', 'speed2']);
     yield* this.embrace();
 
-    this.stopAudioAsync('暧昧背景音');
+    this.stopAudioAsync('~romance');
     this.fadeTo('blackBg', 255, 0.7);
-    yield this.startSound('走路声', false);
+    yield this.startSound('~steps', false);
     this.hide(['animNode2', 'animNode3']);
-    yield this.fadeTo('blackBg', 0, this.startSound('开门', false)) / 2;
+    yield this.fadeTo('blackBg', 0, this.startSound('~doorOpen', false)) / 2;
     // Until now it has kept fingers off the clues, each of which listens only once.
     this.hide('animNode1');
     this.init();
@@ -87,7 +86,7 @@ export class LevelRaver12_1202 extends withFinds(LevelHaggleBasePerspectiveMirro
     this.flap(speedLines, 0.35);
     this.animate(victim, 'animation');
     yield 0.1;
-    for (const sound of ['踹人', '被踹惨叫']) this.playSoundAsync(sound);
+    for (const sound of ['~kick', '~howl']) this.playSoundAsync(sound);
     yield 1.4;
     this.calm(speedLines[0]);
   }
@@ -95,7 +94,7 @@ export class LevelRaver12_1202 extends withFinds(LevelHaggleBasePerspectiveMirro
   private *embrace(): Story {
     this.hide('sceneRoot');
     this.nodeOf('animNode3').opacity = 255;
-    this.playSoundAsync('暧昧背景音', true);
+    this.playSoundAsync('~romance', true);
     this.moveBy('pinkBg', 0, 900, this.getDuration('level1202.sound24') + this.getDuration('level1202.sound25') + 3.4);
     this.loop('fushiSpine', 'animation');
     yield this.fadeTo('animNode2', 0, 1.5);
@@ -175,7 +174,7 @@ export class LevelRaver12_1202 extends withFinds(LevelHaggleBasePerspectiveMirro
   }
 
   private expose(screen: Screen) {
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     this.show(screen.exposed);
     this.caption('level1202.sound15');
   }
@@ -239,7 +238,7 @@ export class LevelRaver12_1202 extends withFinds(LevelHaggleBasePerspectiveMirro
     this.hide(['answers', 'perspectiveMirror']);
     this.swap(['herself.qcHand', 'manChuangSpine.lat-tang-shouji'], ['herself.qcHand-1', 'herself.qcHandDian']);
     this.loop('herself', 'crushing');
-    this.playSoundAsync('捏碎手机');
+    this.playSoundAsync('~crunch');
     this.moveBy('qingcheng', -40, -140, 0.25);
     this.scaleTo('qingcheng', 1.1, 0.25);
     yield this.nvSpeak('level1202.sound37') + 0.5;
@@ -253,11 +252,11 @@ export class LevelRaver12_1202 extends withFinds(LevelHaggleBasePerspectiveMirro
     this.loop('tiaoSpine', 'animation_1');
     this.loop('ruyanChongSpine', 'animation');
     this.subtitle('level1202.sound40');
-    this.playSoundAsync('跳起来', true);
+    this.playSoundAsync('~spring', true);
     this.moveBy('tiaoSpine', 1100, 0, 3);
     this.play(this.closeTheCase());
     yield this.moveBy('ruyanChongSpine', 1100, 0, 3);
-    this.stopAudioAsync('跳起来');
+    this.stopAudioAsync('~spring');
     this.gameVictory(0);
   }
 
@@ -266,7 +265,7 @@ export class LevelRaver12_1202 extends withFinds(LevelHaggleBasePerspectiveMirro
     yield 1.4;
     this.moveTo('qingcheng', 150, -600, 0.5);
     this.scaleTo('qingcheng', 1.1, 0.5);
-    this.playSoundAsync('咻');
+    this.playSoundAsync('~whoosh');
     this.show('snoop');
   }
 }

@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { LevelDramaBase, level } from 'Script/Game/Level';
 import { ProgressBar } from 'engine';
@@ -57,7 +56,7 @@ export class LevelRaver12_1203 extends withFinds(LevelDramaBase) {
   *firstStartAnim() {
     this.frameTo('scene1', scene1_1);
     yield this.startTalk('talkNode1', 'level1203.sound69');
-    this.playSoundAsync('走路声');
+    this.playSoundAsync('~steps');
     this.loop('walker', 'animation');
     this.after(this.moveBy('mqcZhanNode', -300, 0, 3), () => this.swap('mqcZhanNode', 'owner'));
     yield 1.5;
@@ -108,7 +107,7 @@ export class LevelRaver12_1203 extends withFinds(LevelDramaBase) {
         this.swap('scene1', 'scene2');
         car.setAnimation('animation', false);
         car.paused = true;
-        this.playSoundAsync('开车声', true);
+        this.playSoundAsync('~engine', true);
       },
       0.2,
     );
@@ -117,15 +116,15 @@ export class LevelRaver12_1203 extends withFinds(LevelDramaBase) {
     this.glide('car', 2.5, { y: 186.711 });
     yield this.glide('cat', 1.2, { x: -9.973 });
     this.loop('catSpine', 'animation');
-    this.playSoundAsync('猫尖叫');
+    this.playSoundAsync('~catScream');
     yield 0.5;
 
-    this.stopAudioAsync('开车声');
-    this.playSoundAsync('刹车声');
+    this.stopAudioAsync('~engine');
+    this.playSoundAsync('~brakes');
     this.swap('carSpine.driver', ['carSpine.mqc-kaiche-jing', 'shock']);
     yield this.fadeTo('blackBg', 255, 0.9);
     this.swap(['scene2', 'shock'], 'scene3');
-    this.playSoundAsync('摔倒');
+    this.playSoundAsync('~fall');
     yield 1.2;
     yield this.fadeTo('blackBg', 0, 0.4);
     yield* this.sheSays('level1203.sound85', 'cry', 'idle');
@@ -169,7 +168,7 @@ export class LevelRaver12_1203 extends withFinds(LevelDramaBase) {
       ...this.swapped('mqc3Spine.mqc-jsz1', '#mqc-jsz'),
       success: () => {
         this.swap('#bj3-zzw', '#bj3-zzw-jin');
-        this.playSoundAsync('升级声');
+        this.playSoundAsync('~levelUp');
       },
     });
   }
@@ -192,7 +191,7 @@ export class LevelRaver12_1203 extends withFinds(LevelDramaBase) {
   }
 
   *burst() {
-    this.after(0.35, () => this.playSoundAsync('气球爆破声'));
+    this.after(0.35, () => this.playSoundAsync('~pop'));
     yield this.animate('qqSpine', 'qiqiu');
     this.swap('qq', '#bj3-qq2');
   }
@@ -234,7 +233,7 @@ export class LevelRaver12_1203 extends withFinds(LevelDramaBase) {
   private count(name: string, end: number) {
     const count = this.selectRope.push(name);
     this.ropeY = end;
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     GameData.pushStepTips(Object.keys(linkLines).indexOf(name) + 1);
     this.label('proLabel').text = `${count}/${this.totalNum}`;
     (this.nodeOf('progressBar').getComponent(ProgressBar) as ProgressBar).progress = count / this.totalNum;
@@ -264,7 +263,7 @@ export class LevelRaver12_1203 extends withFinds(LevelDramaBase) {
   *fall() {
     this.play(this.sheSays('level1203.sound29', 'fall', 'fall'));
     yield 0.2;
-    this.playSoundAsync('失败断裂声');
+    this.playSoundAsync('~snap');
     this.turnTo('mqc', -65.482, 0.5);
     this.moveTo('talkNode4', 173.084, 266.52, 0.5);
     // Clear of his face, and above hers.
@@ -293,7 +292,7 @@ export class LevelRaver12_1203 extends withFinds(LevelDramaBase) {
   *secondEndAnim() {
     this.hideButton();
     this.hide('progressBar');
-    this.playSoundAsync('单手抱结尾bgm', true);
+    this.playSoundAsync('~romance', true);
     yield this.fadeTo('blackBg', 255, 0.3);
     this.swap('scene3', 'animNode');
     this.fadeTo('blackBg', 0, 0.3);

@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type Drag, LevelChoiceRounds, level } from 'Script/Game/Level';
 import { withStory } from '../kit';
 import { her, options } from './options';
@@ -107,13 +106,13 @@ export class LevelRaver12_1204 extends withStory(LevelChoiceRounds) {
 
   choicePlaySound(isRight: boolean) {
     if (isRight) {
-      this.playEffect(AudioName.yes);
+      this.playSoundAsync('~right');
       this.swap('manSp.t', 'manSp.smitten');
       this.after(1, () => this.swap('manSp.smitten', 'manSp.t'));
       return;
     }
-    this.playEffect(AudioName.gameOver);
-    this.playSoundAsync('男主叹气');
+    this.playSoundAsync('~lose');
+    this.playSoundAsync('~sigh');
     this.after(this.animate('manSp', 'animation'), () => this.loop('manSp', this.isDecided ? 'animation' : 'idle'));
     if (this.hasWarned) return;
     this.hasWarned = true;
@@ -157,7 +156,7 @@ export class LevelRaver12_1204 extends withStory(LevelChoiceRounds) {
     const home = this.drag(card).initPos;
     if (!this.isRoundOpen) return;
     if (this.droppedOn(drag, other)) {
-      this.playSoundAsync('bling');
+      this.playSoundAsync('~sparkle');
       this.swap(['choice7_1', 'choice7_2'], 'choice7_12');
     } else if (Math.abs(x - home.x) <= 5 && Math.abs(y - home.y) <= 5) this.pick(card);
   }
@@ -169,7 +168,7 @@ export class LevelRaver12_1204 extends withStory(LevelChoiceRounds) {
 
   curtainDragEnd(drag: Drag) {
     if (this.isRoundOpen && this.droppedOn(drag, 'womanConnector')) {
-      this.playSoundAsync('拉窗帘');
+      this.playSoundAsync('~curtain');
       this.fadeTo('gloom', 0, 0.6);
       this.pick('curtainDrag');
       return;
@@ -192,7 +191,7 @@ export class LevelRaver12_1204 extends withStory(LevelChoiceRounds) {
   }
 
   *endClick() {
-    this.playSoundAsync('咻');
+    this.playSoundAsync('~whoosh');
     yield this.moveBy('womanSpNode', 1000, 0, 0.5);
     this.hide('womanSpNode');
     this.nodeOf('womanAll').x += 1000;
@@ -202,7 +201,7 @@ export class LevelRaver12_1204 extends withStory(LevelChoiceRounds) {
 
   *toTheBall() {
     this.secureWin();
-    this.playSoundAsync('邀请bgm');
+    this.playSoundAsync('~romance');
     this.tellBar({ back: false });
     this.play(this.strikeAPose());
     yield this.speak('manEndSay', 'level1204.sound176');

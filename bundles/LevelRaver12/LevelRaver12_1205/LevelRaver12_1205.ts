@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type DialogueReply, LevelDialogueBase3, level, type RoleType } from 'Script/Game/Level/dialogue/LevelDialogueBase3';
 import { type SetDragOptions, withStory } from '../kit';
@@ -53,7 +52,7 @@ export class LevelRaver12_1205 extends withStory(LevelDialogueBase3) {
     yield this.moveMouth('gjySpine.zui', this.startTalk('talkNode1', line(50)), 0.2);
     this.loop('gjySpine', 'animation');
     this.loop('mqcSpine', 'pines');
-    this.playSoundAsync('脚步声');
+    this.playSoundAsync('~steps');
     this.moveBy('gjyNode', 4000, 0, 8);
     // No sooner is he gone than the orange trees have eyes.
     yield 1.8;
@@ -80,7 +79,7 @@ export class LevelRaver12_1205 extends withStory(LevelDialogueBase3) {
 
   private askAgain(n: number) {
     if (n !== this.turn || this.isSpeak || this.isShown('bigMask')) return;
-    this.playEffect(AudioName.click);
+    this.playSoundAsync('~tap');
     this.showQuestion();
   }
 
@@ -91,8 +90,8 @@ export class LevelRaver12_1205 extends withStory(LevelDialogueBase3) {
     const person = this.nodeOf(`person${n}`);
     this.show([person, 'bigMask']);
     this.loop(`spine${n}`, 'zou2');
-    this.stopAudioAsync('高跟鞋');
-    this.playSoundAsync('高跟鞋');
+    this.stopAudioAsync('~heels');
+    this.playSoundAsync('~heels');
     // The opening's pan may still be under way: what counts is where it ends.
     const way = person.x - this.nodeOf('panEnd').x - distance;
     const seconds = way / (n === ruyan ? pace.ruyan : pace.lady);
@@ -101,7 +100,7 @@ export class LevelRaver12_1205 extends withStory(LevelDialogueBase3) {
 
     this.isSpeak = false;
     this.loop([`spine${n}`, 'mqcSpine', 'dashou'], 'idle');
-    this.stopAudioAsync('高跟鞋');
+    this.stopAudioAsync('~heels');
     yield 0.2;
     this.hide('bigMask');
     this.showQuestion();
@@ -143,11 +142,11 @@ export class LevelRaver12_1205 extends withStory(LevelDialogueBase3) {
 
   *slap(n: number) {
     this.after(this.animate('mqcSpine', 'pai'), () => this.loop('mqcSpine', 'idle'));
-    this.playSoundAsync('打脸声');
+    this.playSoundAsync('~slap');
     this.play(this.sendOff(n));
-    yield this.getDuration('打脸声');
+    yield this.getDuration('~slap');
     if (this.turn === ruyan) {
-      this.playSoundAsync('高跟鞋');
+      this.playSoundAsync('~heels');
       this.fadeTo('gloom', 255, 2);
       yield 2;
     }
@@ -162,7 +161,7 @@ export class LevelRaver12_1205 extends withStory(LevelDialogueBase3) {
     this.play(this.handToDashou(`trophy${n}`));
     yield reels - 0.1;
     this.loop(`spine${n}`, 'zou');
-    this.playSoundAsync('哭泣');
+    this.playSoundAsync('~sob');
     this.nodeOf(`person${n}`).scaleX *= -1;
     yield this.moveBy(`person${n}`, 2000, 0, 2.5);
     this.hide(`person${n}`);
@@ -177,17 +176,17 @@ export class LevelRaver12_1205 extends withStory(LevelDialogueBase3) {
   }
 
   *fall(n: number) {
-    this.playEffect(AudioName.error);
+    this.playSoundAsync('~wrong');
     this.after(this.animate(`spine${n}`, 'tui'), () => this.loop(`spine${n}`, 'gloats'));
     yield 0.15;
     this.glide('bgRoot', 0.5, { x: 250 });
     this.moveBy(`person${n}`, -230, 0, 0.5);
     this.loop('dashou', 'aghast');
     this.after(this.animate('mqcSpine', 'beitui'), () => this.swap('mqcSpine', 'floored'));
-    this.playSoundAsync('啊');
-    this.after(0.3, () => this.playSoundAsync('倒地'));
-    this.playSoundAsync('哭泣');
-    yield Math.max(1.5, 0.7 * this.getDuration('哭泣'));
+    this.playSoundAsync('~scream');
+    this.after(0.3, () => this.playSoundAsync('~thump'));
+    this.playSoundAsync('~sob');
+    yield Math.max(1.5, 0.7 * this.getDuration('~sob'));
     this.gameFail(0);
   }
 
@@ -206,8 +205,8 @@ export class LevelRaver12_1205 extends withStory(LevelDialogueBase3) {
     this.isSpeak = true;
     this.clearQuestionerSayFrame();
     this.hideButtons();
-    this.playEffect(AudioName.yes);
-    this.playSoundAsync('泼醋');
+    this.playSoundAsync('~right');
+    this.playSoundAsync('~splash');
     this.show('jiuSpine');
     this.loop('mqcSpine', 'toasts');
     this.loop('spine7', 'stung');
@@ -224,8 +223,8 @@ export class LevelRaver12_1205 extends withStory(LevelDialogueBase3) {
   *endAnim() {
     this.hideButton();
     this.hush('answerer');
-    this.playSoundAsync('心跳逐渐加快（结尾）', true);
-    this.playSoundAsync('结尾抱住bgm', true, 0.75);
+    this.playSoundAsync('~racingHeart', true);
+    this.playSoundAsync('~romance', true, 0.75);
     this.swap('bgRoot', 'animNode');
     this.pulse('animRoot', 1.08, 0.7);
     yield 1.3;

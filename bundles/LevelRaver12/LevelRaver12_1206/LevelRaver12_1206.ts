@@ -59,7 +59,7 @@ export class LevelRaver12_1206 extends Pranks {
   *beforeSay() {
     yield this.startSound(line(4), false);
     this.fadeAway('prologue', 1);
-    this.playSoundAsync('走路');
+    this.playSoundAsync('~steps');
     this.scaleTo(this.bg, 1.5, 1);
     this.moveBy('manStand', -260, 0, 1);
     for (let step = 0; step < 5; step++) {
@@ -68,11 +68,11 @@ export class LevelRaver12_1206 extends Pranks {
     }
     this.loop('manStand', 'greets');
     this.show('beans');
-    this.playSoundAsync('肚子饿咕噜');
+    this.playSoundAsync('~hungry');
     yield this.speak('sayOne', line(2));
     this.hush('sayOne');
     yield this.moveMouth('manStand.r-gjy-zui', this.speak('manSay', line(1)), 0.2);
-    this.playSoundAsync('肚子饿咕噜');
+    this.playSoundAsync('~hungry');
     this.loop('manStand', 'idle');
     yield 1;
 
@@ -158,7 +158,7 @@ export class LevelRaver12_1206 extends Pranks {
     this.show('mqc.potato');
     yield this.sheSays(line(42));
     this.toot();
-    this.playSoundAsync('长屁');
+    this.playSoundAsync('~fartLong');
     this.hideMask();
     this.hush('womanSay');
     this.couple('blast');
@@ -180,7 +180,7 @@ export class LevelRaver12_1206 extends Pranks {
 
   private *bingjiling2Func() {
     this.show('xuegaoSpNode');
-    this.playSoundAsync('钻头');
+    this.playSoundAsync('~drill');
     yield 1;
     this.swap(['xuegaoSpNode', 'liefeng1', 'glint'], ['liefeng2', 'zuan']);
   }
@@ -191,14 +191,14 @@ export class LevelRaver12_1206 extends Pranks {
 
   private *zuanFunc() {
     this.swap(['proAll', 'nannvSp'], 'endSceen');
-    this.playSoundAsync('结尾bgm', false, 0.5);
+    this.playSoundAsync('~romance', false, 0.5);
     this.tellBar({ target: false, back: false });
     yield this.moveMouth('suitor.r-gjy-zui', this.speak('man2Say', line(39)), 0.2);
     this.hush('man2Say');
     this.show(['sayOne2', 'lastGust']);
     this.pulse('sayOne2', 1.2, 0.5);
     this.loop('bride', 'accepts');
-    this.playSoundAsync('放屁');
+    this.playSoundAsync('~fartShort');
     yield this.startSound(line(38), false);
     this.gameVictory();
   }

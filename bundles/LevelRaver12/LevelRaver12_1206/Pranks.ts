@@ -61,7 +61,7 @@ export abstract class Pranks extends withStory(LevelDragRules) {
   }
 
   protected toot() {
-    this.playSoundAsync('放屁');
+    this.playSoundAsync('~fartShort');
     this.show('gust');
     this.after(this.animate('gust', 'animation'), () => this.hide('gust'));
   }
@@ -109,7 +109,7 @@ export abstract class Pranks extends withStory(LevelDragRules) {
     this.show('fireSpNode');
     yield 0.5;
     this.swap(['huojian', 'fireSpNode'], ['yanhuaSpNode', 'embers']);
-    this.playSoundAsync('烟花炸开');
+    this.playSoundAsync('~fireworkBang');
     this.toot();
     yield this.couple('fangpi');
     this.hide('yanhuaSpNode');
@@ -137,8 +137,8 @@ export abstract class Pranks extends withStory(LevelDragRules) {
   }
 
   private *faint() {
-    this.playSoundAsync('眩晕');
-    this.after(0.3, () => this.playSoundAsync('倒地'));
+    this.playSoundAsync('~dizzy');
+    this.after(0.3, () => this.playSoundAsync('~thump'));
     this.swap('gjy', 'yundaoSpNode');
     this.loop('mqc', 'fangpi4');
     this.toot();
@@ -149,7 +149,7 @@ export abstract class Pranks extends withStory(LevelDragRules) {
   protected *lajiaoDragFunc() {
     this.couple('penhuo');
     this.show('gjy.flame');
-    this.playSoundAsync('喷火');
+    this.playSoundAsync('~fire');
     yield 1;
     this.hide('gjy.flame');
     this.stickToHim('soot');
@@ -159,8 +159,8 @@ export abstract class Pranks extends withStory(LevelDragRules) {
   /** Alone at last, she lifts off. */
   protected *runOff() {
     this.swap('nannvSp', ['womanTangSpNode', 'manduziSpNode']);
-    this.playSoundAsync('放屁');
-    this.playSoundAsync('长屁');
+    this.playSoundAsync('~fartShort');
+    this.playSoundAsync('~fartLong');
     yield this.moveBy('manduziSpNode', 1000, 0, 1);
     this.swap('manduziSpNode', 'manWalkSpNode');
     const { x } = this.nodeOf('gjy');

@@ -38,13 +38,13 @@ export class LevelRaver12_1207 extends withStory(LevelDoorLast) {
   manSayIsMove = false;
 
   startGame() {
-    this.playSoundAsync('升级bgm', true, 0.5);
+    this.playSoundAsync('~main', true, 0.5);
     GameData.pushStepTips(0);
     this.orderDrawing('yard');
     this.keepFalling('drizzle', 0, -200, 0.35);
     let blows = 0;
     this.skeleton('timenSp').setCompleteListener(() => {
-      if (++blows <= 4) this.after(0.2, () => this.playSoundAsync('撞门'));
+      if (++blows <= 4) this.after(0.2, () => this.playSoundAsync('~poundThrice'));
     });
     this.onSlide('windowTouchNode', MovingDir.LEFT, () =>
       this.open({ hide: ['window1Close', 'window2Close'], show: ['window1Open', 'window2Open', 'tvConnector'] }),
@@ -90,7 +90,7 @@ export class LevelRaver12_1207 extends withStory(LevelDoorLast) {
   longaotianConnectorEnd() {
     this.nodeOf('manSay').y += podium;
     this.manSayIsMove = true;
-    this.playSoundAsync('蹦迪');
+    this.playSoundAsync('~party');
   }
 
   /** She sits down, and the caterpillar with her. */
@@ -101,7 +101,7 @@ export class LevelRaver12_1207 extends withStory(LevelDoorLast) {
   }
 
   dogConnectorEnd() {
-    this.playSoundAsync('江南styke声');
+    this.playSoundAsync('~party');
   }
 
   // ---------------------------------------------------------------- the animals
@@ -112,7 +112,7 @@ export class LevelRaver12_1207 extends withStory(LevelDoorLast) {
 
   *feedHen() {
     this.swap(['chong', 'chicken', 'woman1BadFace', 'woman2BadFaceAll'], ['chickenSpNode', 'woman1Smile', 'woman2Smile']);
-    this.playSoundAsync('鸡叫');
+    this.playSoundAsync('~rooster');
     yield 1;
     this.loop('chickenSp', 'zou');
     this.fadeTo('chickenSpNode', 0, 0.5);
@@ -127,7 +127,7 @@ export class LevelRaver12_1207 extends withStory(LevelDoorLast) {
   wanDragEnd(drag: Drag) {
     if (!this.isOnDog(drag)) return this.putBack('wanDrag', 'wan0');
     this.swap(['wanDrag', 'dog1-1'], ['dogConnector', 'dog1-2']);
-    this.playSoundAsync('吃东西');
+    this.playSoundAsync('~chew');
   }
 
   private isOnDog({ location }: Drag) {
@@ -158,19 +158,19 @@ export class LevelRaver12_1207 extends withStory(LevelDoorLast) {
     yield this.speak('manEndSay', 'level1207.sound33');
 
     this.showBlackNode('level1207.sound20');
-    this.after(1.5, () => this.playSoundAsync('踹人'));
+    this.after(1.5, () => this.playSoundAsync('~kick'));
     yield this.startSound('level1207.sound20', false);
     this.hideBlackNode();
     this.swap('zhuaSpNode', 'guixia2SpNode');
-    this.playSoundAsync('倒地');
+    this.playSoundAsync('~thump');
     this.play(this.crashZoom());
     yield this.speak('manEndSay', 'level1207.sound31');
 
     this.hush('manEndSay');
     this.swap('guixia2SpNode', 'tuozouSpNode');
-    for (const noise of ['哭泣', '被拖走']) this.playSoundAsync(noise);
-    this.stopAudioAsync('升级bgm');
-    this.playSoundAsync('结尾bgm');
+    for (const noise of ['~sob', '~scrape']) this.playSoundAsync(noise);
+    this.stopAudioAsync('~main');
+    this.playSoundAsync('~romance');
     this.fadeTo('tuozouSpNode', 0, 0.5);
     yield this.moveBy('tuozouSpNode', 200, 0, 0.5);
     yield* this.phoneCall();
@@ -189,7 +189,7 @@ export class LevelRaver12_1207 extends withStory(LevelDoorLast) {
     this.flap(['bliss1', 'bliss2'], 0.35);
     yield this.animate('tx2Sp', 'animation');
     this.loop('tx2Sp', 'animation2');
-    this.playSoundAsync('震动');
+    this.playSoundAsync('~buzz');
     yield 1;
 
     this.swap('tx2SpNode', 'tx3SpNode');
@@ -197,8 +197,8 @@ export class LevelRaver12_1207 extends withStory(LevelDoorLast) {
     const seconds = this.speak('fatherEnd2Say', 'level1207.sound29');
     this.after(seconds * 0.6, () => this.loop('tx3Sp', 'stunned'));
     yield seconds;
-    this.stopAudioAsync('结尾bgm');
-    this.playSoundAsync('打雷');
+    this.stopAudioAsync('~romance');
+    this.playSoundAsync('~thunder');
     this.show('fury');
     this.flap(['fury1', 'fury2'], 0.35);
     this.loop('eavesdropper', 'caught');
@@ -209,7 +209,7 @@ export class LevelRaver12_1207 extends withStory(LevelDoorLast) {
     this.animate('tx3Sp', 'shouji');
     this.gameVictory(3);
     yield 0.5;
-    this.playSoundAsync('捏碎手机');
+    this.playSoundAsync('~crunch');
     this.swap('tx3Sp.phone', ['tx3Sp.crushed', 'splinters']);
     this.loop('father', 'deafened');
   }
@@ -217,7 +217,7 @@ export class LevelRaver12_1207 extends withStory(LevelDoorLast) {
   /** Ruyan has been waiting for this with her camera. */
   *disgrace(): Story {
     this.showDisgrace(true);
-    this.playSoundAsync('咔嚓');
+    this.playSoundAsync('~cameraShutter');
     yield this.speak('womanSay', 'level1207.sound34');
     this.gameFail();
   }

@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { LevelDramaBase, level } from 'Script/Game/Level';
 import type { Names } from 'Script/Game/Level/base/LevelMoves';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
@@ -79,12 +78,12 @@ export class LevelRaver12_1208 extends withFinds(LevelDramaBase) {
   // ---------------------------------------------------------------- the search
 
   initEvent() {
-    this.onceTap('liefengArea', () => this.examine('zhaopianNode', '2', { noise: '撕开', show: ['2', 'tornPhoto'] }));
+    this.onceTap('liefengArea', () => this.examine('zhaopianNode', '2', { noise: '~rip', show: ['2', 'tornPhoto'] }));
     this.onceTap('jipArea', () => this.examine('#jip1', '6', { hide: 'tickets' }));
-    this.onceTap('#wurj', () => this.examine('#shex', '8', { noise: '鼠标点击', hide: '#dian', show: 'blindfold' }));
+    this.onceTap('#wurj', () => this.examine('#shex', '8', { noise: '~mouseClick', hide: '#dian', show: 'blindfold' }));
     this.onceTap('xinfengArea', () => {
       this.swap('#jcd', '#jcd2');
-      this.playSoundAsync('撕开滑出声');
+      this.playSoundAsync('~rip');
       this.onceTap('xinfengArea', () => this.examine('#hunq', '7', { hide: '#jcd2' }));
     });
     this.onceTap('mingpaiArea', () => {
@@ -96,7 +95,7 @@ export class LevelRaver12_1208 extends withFinds(LevelDramaBase) {
       this.calm('#pzi2');
       this.moveBy('#pzi2', 150, 0, 0.25);
       this.fadeTo('#pzi2', 0, 0.25);
-      this.onceTap('#pzi1', () => this.examine('#shij2', '10', { noise: '微信提示音' }));
+      this.onceTap('#pzi1', () => this.examine('#shij2', '10', { noise: '~notice' }));
     });
     this.onceSlide('koudaiArea', MovingDir.TOP, () => {
       this.swap('jiehunSpine.tucked', 'jiehunSpine.zhi');
@@ -121,7 +120,7 @@ export class LevelRaver12_1208 extends withFinds(LevelDramaBase) {
 
   private onceSlide(area: string, direction: MovingDir, then: () => void) {
     this.onSlide(area, direction, () => {
-      this.playEffect(AudioName.yes);
+      this.playSoundAsync('~right');
       then();
     });
   }
@@ -145,7 +144,7 @@ export class LevelRaver12_1208 extends withFinds(LevelDramaBase) {
     this.loop('jiehunSpine', found < 4 ? 'animation' : found < 9 ? 'uneasy' : 'sweating');
     if (clue !== '3') return;
     this.swap('nrNode', 'nrSpine');
-    this.after(this.startSound('哭泣', false), () => this.swap('nrSpine', 'nrNode'));
+    this.after(this.startSound('~sob', false), () => this.swap('nrSpine', 'nrNode'));
   }
 
   sayFind(clue: string) {
@@ -186,7 +185,7 @@ export class LevelRaver12_1208 extends withFinds(LevelDramaBase) {
     this.flap(['slapLines1', 'slapLines2'], 0.35);
     this.animate('animSpine2', 'animation');
     this.after(0.5, () => this.fadeTo('slapPuff', 0, 0.3));
-    yield this.startSound('打巴掌', false) + 1;
+    yield this.startSound('~slap', false) + 1;
 
     this.frameTo('bgRoot', scene2);
     this.swap('animNode2', 'animSpine11.flour');
@@ -208,28 +207,28 @@ export class LevelRaver12_1208 extends withFinds(LevelDramaBase) {
     this.flap(['kickLines1', 'kickLines2'], 0.35);
     this.animate('animSpine3', 'animation');
     this.after(0.1, () => {
-      for (const noise of ['踹人', '顾景言惨叫']) this.playSoundAsync(noise);
+      for (const noise of ['~kick', '~howl']) this.playSoundAsync(noise);
       this.skeleton('animSpine3').timeScale = 0.45;
     });
-    this.after(2.6, () => this.playSoundAsync('Duang'));
+    this.after(2.6, () => this.playSoundAsync('~boing'));
     yield this.startTalk('talkNode31', 'level1208.sound50') + 0.4;
     yield this.startTalk('talkNode32', 'level1202.sound40');
   }
 
   /** The recipe comes out of her bun, and she walks down Dashou's knitting into the chair. */
   *finale() {
-    this.playSoundAsync('姐就是女王', true, 0.6);
+    this.playSoundAsync('~party', true, 0.6);
     this.swap(['animNode3', 'bgRoot'], 'animNode4');
     this.after(this.animate('animSpine4', 'animation'), () => this.gameVictory(0));
     this.moveMouth('animSpine4.zui33', this.startTalk('talkNode41', 'level1208.sound54'), 0.1);
     yield 1.4;
-    this.playSoundAsync('bling');
+    this.playSoundAsync('~sparkle');
     this.show(['animSpine4.recipe', 'glory']);
     yield 2.8;
-    this.playSoundAsync('高跟鞋');
+    this.playSoundAsync('~heels');
     yield this.glide('stride', 1.8, { y: -500, scale: 0.96 });
 
-    this.playSoundAsync('礼花+欢呼');
+    this.playSoundAsync('~cheering');
     this.swap('stride', ['enthroned', 'fireworks', 'confetti']);
     for (const [i, rocket] of this.nodeOf('fireworks').children.entries()) this.pulse(rocket, 1.15, 0.4 + i / 10);
     this.keepFalling('confetti', 0, -400, 2.4);

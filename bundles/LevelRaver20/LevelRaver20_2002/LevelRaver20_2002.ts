@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type Drag, level } from 'Script/Game/Level';
 import { LevelHaggleBase } from 'Script/Game/Level/finding/LevelHaggleBase';
 import type { ToolAnswer } from 'Script/Game/Tool/ToolAnswer';
@@ -46,7 +45,7 @@ export class LevelRaver20_2002 extends LevelHaggleBase {
 
   *deliver() {
     this.hide(['showDeliverTrigger', 'knuckles']);
-    this.playEffect(AudioName.click);
+    this.playSoundAsync('~tap');
     yield this.moveTo('deliveryMan', 23.2, -52.202, 0.2);
     this.show('answerDeliveryMan');
   }
@@ -54,7 +53,7 @@ export class LevelRaver20_2002 extends LevelHaggleBase {
   initSlideEvent() {
     this.onSlide('#curtain2', MovingDir.RIGHT, () => {
       this.swap('#curtain2', 'answerCurtain');
-      this.playEffect(AudioName.openCurtain);
+      this.playSoundAsync('~curtain');
     });
     this.yieldsToTaps('#curtain2', '#curtain2', 24, 0);
   }
@@ -71,7 +70,7 @@ export class LevelRaver20_2002 extends LevelHaggleBase {
     this.pin('#hammer');
     Object.assign(this.nodeOf('#hammer'), { x, y, angle: -100 });
     yield this.turnTo('#hammer', 0, 0.2);
-    this.playEffect(AudioName.closeDoor);
+    this.playSoundAsync('~doorBang');
     this.swap(surface, men);
     yield* this.sendHome('#hammer', 0.2);
   }
@@ -118,7 +117,7 @@ export class LevelRaver20_2002 extends LevelHaggleBase {
     this.bob('newcomer', 130, 0.35);
     this.bob('frontRow', 24, 0.35);
     this.bob('backRow', -24, 0.35);
-    this.playSoundAsync('礼花+欢呼');
+    this.playSoundAsync('~cheering');
     this.after(this.getDuration(soundName), () => this.gameVictory());
   }
 }

@@ -52,7 +52,7 @@ export class LevelRaver20_2035 extends LevelUseMoney {
 
   initSlideEvent() {
     this.onSlide('#doorClose', MovingDir.LEFT, () => {
-      this.playSoundAsync('level6107.sound18');
+      this.playSoundAsync('~cabinetOpen');
       this.swap('#doorClose', ['#doorOpen', '4', 'c4Connector']);
     });
   }
@@ -87,7 +87,7 @@ export class LevelRaver20_2035 extends LevelUseMoney {
 
   allSpent() {
     this.swap('tray', ['fireworks', 'chancellor']);
-    this.playSoundAsync('礼花');
+    this.playSoundAsync('~fireworkBang');
     this.loop(['emperor', 'empress', 'prince'], 'party');
   }
 

@@ -75,7 +75,7 @@ export class LevelRaver21_2101 extends LevelUseMoney {
     this.pin('besom');
     this.nodeOf('besom').setPosition(-188, 203);
     this.shiver('besom', 30, 0.1);
-    this.playSoundAsync('刷刷刷', false, 1, 1);
+    this.playSoundAsync('~scrub', false, 1, 1);
     this.play(this.snowFlies());
     yield 1;
     this.swap(['besom', '#1-1-1'], ['connector1', '#1-1-2']);
@@ -97,7 +97,7 @@ export class LevelRaver21_2101 extends LevelUseMoney {
   man2End({ location }: Drag) {
     if (!this.checkInRect(location, 'connector10')) return;
     this.swap('man2', ['onTheStone', 'connector10']);
-    this.playSoundAsync('坐下');
+    this.playSoundAsync('~thump');
   }
 
   // ---------------------------------------------------------------- Granny

@@ -31,5 +31,5 @@ test('the wind howls until both door and window are mended', async () => {
   await pay(9);
   expect(stop).not.toHaveBeenCalled();
   await pay(8);
-  expect(stop).toHaveBeenCalledWith('level2108.sound15');
+  expect(stop).toHaveBeenCalledWith('~wind');
 });

@@ -3,7 +3,7 @@ import { thievingMice } from 'Script/Game/Level/money/thievingMice';
 import { ToolBreathe } from 'Script/Game/Tool/ToolBreathe';
 import { tween } from 'engine';
 
-const wind = 'level2108.sound15';
+const wind = '~wind';
 const sounds = (...numbers: number[]) => numbers.map((number) => `level2108.sound${number}`);
 
 /** Granny insists that she isn't cold. Fourteen bank notes later even the house wears a jumper. */

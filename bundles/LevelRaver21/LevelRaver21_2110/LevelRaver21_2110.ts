@@ -1,12 +1,11 @@
 import { RandomUtils } from 'Script/Core/Utils/RandomUtils';
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { LevelValueMeter } from 'Script/Game/Level';
 import { type Drag, LevelUseMoney1, type LevelUseMoney1Connectors, level } from 'Script/Game/Level/money/LevelUseMoney1';
 import { type Node, tween } from 'engine';
 import { connectors, future, type Handle, past } from './connectors';
 
-const wind = 'level2108.sound15';
+const wind = '~wind';
 const couple = ['illGrandpa', 'fitGrandpa', 'oldGranny', 'youngGranny'];
 const grandpasLines = [
   'sound1',
@@ -97,7 +96,7 @@ export class LevelRaver21_2110 extends LevelUseMoney1 {
   // ---------------------------------------------------------------- what else a note does
 
   connector1End(stack: string) {
-    if (stack === past) return this.playSoundAsync('猫叫');
+    if (stack === past) return this.playSoundAsync('~catMeow');
     this.hide('connector3');
     this.meter.set(0);
     this.play(this.mouseDanceAnimation());
@@ -112,10 +111,10 @@ export class LevelRaver21_2110 extends LevelUseMoney1 {
   connector3End = (stack: string) => stack === future && this.checkIsAllDie();
   connector4End = (stack: string) => stack === future && this.checkIsAllDie();
   connector7End = () => this.stopWind();
-  connector10End = (stack: string) => this.playSoundAsync(stack === future ? '来电' : '咻');
+  connector10End = (stack: string) => this.playSoundAsync(stack === future ? '~videoCall' : '~whoosh');
 
   connector5End(stack: string) {
-    if (stack === future) this.playSoundAsync('level2110.sound20');
+    if (stack === future) this.playSoundAsync('~bubbles');
   }
 
   connector6End(stack: string) {
@@ -148,7 +147,7 @@ export class LevelRaver21_2110 extends LevelUseMoney1 {
 
   *mouseDanceAnimation() {
     this.decide();
-    this.playSoundAsync('level2110.sound19');
+    this.playSoundAsync('~party');
     this.show('smallMouseContainer');
     yield 4.3;
     for (const hill of this.nodeOf('smallMouseContainer').children) {
@@ -182,7 +181,7 @@ export class LevelRaver21_2110 extends LevelUseMoney1 {
     this.swap(['#yeye2', '#yeye', '#chuangjia'], 'bed2');
     this.fling('$beizi3', 200, 200);
     this.fling('$zhento', -120, 220);
-    this.playSoundAsync('level2110.sound24');
+    this.playSoundAsync('~woodSmash');
     yield 0.5;
     this.swap(['bed2', ...this.nodeOf('#chuangjia').children], ['#chuangjia', '#yx2']);
     this.checkIsAllDie();
@@ -202,7 +201,8 @@ export class LevelRaver21_2110 extends LevelUseMoney1 {
   *initWinEvent() {
     this.show('courier');
     this.onDoubleClick('balconyClickNode', () => this.open({ hide: ['balconyClickNode', '#menchuang'], show: ['connector13', 'leaves'] }));
-    yield this.playEffect(AudioName.knockOnDoor, 0.7);
+    this.playSoundAsync('~knock');
+    yield 0.7;
     yield this.subtitle('level2110.sound22');
     this.open({ hide: '#men3-1' });
     Object.assign(this.nodeOf('moneyDrag'), { scale: 0, x: 450, y: 200, active: true });
@@ -221,11 +221,11 @@ export class LevelRaver21_2110 extends LevelUseMoney1 {
     this.decide(true);
     this.after(7.6, () => this.gameVictory());
     GameData.pushStepTips(12);
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     this.swap(['moneyDrag', '#yhc1', '#zhaozi', 'helmet'], ['foodSmog', 'daughter', 'reunion']);
     this.loop(['fitGrandpa', 'youngGranny', 'cat'], 'party');
     yield this.subtitle('level2110.sound23');
     yield this.subtitle('level2110.added2');
-    this.playSoundAsync('礼花+欢呼');
+    this.playSoundAsync('~cheering');
   }
 }

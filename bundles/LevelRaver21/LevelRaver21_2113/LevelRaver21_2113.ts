@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type Drag, LevelQueue, level, type Subject } from 'Script/Game/Level';
 import { TalkingFigures } from 'Script/Game/Tool/TalkingFigures';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
@@ -20,18 +19,18 @@ interface Patient extends Subject {
 export class LevelRaver21_2113 extends LevelQueue {
   // biome-ignore format: a table
   sayConfig: Patient[] = [
-    { question: patient('level2113.sound1'), replies: [doctor('level2113.sound2')], loses: ['heat', 'flush', 'egg'], gains: ['#1_2'], sound: '冻住' },
-    { question: patient('level2113.sound3'), replies: [doctor('level2113.sound4')], loses: ['water'], gains: ['#to'], sound: '吸奶茶' },
+    { question: patient('level2113.sound1'), replies: [doctor('level2113.sound2')], loses: ['heat', 'flush', 'egg'], gains: ['#1_2'], sound: '~coldAir' },
+    { question: patient('level2113.sound3'), replies: [doctor('level2113.sound4')], loses: ['water'], gains: ['#to'], sound: '~slurp' },
     { question: patient('level2113.sound5'), replies: [doctor('level2113.sound6')], comes: () => this.p3ComeIn(), solved: () => this.treatP3() },
-    { question: patient('level2113.sound7'), replies: [doctor('level2113.sound8')], loses: ['#4_1'], gains: ['#4_2', '#4s'], sound: '打呼' },
-    { question: patient('level2113.sound9'), replies: [doctor('level2113.sound10')], loses: ['wallet'], gains: ['hardHat', 'wages'], sound: '撒钱', comes: () => this.p5ComeIn(), solved: () => this.calm('jobSign') },
-    { question: patient('level2113.sound11'), replies: [doctor('level2113.sound12')], loses: ['darkness'], gains: ['torch'], sound: '开灯' },
-    { question: patient('level2113.sound13'), replies: [patient('level2113.sound14')], loses: ['#7'], gains: ['#7_2'], sound: '长草' },
-    { question: patient('level2113.sound15'), replies: [doctor('level2113.sound16'), patient('level2113.sound17')], loses: ['#8'], gains: ['#8_2'], sound: '胶带' },
+    { question: patient('level2113.sound7'), replies: [doctor('level2113.sound8')], loses: ['#4_1'], gains: ['#4_2', '#4s'], sound: '~snore' },
+    { question: patient('level2113.sound9'), replies: [doctor('level2113.sound10')], loses: ['wallet'], gains: ['hardHat', 'wages'], sound: '~jingle', comes: () => this.p5ComeIn(), solved: () => this.calm('jobSign') },
+    { question: patient('level2113.sound11'), replies: [doctor('level2113.sound12')], loses: ['darkness'], gains: ['torch'], sound: '~sparkle' },
+    { question: patient('level2113.sound13'), replies: [patient('level2113.sound14')], loses: ['#7'], gains: ['#7_2'], sound: '~spring' },
+    { question: patient('level2113.sound15'), replies: [doctor('level2113.sound16'), patient('level2113.sound17')], loses: ['#8'], gains: ['#8_2'], sound: '~tape' },
     { question: patient('level2113.sound18'), replies: [doctor('level2113.sound19')], loses: ['cobweb'], gains: ['leaves'], comes: () => this.unpin('answer9', { x: 0, y: 0 }) },
-    { question: patient('level2113.sound20'), replies: [doctor('level2113.sound21')], gains: ['medal'], sound: '上秤', comes: () => this.unpin('answer10', { x: 0, y: 0 }) },
+    { question: patient('level2113.sound20'), replies: [doctor('level2113.sound21')], gains: ['medal'], sound: '~boing', comes: () => this.unpin('answer10', { x: 0, y: 0 }) },
     { question: patient('level2113.sound22'), replies: [doctor('level2113.sound23')], loses: ['parcels', 'phone'], comes: () => this.p11ComeIn() },
-    { question: patient('level2113.sound24'), replies: [patient('level2113.sound25')], sound: '欢呼', comes: () => this.p12ComeIn(), solved: () => this.treatP12() },
+    { question: patient('level2113.sound24'), replies: [patient('level2113.sound25')], sound: '~cheering', comes: () => this.p12ComeIn(), solved: () => this.treatP12() },
   ];
   subjects = this.sayConfig.map((row) => ({ ...row, solved: () => this.doTreat(row) }));
   connector = 'patientConnector';
@@ -73,7 +72,7 @@ export class LevelRaver21_2113 extends LevelQueue {
     for (const [i, waiting] of this.patients.slice(number).entries()) this.glide(waiting, 0.6, inLine[i]);
     yield 0.1;
     yield this.fadeTo(next, 255, 0.5);
-    this.playEffect(AudioName.turnPage);
+    this.playSoundAsync('~page');
     this.swap('#sho1', '#sho3');
     this.after(0.3, () => this.swap('#sho3', '#sho1'));
   }
@@ -148,7 +147,7 @@ export class LevelRaver21_2113 extends LevelQueue {
     this.lift(false);
     if (!this.droppedOn(drag, 'doorConnector') || !this.solve(9)) return;
     this.pin('answer9');
-    this.playEffect(AudioName.throwOut);
+    this.playSoundAsync('~whoosh');
     this.glide('answer9', 0.3, { x: -50, y: 600, scale: 0, angle: 1200 });
   }
 

@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type Drag, LevelQueue, level } from 'Script/Game/Level';
 import { type Story, tween } from 'engine';
 import { type Piece, pieces, placeOf, SlidingLock } from './slidingLock';
@@ -20,13 +19,13 @@ const poses = Array.from({ length: doorCount + 1 }, (_, i) => `man${i}`);
 @level('LevelRaver21_2117')
 export class LevelRaver21_2117 extends LevelQueue {
   answerConfig: Door[] = [
-    { open: () => this.beep('level2117.sound11') },
+    { open: () => this.beep('~unlock') },
     { soundName: 'level2117.sound4', she: 'cross' },
-    { soundName: 'level2117.sound5', open: () => this.beep('level2117.sound13'), arrives: () => this.initOpen3Event(), she: 'cross' },
+    { soundName: 'level2117.sound5', open: () => this.beep('~typing'), arrives: () => this.initOpen3Event(), she: 'cross' },
     { soundName: 'level2117.sound6', she: 'aghast' },
     { soundName: 'level2117.sound7', open: () => 1, arrives: () => this.initOpen5Event() },
-    { soundName: 'level2117.sound8', open: () => this.beep('level2117.sound15'), she: 'aghast' },
-    { open: () => this.beep('level2117.sound16') },
+    { soundName: 'level2117.sound8', open: () => this.beep('~scan'), she: 'aghast' },
+    { open: () => this.beep('~notice') },
     { open: () => this.open8(), arrives: () => this.initOpen8Event(), she: 'aghast' },
     { open: () => this.open9(), she: 'laughing' },
     { soundName: 'level2117.sound9', open: () => this.open10(), she: 'laughing' },
@@ -115,7 +114,7 @@ export class LevelRaver21_2117 extends LevelQueue {
 
   *openDoorAnimation(number: number) {
     const [left, right, lock] = this.nodeOf(`door${number}`).children;
-    this.playSoundAsync('level2117.sound10', false, 2);
+    this.playSoundAsync('~doorOpen', false, 2);
     this.moveBy(lock, 0, 70, 0.3);
     yield this.fadeTo(lock, 0, 0.3);
     this.show(`trophy${number}`);
@@ -169,12 +168,13 @@ export class LevelRaver21_2117 extends LevelQueue {
 
   *push(piece: Piece) {
     if (this.lock.isKlotskiWin() || !this.lock.blankIsBorder(piece)) return;
-    this.playSoundAsync('level2117.sound1');
+    this.playSoundAsync('~page');
     this.lock.swapLocation(piece);
     const seconds = this.slideHome(piece, 0.2);
     if (!this.lock.isKlotskiWin()) return;
     yield seconds;
-    yield this.playEffect(AudioName.yes, 0.8);
+    this.playSoundAsync('~right');
+    yield 0.8;
     this.hide('klotski');
     this.solve(5);
   }
@@ -197,7 +197,7 @@ export class LevelRaver21_2117 extends LevelQueue {
       .delay(0.2)
       .call(() => this.show(['#n8-1', 'eyesKept']))
       .to(0.6, { x: 108, y: 363, scale: 2, opacity: 200 })
-      .call(() => this.beep('level2117.sound17'))
+      .call(() => this.beep('~laser'))
       .by(0.2, { scale: 0.3, opacity: -200 })
       .start();
     return 1;
@@ -208,14 +208,14 @@ export class LevelRaver21_2117 extends LevelQueue {
     tween(this.nodeOf('man9'))
       .to(0.1, { x: 205, y: 93 })
       .to(0.1, { angle: -4 })
-      .call(() => this.beep('level2117.sound12'))
+      .call(() => this.beep('~kiss'))
       .start();
     return 1;
   }
 
   open10() {
     tween(this.nodeOf('man10')).to(0.3, { x: 244, y: 252 }, 'out').start();
-    return this.beep('level2117.sound18', 0.5);
+    return this.beep('~boing', 0.5);
   }
 
   // ---------------------------------------------------------------- the two ends
@@ -239,12 +239,12 @@ export class LevelRaver21_2117 extends LevelQueue {
     this.loop('sulking', 'aghast');
     this.shiver('#n11', 10, 0.1);
     this.toAndFro('#a1', { opacity: 10 }, { opacity: 255 }, 0.2);
-    this.playSoundAsync('level2117.sound20', true);
-    this.playSoundAsync('警报声');
+    this.playSoundAsync('~drill', true);
+    this.playSoundAsync('~siren');
     yield this.subtitle('level2117.sound21');
 
-    this.stopAudioAsync('level2117.sound20');
-    this.playSoundAsync('爆炸');
+    this.stopAudioAsync('~drill');
+    this.playSoundAsync('~explosion');
     this.show('explosion');
     yield 0.35;
     this.swap('fire', 'leftBehind');

@@ -1,9 +1,8 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, LevelUseMoney, type LevelUseMoneyConnectors, level } from 'Script/Game/Level/money/LevelUseMoney';
 import type { Node } from 'engine';
 
-const gurgling = 'level2122.sound8';
+const gurgling = '~bubbles';
 const sounds = (...numbers: number[]) => numbers.map((number) => `level2122.sound${number}`);
 
 /** Thirteen spanners make a rocket of the family's tin home on the moon. Better count the grannies before sealing it. */
@@ -60,7 +59,7 @@ export class LevelRaver21_2122 extends LevelUseMoney {
 
   ufoEnd(drag: Drag) {
     if (!this.droppedOn(drag, 'inDoorConnector')) return;
-    if (this.isShown('#win-1')) this.playEffect(AudioName.knockOnDoor);
+    if (this.isShown('#win-1')) this.playSoundAsync('~knock');
     else this.letHerIn();
   }
 
@@ -107,18 +106,18 @@ export class LevelRaver21_2122 extends LevelUseMoney {
     });
   }
 
-  connector7End = () => this.playSoundAsync('level2122.sound9');
+  connector7End = () => this.playSoundAsync('~washingMachine');
   connector10End = () => this.stopAudioAsync(gurgling);
 
   // ---------------------------------------------------------------- home
 
   addAndCheck(row: LevelUseMoneyConnectors) {
     super.addAndCheck(row);
-    this.playSoundAsync('扳手响');
+    this.playSoundAsync('~clang');
   }
 
   allSpent() {
-    this.playSoundAsync('点火升空');
+    this.playSoundAsync('~plane');
     this.show(['blast', 'streaks']);
     this.keepFalling('streaks', 967, 367, 0.4);
     this.glide('ship', 1, { scaleX: 0.82, scaleY: 0.82, y: 70, angle: -7 });

@@ -1,5 +1,4 @@
 import { NodeUtils } from 'Script/Core/Utils/NodeUtils';
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { LevelValueMeter, ScrollingBackdrop } from 'Script/Game/Level';
 import { type Drag, LevelUseMoney1, level } from 'Script/Game/Level/money/LevelUseMoney1';
 import { tween } from 'engine';
@@ -96,7 +95,7 @@ export class LevelRaver21_2124 extends LevelUseMoney1 {
     }
     this.hide(dog);
     yield 0.05;
-    this.playSoundAsync('level2124.sound15');
+    this.playSoundAsync('~wolfHowl');
     Object.assign(wolf, { active: this.isShown('bear'), scaleX: -1 });
     for (let turn = 0; turn < 3; turn++) {
       yield this.glide(wolf, 0.1, { scaleX: 1 });
@@ -115,7 +114,7 @@ export class LevelRaver21_2124 extends LevelUseMoney1 {
     const thing = drag.currentTarget.name;
     const row = this.rowUnder(connectors2, drag, ({ handle }) => thing in handle);
     if (!row) return;
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     this.hide(row.name);
     this.changNodeByName(row.handle[thing]);
     this.callTarget(row.name);
@@ -127,7 +126,7 @@ export class LevelRaver21_2124 extends LevelUseMoney1 {
     this.pin(rocket);
     NodeUtils.setParent(rocket, this.nodeOf('sled'));
     Object.assign(rocket, { x: -87, y: -69, scale: 1, angle: 0 });
-    this.playSoundAsync('fireworksBegin');
+    this.playSoundAsync('~fireworkStart');
     this.leaveBehind('tortoise');
   }
 
@@ -159,7 +158,7 @@ export class LevelRaver21_2124 extends LevelUseMoney1 {
   connector11_2End = () => this.checkIsRadishOk();
 
   checkIsRadishOk() {
-    this.playSoundAsync('level2124.sound13');
+    this.playSoundAsync('~fartLong');
     if (this.isShown('maFart') && this.isShown('paFart')) this.hide('radish');
   }
 
@@ -182,7 +181,7 @@ export class LevelRaver21_2124 extends LevelUseMoney1 {
     yield 1.5;
     yield* this.jumpAboard();
     const seconds = this.subtitle('level2124.sound1');
-    this.playSoundAsync('level2124.sound18');
+    this.playSoundAsync('~party');
     this.scenery.loopIn(0.4);
     this.play(this.takeOff());
     yield seconds;
@@ -207,7 +206,7 @@ export class LevelRaver21_2124 extends LevelUseMoney1 {
 
   /** The ground sinks away, the moon comes near, and the two who were robbed get a hat each. */
   private *takeOff() {
-    this.playSoundAsync('起飞');
+    this.playSoundAsync('~slideWhistleUp');
     this.swap(['#m2-3', 'sledShadow'], ['nearMoon', 'tortoise', 'fox']);
     this.glide('nearMoon', 1.2, { x: 0, y: 47, scale: 1 });
     this.glide('car', 1.2, { x: -85, y: -83, scale: 0.86, angle: 13 });

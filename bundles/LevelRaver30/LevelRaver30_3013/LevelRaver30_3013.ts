@@ -101,7 +101,7 @@ export class LevelRaver30_3013 extends LevelPhotoFix {
   private *shave(zone: string, up: number, [x, y]: readonly [number, number]) {
     const middle = CCUtils.convertNodePos(this.nodeOf(zone), this.nodeOf('stage'));
     this.pin('tixudao');
-    this.playSoundAsync('刮毛声', false, 1, 0.6);
+    this.playSoundAsync('~shaver', false, 1, 0.6);
     yield this.moveTo('tixudao', middle.x, middle.y + up, 0.1);
     for (const way of [1, -1, 1, -1]) yield this.moveBy('tixudao', x * way, y * way, 0.1);
     if (++this.shaverTouchNum === 2) this.hide('tixudao');
@@ -135,8 +135,8 @@ export class LevelRaver30_3013 extends LevelPhotoFix {
 
   sayCheese() {
     super.sayCheese();
-    this.snap('咔嚓');
-    this.playSoundAsync('礼花+欢呼');
+    this.snap('~cameraShutter');
+    this.playSoundAsync('~cheering');
     this.show('fountains');
     const [cake, far] = [this.nodeOf('cake'), 0.58];
     this.scaleTo(cake, far, 0.6);

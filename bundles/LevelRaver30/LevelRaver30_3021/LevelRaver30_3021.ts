@@ -78,13 +78,13 @@ export class LevelRaver30_3021 extends LevelPhotoFix {
   }
 
   *vanish() {
-    this.playSoundAsync('拉窗帘');
+    this.playSoundAsync('~curtain');
     this.show('sheet');
     this.hide('aiming');
     this.nodeOf('sheet').scaleY = 0;
     yield this.glide('sheet', 0.3, { scaleY: 1 });
     yield this.fadeTo('blend', 255, 0.4);
-    this.snap('咔嚓');
+    this.snap('~cameraShutter');
   }
 
   secondsToEnding() {

@@ -39,7 +39,7 @@ export abstract class Crossings extends LevelDramaBase {
   *byBalloons(): Crossing {
     this.look(-80);
     this.show('#qiqiunainai');
-    this.playSoundAsync('起飞');
+    this.playSoundAsync('~whoosh');
     yield this.moveBy('#qiqiunainai', 0, 100, 0.5);
     yield this.moveTo('#qiqiunainai', 390, -35, 1);
     yield this.moveTo('#qiqiunainai', 390, -135, 0.5);
@@ -66,12 +66,12 @@ export abstract class Crossings extends LevelDramaBase {
     this.enter('#qianshuifu', [-50, 135]);
     yield 0.1;
     yield this.glide('#qianshuifu', 0.2, { x: 30, y: 200, angle: 0 });
-    this.playSoundAsync('level3035.sound2');
+    this.playSoundAsync('~splash');
     yield this.glide('#qianshuifu', 0.4, { y: -90, opacity: 0 });
     yield 0.1;
     this.show('#guanzi');
     this.guanAnim();
-    this.playSoundAsync('level3035.sound12');
+    this.playSoundAsync('~bubbles');
     this.moveTo('#guanzi', 310, -200, 2);
     yield 1;
     this.hide('#guanzi');
@@ -87,7 +87,7 @@ export abstract class Crossings extends LevelDramaBase {
 
   *byWire(): Crossing {
     this.swap(['wirePole1Connector', 'hanger'], ['#dangqiuqian', '#dangqiuqianzuo']);
-    this.playSoundAsync('起飞');
+    this.playSoundAsync('~whoosh');
     for (const [x, y] of [
       [-170, 120],
       [140, -70],
@@ -96,7 +96,7 @@ export abstract class Crossings extends LevelDramaBase {
       yield this.moveTo('#dangqiuqian', x, y - 60, 0.5);
     }
     this.swap(['#dangqiuqian', '#dangqiuqianzuo'], 'spentHanger');
-    this.playSoundAsync('level3035.sound6');
+    this.playSoundAsync('~boing');
     this.stand([-16, -211]);
     this.say(4);
     yield this.moveTo('woman', -16, -420, 0.5);
@@ -108,7 +108,7 @@ export abstract class Crossings extends LevelDramaBase {
     this.look(-80);
     this.show('colaGrandma');
     yield this.turnTo('colaGrandma', -20, 0.2);
-    this.playSoundAsync('level3035.sound14');
+    this.playSoundAsync('~spray');
     this.show('inject');
     yield this.moveTo('colaGrandma', 330, 150, 0.5);
     yield this.moveTo('colaGrandma', 440, -200, 0.5);
@@ -122,11 +122,11 @@ export abstract class Crossings extends LevelDramaBase {
   *bySock(): Crossing {
     this.look(-130);
     this.swap('#tanliwa', '#tanliwa2');
-    this.playSoundAsync('level3035.sound5');
+    this.playSoundAsync('~slideWhistleUp');
     yield 1;
     this.hide('#tanliwa2');
     this.stand([290, 400]);
-    this.playSoundAsync('level3035.sound6');
+    this.playSoundAsync('~boing');
     yield this.moveTo('woman', 520, 475, 0.2);
     yield this.moveTo('woman', 520, -240, 0.5);
     this.say(7);
@@ -165,7 +165,7 @@ export abstract class Crossings extends LevelDramaBase {
   *byBamboo(): Crossing {
     this.look(-80);
     this.show('jump');
-    this.playSoundAsync('起飞');
+    this.playSoundAsync('~whoosh');
     yield this.turnTo('jump', -32, 1);
     this.hide('jump');
     this.stand([300, 260]);

@@ -32,7 +32,7 @@ export class LevelRaver30_3035 extends Crossings {
     this.waterAnim();
     this.speak('clerkSay', 'level3035.addedCall');
     this.onceClick('#caocong', () => {
-      this.playSoundAsync('level3035.sound1');
+      this.playSoundAsync('~rustle');
       this.moveBy('#caocong', 200, 0, 0.5);
     });
   }
@@ -116,9 +116,9 @@ export class LevelRaver30_3035 extends Crossings {
   *fell() {
     if (this.isShown('#qiqiu')) this.pushToRegame();
     this.hide(['#fuzi', 'treeConnector']);
-    this.playSoundAsync('level3035.sound9');
+    this.playSoundAsync('~woodSmash');
     yield this.glide('#shu', 0.5, { angle: -120, x: -280, y: -135 });
-    this.playSoundAsync('level3035.sound10');
+    this.playSoundAsync('~thump');
     this.swap('#shu', ['#muqiao', 'treeBridgeConnector']);
   }
 
@@ -138,7 +138,7 @@ export class LevelRaver30_3035 extends Crossings {
     this.colaMoveDistance += Math.abs(delta.y);
     if (this.colaMoveDistance <= 400 || !this.isShown('colaMoveNode')) return;
     this.swap('colaMoveNode', 'colaTouchNode');
-    this.playSoundAsync('level3035.sound14');
+    this.playSoundAsync('~spray');
   }
 
   colaMoveNodeEnd(drag: Drag) {
@@ -181,11 +181,11 @@ export class LevelRaver30_3035 extends Crossings {
   private sitDown(granny: number, tipIndex: number) {
     this.swap(`egg${granny}`, `seated${granny}`);
     this.enter(`souvenir${tipIndex}`, onHerHead(stools[granny - 1]));
-    this.playSoundAsync('领到了');
+    this.playSoundAsync('~pop');
     if (granny < pile.length) return;
     this.swap('clerk', ['soldOut', 'confetti', 'latecomers']);
     this.glide(this.bg, 0.4, { x: 0, y: Math.min(90, this.room.y) });
-    this.playSoundAsync('齐欢呼');
+    this.playSoundAsync('~yay');
     this.gameVictory(2);
   }
 }

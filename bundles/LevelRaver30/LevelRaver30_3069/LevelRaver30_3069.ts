@@ -64,7 +64,7 @@ export class LevelRaver30_3069 extends LevelPhotoFix {
 
   /** The cat has found out what the handle is for. */
   *fillCup() {
-    this.playSoundAsync('倒水');
+    this.playSoundAsync('~pour');
     this.moveBy('cat', 62, 24, 0.15);
     this.swap('drop', ['stream', 'tea']);
     this.nodeOf('tea').scaleY = 0.1;
@@ -72,7 +72,7 @@ export class LevelRaver30_3069 extends LevelPhotoFix {
     yield this.glide('tea', 0.7, { scaleY: 1 });
     this.show('whip');
     this.bob('womanNode2', 10, 0.5);
-    this.snap('咔嚓');
+    this.snap('~cameraShutter');
   }
 
   secondsToEnding() {

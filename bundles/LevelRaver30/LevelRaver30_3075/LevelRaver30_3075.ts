@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, level } from 'Script/Game/Level';
 import { LevelHaggleBase } from 'Script/Game/Level/finding/LevelHaggleBase';
@@ -29,7 +28,7 @@ export class LevelRaver30_3075 extends LevelHaggleBase {
     });
     this.onSlide('curtainTouchNode', MovingDir.HORIZONTAL, () => {
       this.swap('#m7-2', ['#m7-1', 'windowClickNode']);
-      this.playEffect(AudioName.openCurtain);
+      this.playSoundAsync('~curtain');
     });
     this.yieldsToTaps('curtainTouchNode', '#m7-2', 14, 0);
     this.yieldsToTaps('#r12-2', '#r12-2', 0, 10);
@@ -45,15 +44,15 @@ export class LevelRaver30_3075 extends LevelHaggleBase {
   // ---------------------------------------------------------------- tools
 
   hammerTouchNodeEnd(drag: Drag) {
-    if (this.droppedOn(drag, 'landConnector')) this.play(this.smash('landConnector', '#m1', ['#m13', 'answerLand'], AudioName.smashWall));
+    if (this.droppedOn(drag, 'landConnector')) this.play(this.smash('landConnector', '#m1', ['#m13', 'answerLand'], '~wallSmash'));
     else if (this.droppedOn(drag, 'tableConnector'))
-      this.play(this.smash('tableConnector', 'table', ['#m8-1', 'answerTable'], AudioName.smashWood));
+      this.play(this.smash('tableConnector', 'table', ['#m8-1', 'answerTable'], '~woodSmash'));
     else if (this.isShown('answerLieDown') && this.checkInRect(drag.location, 'landConnector')) this.play(this.protest());
   }
 
   /** Not while he lies there. */
   *protest() {
-    this.playEffect(AudioName.error);
+    this.playSoundAsync('~wrong');
     yield this.moveBy('answerLieDown', 0, 30, 0.1);
     this.moveBy('answerLieDown', 0, -30, 0.15);
   }
@@ -65,7 +64,7 @@ export class LevelRaver30_3075 extends LevelHaggleBase {
     this.hummerUsenum++;
     yield* this.hummerAnim(x, y);
     this.swap(whole, broken);
-    this.playEffect(sound);
+    this.playSoundAsync(sound);
     if (this.hummerUsenum === 2) return this.hide('hammerTouchNode');
     this.turnTo('lying', 76, 0.1);
     yield* this.sendHome('hammerTouchNode', 0.1);
@@ -88,7 +87,7 @@ export class LevelRaver30_3075 extends LevelHaggleBase {
     this.pin('airTouchNode');
     this.show('answerRobot');
     yield this.moveTo('airTouchNode', x + 40, y + 40, 0.5);
-    this.playSoundAsync('打气音');
+    this.playSoundAsync('~pump');
     tween(this.nodeOf('#air2'))
       .repeat(7, tween().to(0.1, { x: 75, y: 90 }).to(0.1, { x: 68, y: 62 }))
       .start();
@@ -116,7 +115,7 @@ export class LevelRaver30_3075 extends LevelHaggleBase {
 
   private moveIn(place: string) {
     this.show(`penguin${place}`);
-    this.playSoundAsync('鸭嘎');
+    this.playSoundAsync('~duck');
   }
 
   private tick() {
@@ -132,7 +131,7 @@ export class LevelRaver30_3075 extends LevelHaggleBase {
   onClickPeopleStanding(slot: Node, desk: ToolAnswer, k: number) {
     const person = `#r6-${k}`;
     const counted = () => {
-      this.playEffect(AudioName.yes);
+      this.playSoundAsync('~right');
       this.hide(person);
       // The first one may still be on his way to the slot, and writes it when he lands.
       desk.priceNum = k;
@@ -158,7 +157,7 @@ export class LevelRaver30_3075 extends LevelHaggleBase {
     this.moveBy('floe', 70, 0, 2.5);
     this.glide('roof', 0.6, { y: 700, opacity: 0 });
     this.loop('inspector', 'wave');
-    this.playSoundAsync('礼花+欢呼');
+    this.playSoundAsync('~cheering');
     this.gameVictory(2);
   }
 }

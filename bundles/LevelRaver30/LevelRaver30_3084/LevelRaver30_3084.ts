@@ -36,7 +36,7 @@ export class LevelRaver30_3084 extends LevelHaggleBasePerspectiveMirror {
     super.propToBoxSay(answer);
     const { sham, truth, tipIndex } = belongings[answer.node.name];
     this.swap(sham, truth);
-    this.playSoundAsync('撕纸壳');
+    this.playSoundAsync('~rip');
     if (tipIndex === undefined) this.stepTipsError();
     else GameData.pushStepTips(tipIndex);
     if (this.price <= 0) this.play(this.payUp());
@@ -51,16 +51,16 @@ export class LevelRaver30_3084 extends LevelHaggleBasePerspectiveMirror {
     this.secureWin();
     this.hide('perspectiveMirror');
     this.show('penthouse');
-    this.playSoundAsync('纸墙倒了');
+    this.playSoundAsync('~thump');
     this.fadeTo('cardboard', 0, 0.6);
     yield this.moveBy('cardboard', 0, -300, 0.6);
     this.swap(['tycoon', 'claimants', 'girlfriend'], ['cleanedOut', 'paid', 'leaving', 'shower']);
-    this.playSoundAsync('到账');
+    this.playSoundAsync('~coin');
   }
 
   scene1End() {
     if (this.price <= 0) return this.gameVictory(2.5);
-    this.playSoundAsync('偷着乐');
+    this.playSoundAsync('~giggle');
     this.hide('perspectiveMirror');
     this.loop(['pauper', 'tycoon'], 'gloat');
     this.gameFail(this.subtitle('level3084.addedCabbage'));

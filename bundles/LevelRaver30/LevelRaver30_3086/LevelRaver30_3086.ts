@@ -1,8 +1,7 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type Drag, LevelUseMoney, type LevelUseMoneyConnectors, level } from 'Script/Game/Level/money/LevelUseMoney';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
-const wind = 'level2108.sound15';
+const wind = '~wind';
 
 /** The snow is up to the eaves, and Granny hides a prescription for sunshine. Thirteen bank notes fetch the beach indoors. */
 @level('LevelRaver30_3086')
@@ -61,11 +60,11 @@ export class LevelRaver30_3086 extends LevelUseMoney {
 
   addAndCheck(row: LevelUseMoneyConnectors) {
     super.addAndCheck(row);
-    this.playSoundAsync('变暖');
+    this.playSoundAsync('~sparkle');
   }
 
   allSpent() {
-    this.playSoundAsync('海浪');
+    this.playSoundAsync('~sea');
     this.swap('coldFox', ['summer', 'sunbathers']);
     this.loop(['beachGrandpa', 'beachGrandma', 'beachChild', 'daughter'], 'party');
   }
@@ -82,11 +81,11 @@ export class LevelRaver30_3086 extends LevelUseMoney {
   doorConnectorEnd() {
     this.swap('windAnim3', 'doorTouchNode');
     this.stopWindAudioEvent();
-    this.after(0.8, () => this.isShown('#door2Close') && this.playEffect(AudioName.knockOnDoor));
+    this.after(0.8, () => this.isShown('#door2Close') && this.playSoundAsync('~knock'));
   }
 
   stopWindAudioEvent() {
-    this.playEffect(AudioName.closeDoor);
+    this.playSoundAsync('~doorBang');
     if (++this.stopWindCount === 2) this.stopAudio(wind);
   }
 
@@ -117,7 +116,7 @@ export class LevelRaver30_3086 extends LevelUseMoney {
 
   /** Money does not open it, but shows which way it goes. */
   private *rattleDrawer() {
-    this.playSoundAsync('抽屉响');
+    this.playSoundAsync('~knock');
     yield this.moveTo('#cabinetClose', -16, 0, 0.1);
     yield this.moveTo('#cabinetClose', 0, 0, 0.1);
   }

@@ -1,7 +1,6 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type Drag, LevelUseMoney, type LevelUseMoneyConnectors, level } from 'Script/Game/Level/money/LevelUseMoney';
 
-const wind = 'level2108.sound15';
+const wind = '~wind';
 const says = (sayNode: string, line: number) => ({ sayNode, soundName: `level3087.sound${line}` });
 
 /** Never shop on an empty stomach: whatever the old couple order for their hut turns out to be edible. */
@@ -50,12 +49,12 @@ export class LevelRaver30_3087 extends LevelUseMoney {
 
   moneyOneTouchNodeEnd(drag: Drag) {
     const isShutOut = !this.dogIsUse && this.isShown('#door2');
-    if (isShutOut && this.droppedOn(drag, 'doorClickNode')) this.playSoundAsync('门外狗叫');
+    if (isShutOut && this.droppedOn(drag, 'doorClickNode')) this.playSoundAsync('~puppy');
     else super.moneyOneTouchNodeEnd(drag);
   }
 
   allSpent() {
-    this.playSoundAsync('撒糖');
+    this.playSoundAsync('~sparkle');
     this.show('sweetRain');
     for (const [i, sweet] of this.nodeOf('sweetRain').children.entries()) this.keepFalling(sweet, 380, -860, 1.1 + ((i * 3) % 7) * 0.2);
     this.loop(['sweetGrandpa', 'warmGrandma', 'visitor'], 'feast');
@@ -66,7 +65,7 @@ export class LevelRaver30_3087 extends LevelUseMoney {
     this.swap('coldGrandma', 'warmGrandma');
   }
 
-  potConnectorEnd = () => this.playEffect(AudioName.yes);
+  potConnectorEnd = () => this.playSoundAsync('~right');
   photoConnectorEnd = () => this.show(['visit', 'newPhoto']);
 
   dogConnectorEnd() {
@@ -88,7 +87,7 @@ export class LevelRaver30_3087 extends LevelUseMoney {
   }
 
   private shutOutWind() {
-    this.playEffect(AudioName.closeDoor);
+    this.playSoundAsync('~doorBang');
     if (++this.stopWindNum < 2) return;
     // With the door open again, the window alone keeps nothing out.
     if (this.isShown('doorOpen')) this.show('windAnim1');

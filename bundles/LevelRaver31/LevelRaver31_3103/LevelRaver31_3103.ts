@@ -1,9 +1,8 @@
 import { AudioManager } from 'Script/Core/Audio/AudioManager';
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type Drag, LevelUseMoney, type LevelUseMoneyConnectors, level } from 'Script/Game/Level/money/LevelUseMoney';
 
-const wind = 'level3103.sound2';
-const water = 'level3103.sound3';
+const wind = '~wind';
+const water = '~pour';
 
 /** Everything in her tin shack is broken, and she says that she needs nothing. Twelve bank notes know better. */
 @level('LevelRaver31_3103')
@@ -65,7 +64,7 @@ export class LevelRaver31_3103 extends LevelUseMoney {
 
   /** They stick: one tap only loosens them. */
   private rattle() {
-    this.playEffect(AudioName.knockOnDoor);
+    this.playSoundAsync('~knock');
     this.animate('windowClose', 'rattle');
   }
 
@@ -78,7 +77,7 @@ export class LevelRaver31_3103 extends LevelUseMoney {
   // ---------------------------------------------------------------- peace and quiet
 
   windowConnectorEnd() {
-    this.playEffect(AudioName.closeDoor);
+    this.playSoundAsync('~doorBang');
     this.silence(wind);
   }
 
@@ -97,7 +96,7 @@ export class LevelRaver31_3103 extends LevelUseMoney {
     this.after(0.5, () => Object.assign(this.herself, { changeNodes: ['#woman1', '#woman2'], soundName: null, passEvent: false }));
     if (this.herself.passEvent) return this.loop('proud', 'refuse');
     this.hush('woman');
-    this.playSoundAsync('bling');
+    this.playSoundAsync('~sparkle');
   }
 
   /** She can't help being pleased. */

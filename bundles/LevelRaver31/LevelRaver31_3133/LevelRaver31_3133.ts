@@ -57,7 +57,7 @@ export class LevelRaver31_3133 extends LevelPhotoFix {
     this.pin('tanggDrag');
     this.swap(['tanggDrag', 'tangConnector'], 'stick');
     this.actionFinish('candy');
-    this.playSound('level3133.sound12');
+    this.playSound('~chew');
     this.swing('#tofa2', 7, 0.12);
     yield 3;
 
@@ -84,7 +84,7 @@ export class LevelRaver31_3133 extends LevelPhotoFix {
     yield this.scaleTo('#xiangkuang', 1.5, 0.5);
     yield this.scaleTo('#xiangkuang', 1, 0.5);
 
-    this.playSoundAsync('level3133.sound16', false, 2);
+    this.playSoundAsync('~cameraShutter', false, 2);
     yield this.fadeTo('light', 255, 0.2);
     this.swap('#xiangkuang', 'dusk');
     yield this.fadeTo('light', 0, 0.2);

@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type Drag, LevelUseMoney, type LevelUseMoneyConnectors, level } from 'Script/Game/Level/money/LevelUseMoney';
 import type { Playing } from 'engine';
 
@@ -82,7 +81,7 @@ export class LevelRaver31_3136 extends LevelUseMoney {
   matongsai2End(drag: Drag) {
     if (!this.droppedOn(drag, 'mtsConnector')) return;
     this.swap(['matongsai2', 'mtsConnector', 'babyWater'], ['baobaoAll', 'mts']);
-    this.playEffect(AudioName.throwOut);
+    this.playSoundAsync('~whoosh');
     this.subtitle('level3136.sound9');
     this.glide('waterAnim', 0.3, { scaleY: 0 });
     this.fall('mts', 200, 0.3);
@@ -100,7 +99,7 @@ export class LevelRaver31_3136 extends LevelUseMoney {
   baobaoConnectorEnd() {
     if (this.baby.passEvent) return void this.subtitle(rescueFirst);
     this.swap('baobaoAll', ['#baobao3', '#daizi', 'emptyBasin']);
-    this.playSoundAsync('level3136.sound10');
+    this.playSoundAsync('~babyCry');
     this.grandmaAll.baby = true;
     this.initGrandma();
   }

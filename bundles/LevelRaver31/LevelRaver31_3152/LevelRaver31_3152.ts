@@ -4,18 +4,18 @@ import type { Node } from 'engine';
 
 /** In the order of the things on the strip: who waits, what they do once they have it, and how that sounds. */
 const customs = [
-  ['fangbianpao', 'fangbianpaoSp', 'level3152.answer1'],
-  ['wushi', 'wushiSp', '舞狮子'],
-  ['daniangao', 'daniangaoSp', 'level3152.answer3'],
-  ['tiechuanghua', 'tiechuanghuaSp', '贴窗花'],
-  ['dayeBreath', 'dayeSp', '扫地'],
-  ['baojiaozi', 'baojiaoziSp', '包饺子'],
-  ['hongbao', 'hongbaoSp', 'level3152.answer7'],
-  ['jiejie', 'jiejieSp', '音箱'],
-  ['songli', 'songliSp', '送礼'],
-  ['momo', 'momoSp', '磨豆浆'],
-  ['maobi', 'maobiSp', 'level3152.answer11'],
-  ['xiang', 'xiangSp', '烟花'],
+  ['fangbianpao', 'fangbianpaoSp', '~fireworkBang'],
+  ['wushi', 'wushiSp', '~drums'],
+  ['daniangao', 'daniangaoSp', '~poundThrice'],
+  ['tiechuanghua', 'tiechuanghuaSp', '~paper'],
+  ['dayeBreath', 'dayeSp', '~scrub'],
+  ['baojiaozi', 'baojiaoziSp', '~dishes'],
+  ['hongbao', 'hongbaoSp', '~jingle'],
+  ['jiejie', 'jiejieSp', '~party'],
+  ['songli', 'songliSp', '~wow'],
+  ['momo', 'momoSp', '~grind'],
+  ['maobi', 'maobiSp', '~pencil'],
+  ['xiang', 'xiangSp', '~fireworkStart'],
 ];
 
 /** New Year's Eve in the old courtyard. Everybody is ready, and everybody lacks one thing. */
@@ -53,7 +53,7 @@ export class LevelRaver31_3152 extends LevelMate7 {
     if (this.useNum < this.totalNum) return;
     this.decide(true);
     this.swap('dragScrollView', 'midnight');
-    this.playSoundAsync('礼花+欢呼');
+    this.playSoundAsync('~cheering');
     this.after(2, () => this.gameVictory());
   }
 }

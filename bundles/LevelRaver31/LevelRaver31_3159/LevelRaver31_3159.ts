@@ -31,10 +31,10 @@ export class LevelRaver31_3159 extends LevelProgressCounter {
     this.orderDrawing();
     this.lament('level3159.sound1');
     this.giveItemsTo('womanConnector', 'womansay');
-    this.onceClick('outDoorClickNode', () => this.uncover('level3159.sound2', ['outDoor', 'liutiao'], 'door'));
-    this.onceClick('bingxiang1ClickNode', () => this.uncover('level3159.sound3', ['#m3', 'qiezi']));
-    this.onceClick('bingxiang2ClickNode', () => this.uncover('level3159.sound3', ['#m2', 'beef']));
-    this.onSlide('kongtiaoTouchNode', MovingDir.TOP, () => this.uncover('level3159.sound3', ['#m6', 'fish'], 'kongtiao'));
+    this.onceClick('outDoorClickNode', () => this.uncover('~doorOpen', ['outDoor', 'liutiao'], 'door'));
+    this.onceClick('bingxiang1ClickNode', () => this.uncover('~cabinetOpen', ['#m3', 'qiezi']));
+    this.onceClick('bingxiang2ClickNode', () => this.uncover('~cabinetOpen', ['#m2', 'beef']));
+    this.onSlide('kongtiaoTouchNode', MovingDir.TOP, () => this.uncover('~cabinetOpen', ['#m6', 'fish'], 'kongtiao'));
     this.onSlide('dogTouchNode', MovingDir.RIGHT, () => this.play(this.rollDogAside()));
   }
 
@@ -114,7 +114,7 @@ export class LevelRaver31_3159 extends LevelProgressCounter {
     this.hide('dogConnector');
     this.dogJian = true;
     yield this.snip('jiandao', position);
-    this.playSoundAsync('小狗');
+    this.playSoundAsync('~puppy');
     this.swap('poodle', ['shornPoodle', 'bareEars', 'boxers']);
     yield* this.fallOff('dogfur', position);
   }
@@ -131,12 +131,12 @@ export class LevelRaver31_3159 extends LevelProgressCounter {
   *rollDogAside() {
     if (!this.dogJian) this.stepTipsError();
     this.hide(['dogConnector', 'dogTouchNode']);
-    this.playSoundAsync('咻');
+    this.playSoundAsync('~whoosh');
     yield this.moveBy('#m15', 200, 0, 0.5);
     this.show('dibanConnector');
     if (this.dogJian) return;
     this.show('armour');
-    this.playSoundAsync('Duang');
+    this.playSoundAsync('~boing');
   }
 
   chuiziEnd(drag: Drag) {
@@ -174,14 +174,14 @@ export class LevelRaver31_3159 extends LevelProgressCounter {
     this.hush('womansay');
     this.swap('#m14', ['blowing', 'ren.m15']);
     this.loop('ren', 'zhuan');
-    this.playSoundAsync('level3159.sound25', true, 1, 2);
+    this.playSoundAsync('~vacuum', true, 1, 2);
     yield 1.5;
     this.show('steam');
     yield this.fadeTo('ren', 0, 0.5);
 
     this.nodeOf('#womanEnd').opacity = 0;
     this.swap(['ren', 'blowing'], '#womanEnd');
-    this.playSoundAsync('叮咚');
+    this.playSoundAsync('~doorbell');
     yield 0.5;
     this.show(['date', 'hearts']);
     this.fadeTo('steam', 0, 0.5);

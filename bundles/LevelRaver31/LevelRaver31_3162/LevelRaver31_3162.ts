@@ -1,5 +1,4 @@
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type ActionEntry, type Drag, LevelStackClimb, level, type PieceEntry } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { ToolShake } from 'Script/Game/Tool/ToolShake';
@@ -70,18 +69,18 @@ export class LevelRaver31_3162 extends LevelStackClimb {
   // ---------------------------------------------------------------- what is hidden
 
   drawCurtain() {
-    this.playEffect(AudioName.openCurtain);
+    this.playSoundAsync('~curtain');
     this.swap(['#chuanglian1', 'curtainTouchNode'], ['ball', 'drawnCurtain']);
   }
 
   partBush() {
-    this.playSoundAsync('草丛');
+    this.playSoundAsync('~rustle');
     this.swap(['#caocong', 'caocongTouchNode'], ['xigua', 'vine']);
   }
 
   *thaw() {
     this.isBingChair = false;
-    this.playSoundAsync('阳光');
+    this.playSoundAsync('~sparkle');
     this.swap(['#yun', 'yunTouchNode', 'snowfall'], ['#a8', '#a8-1']);
     this.moveBy('#a8', 100, 0, 0.5);
     this.moveBy('#a8-1', -100, 0, 0.5);
@@ -157,7 +156,7 @@ export class LevelRaver31_3162 extends LevelStackClimb {
     this.swap(['man', 'woman'], ['twoPeopleSp', 'romance']);
     yield this.subtitle('level3162.sound5');
     if (this.isDone('box')) return;
-    this.playSoundAsync('爱心亲吻');
+    this.playSoundAsync('~kiss');
     this.loop('twoPeopleSp', 'animation2');
   }
 
@@ -169,7 +168,7 @@ export class LevelRaver31_3162 extends LevelStackClimb {
     this.hush('mansay');
     this.swap(['man', 'twoPeopleSp', 'romance'], ['manDown', 'woman']);
     this.allDiao();
-    this.playSoundAsync('摔倒');
+    this.playSoundAsync('~fall');
     yield 1;
     this.gameFail();
   }

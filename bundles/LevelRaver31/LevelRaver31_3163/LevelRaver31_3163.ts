@@ -87,7 +87,7 @@ export class LevelRaver31_3163 extends LevelProgressCounter {
   *heatAnim() {
     for (let punch = 0; punch < 12; punch++) {
       this.swap([...leftPunch, ...rightPunch], punch % 2 ? rightPunch : leftPunch);
-      this.playSoundAsync('单次拳击音效');
+      this.playSoundAsync('~punch');
       yield 0.2;
     }
     this.swap([...rightPunch, 'sd2'], 'whiteHand1');
@@ -114,7 +114,7 @@ export class LevelRaver31_3163 extends LevelProgressCounter {
     yield this.fadeTo('woman2', 255, 1) + 1;
     if (this.isLost) return;
     this.isHuazhuang = true;
-    this.playSoundAsync('wow');
+    this.playSoundAsync('~wow');
     this.actionFinish('Filter');
     yield* this.yanAnim(110, 250);
   }
@@ -133,12 +133,12 @@ export class LevelRaver31_3163 extends LevelProgressCounter {
   }
 
   piaobaifenGiven() {
-    this.playSoundAsync('泡沫');
+    this.playSoundAsync('~foam');
     this.fadeTo('suds', 0, 1.5);
   }
 
   shuyaoGiven() {
-    this.playSoundAsync('Duang');
+    this.playSoundAsync('~boing');
     if (this.isShown('body1')) this.show('laced1');
   }
 
@@ -159,7 +159,7 @@ export class LevelRaver31_3163 extends LevelProgressCounter {
   *lickClean() {
     this.actionBegin('Cat');
     this.swap('cat1', 'catWash');
-    this.playSoundAsync('洗澡猫咪');
+    this.playSoundAsync('~catMeow');
     this.speak('womanSay', 'level3163.sound6');
     this.after(this.fadeTo('chouqi', 0, 2), () => this.actionFinish('Cat'));
     yield* this.lick(-100);
@@ -176,7 +176,7 @@ export class LevelRaver31_3163 extends LevelProgressCounter {
   private *lick(up: number) {
     for (const way of [up, -up]) {
       yield 0.5;
-      this.playSoundAsync('舔');
+      this.playSoundAsync('~lick');
       yield this.moveBy('catWash', 0, way, 0.5);
     }
   }
@@ -203,10 +203,10 @@ export class LevelRaver31_3163 extends LevelProgressCounter {
   }
 
   *gala() {
-    this.playSoundAsync('美女bgm');
+    this.playSoundAsync('~romance');
     yield this.showBlackNode();
-    this.playSoundAsync('wow');
-    this.playSoundAsync('bling');
+    this.playSoundAsync('~wow');
+    this.playSoundAsync('~sparkle');
     this.swap(['woman', 'womanSay'], 'gameEnd');
     this.hideBlackNode();
     this.toAndFro('#a2', { opacity: 0 }, { opacity: 255 }, 0.2);
@@ -231,7 +231,7 @@ export class LevelRaver31_3163 extends LevelProgressCounter {
 
   *tear(rags: string[], line: string) {
     this.doom();
-    this.playSoundAsync('撕裂衣服');
+    this.playSoundAsync('~rip');
     this.swap(['faces', 'laced1'], [...rags, 'cry']);
     yield* this.loseWith(line);
   }
@@ -243,7 +243,7 @@ export class LevelRaver31_3163 extends LevelProgressCounter {
   *paintFace() {
     this.doom();
     this.swap('huazhuang', 'shuazi');
-    this.playSoundAsync('刷刷刷');
+    this.playSoundAsync('~scrub');
     yield 0.5;
     this.hide('shuazi');
     yield* this.yanAnim(110, 250);

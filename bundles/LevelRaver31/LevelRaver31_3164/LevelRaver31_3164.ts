@@ -1,5 +1,4 @@
 import { grouped } from 'Script/Core/I18n/grouped';
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { LevelTwoSideSort, type Line, level, type SortEntry } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
@@ -66,8 +65,8 @@ export class LevelRaver31_3164 extends LevelTwoSideSort {
     this.slides('cabinetTouchNode', MovingDir.RIGHT, '#guan', ['#kai', '#qunzi', 'huaCloth']);
     this.slides('cabinet2TouchNode', MovingDir.DOWN, 'flap', ['#guizi11', '#guizizhe', 'fcz1', 'fczDrag']);
     this.slides('cabinet3TouchNode', MovingDir.RIGHT, '#guizi-guan', ['#guizi-kai', 'hongjiu']);
-    this.slides('zhiTouchNode', MovingDir.DOWN, '#zhi', ['baowenbei2'], AudioName.turnPage);
-    this.slides('phoneTouchNode', MovingDir.TOP, 'phoneTip', ['phoneIn', 'phoneDrag'], AudioName.openClothes);
+    this.slides('zhiTouchNode', MovingDir.DOWN, '#zhi', ['baowenbei2'], '~page');
+    this.slides('phoneTouchNode', MovingDir.TOP, 'phoneTip', ['phoneIn', 'phoneDrag'], '~cloth');
     this.lifts('qklClickNode', '#qkl', ['qklDrag', 'qklOpen']);
     this.lifts('kouhongClickNode', '#kh2', ['kouhong']);
   }
@@ -78,9 +77,9 @@ export class LevelRaver31_3164 extends LevelTwoSideSort {
   }
 
   /** A cover that a swipe takes away. At a mere tap it gives a little, the way it wants to go. */
-  private slides(zone: string, way: MovingDir, cover: string, behind: string[], sound: string = AudioName.openDoor) {
+  private slides(zone: string, way: MovingDir, cover: string, behind: string[], sound: string = '~doorOpen') {
     this.onSlide(zone, way, () => {
-      this.playEffect(sound);
+      this.playSoundAsync(sound);
       this.swap([cover, zone], behind);
     });
     const [x, y] = way === MovingDir.RIGHT ? [12, 0] : [0, way === MovingDir.TOP ? 12 : -12];
@@ -116,7 +115,7 @@ export class LevelRaver31_3164 extends LevelTwoSideSort {
     const before = bill.sum;
     bill.sum += Number.parseInt(entry.slice(2), 10);
     this.rollNumber(bill.label, before, bill.sum, 0.8, (sum) => `¥${grouped(sum)}`);
-    this.playSoundAsync('记账');
+    this.playSoundAsync('~coin');
   }
 
   private heLooks(how: string) {
@@ -130,7 +129,7 @@ export class LevelRaver31_3164 extends LevelTwoSideSort {
   /** Each gets back what they paid for; the cat gets the robot. */
   private settle() {
     this.swap(['couple', 'pocket', 'catShadow'], ['settled', 'tillRoll']);
-    this.playSoundAsync('撒钱');
+    this.playSoundAsync('~jingle');
   }
 
   misplaced() {

@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { LevelChoiceRounds, level } from 'Script/Game/Level';
 
 type Side = 'left' | 'right';
@@ -80,7 +79,7 @@ export class LevelRaver31_3165 extends LevelChoiceRounds {
     this.swap([...answer, panel], atRest);
     this.swap(question.instead ?? [], question[side]);
     this.addProgressNumNode(this.roundNum);
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     this.nodeOf('twinkle').opacity = 255;
     this.fadeTo('twinkle', 0, 0.9);
   }
@@ -90,7 +89,7 @@ export class LevelRaver31_3165 extends LevelChoiceRounds {
   *endBg() {
     if (this.isRight) {
       this.show('xinSp');
-      this.playSoundAsync('礼花+欢呼');
+      this.playSoundAsync('~cheering');
     } else {
       this.swap('groomInLove', ['manFailFace', 'womanFailFace']);
       this.loop(['friendEnd', 'father'], 'aghast');

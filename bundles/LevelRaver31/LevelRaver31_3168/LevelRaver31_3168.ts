@@ -1,5 +1,4 @@
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import type { LevelUseMoneyConnectors } from 'Script/Game/Level/money/LevelUseMoney';
 import { type Drag, LevelUseMoney3, level } from 'Script/Game/Level/money/LevelUseMoney3';
@@ -110,7 +109,7 @@ export class LevelRaver31_3168 extends LevelUseMoney3 {
   private moneyAnim(name: string) {
     const stack = this.nodeOf(name);
     const start = stack.toLocal(this.nodeOf('moneyStart').toWorld({ x: 0, y: 0 }));
-    this.playSoundAsync('click3');
+    this.playSoundAsync('~mouseClick');
     this.show(stack);
     for (const [i, piece] of stack.children.entries()) {
       const { x, y } = piece;
@@ -156,7 +155,7 @@ export class LevelRaver31_3168 extends LevelUseMoney3 {
     this.swap('policeBreath', 'policeAnim');
     this.nodeOf('#r8-2').angle = -40;
     yield this.turnTo('#r8-2', 40, 0.5);
-    this.playSoundAsync('盖章');
+    this.playSoundAsync('~thump');
     this.swap(['belongings', 'olderInFunds', 'tins'], ['leftHouse3', 'leftTable3', 'older3', 'prison']);
     this.nodeOf('policeAnim').opacity = 0;
     yield this.subtitle('level3168.sound8');
@@ -194,7 +193,7 @@ export class LevelRaver31_3168 extends LevelUseMoney3 {
   }
 
   *sweep() {
-    this.playEffect(AudioName.pushBed);
+    this.playSoundAsync('~scrape');
     this.subtitle('level3168.sound10');
     this.show('duckling');
     this.fadeTo('laji', 0, 1);
@@ -204,7 +203,7 @@ export class LevelRaver31_3168 extends LevelUseMoney3 {
   }
 
   *cook() {
-    this.playSoundAsync('炒菜');
+    this.playSoundAsync('~sizzle');
     this.show('rightWomanSp.wok');
     this.nodeOf('womanAllAnim').scaleX = -1;
     yield this.subtitle('level3168.sound11');
@@ -219,12 +218,12 @@ export class LevelRaver31_3168 extends LevelUseMoney3 {
   }
 
   *addWoman1DoNum() {
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     // She may have been handed the next thing already.
     if (++this.woman1DoNum === this.choresBegun) this.showAtWork(false);
     if (this.woman1DoNum < 3) return;
 
-    this.playEffect(AudioName.knockOnDoor);
+    this.playSoundAsync('~knock');
     this.after(1, () => this.play(this.talk(['rightManSay', 'level3168.sound14'], ['rightWomanSay', 'level3168.sound13'])));
     yield this.comeIn('rightMan', 1, 1);
     this.swap(['#r12-1', 'duckling'], ['rightWomanFace', 'rightXin1', 'rightXin2']);
@@ -258,7 +257,7 @@ export class LevelRaver31_3168 extends LevelUseMoney3 {
   *seeHerOff() {
     this.decide(true);
     GameData.pushStepTips(15);
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     this.swap('leftOlder', ['oldWomanEnd', 'shengqiEnd', 'sentry']);
     this.pulse('shengqiEnd', 1.2, 0.2);
     yield this.subtitle('level3168.sound16');
@@ -280,7 +279,7 @@ export class LevelRaver31_3168 extends LevelUseMoney3 {
     for (;;) {
       egg.opacity = 255;
       yield this.moveBy(egg, -200, 0, 0.1);
-      if (!this.gameEnd) this.playSoundAsync('蛋碎');
+      if (!this.gameEnd) this.playSoundAsync('~slap');
       Object.assign(egg, { opacity: 0, x: egg.x + 200 });
       yield 0.5;
     }

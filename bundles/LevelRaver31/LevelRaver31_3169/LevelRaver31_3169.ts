@@ -48,7 +48,7 @@ export class LevelRaver31_3169 extends LevelStackClimb {
   pounce() {
     this.hush('womansay');
     this.show('#zhua');
-    this.playSound('吼叫');
+    this.playSound('~roar');
     this.loop('laohuSp', 'animation3');
     this.gameFail(1.5);
   }
@@ -57,7 +57,7 @@ export class LevelRaver31_3169 extends LevelStackClimb {
   *growl() {
     const tiger = this.skeleton('laohuSp');
     if (this.isDecided) return;
-    this.playSoundAsync('吼叫');
+    this.playSoundAsync('~roar');
     tiger.setAnimation('growl');
     yield 1;
     if (tiger.animation === 'growl') tiger.setAnimation('animation');
@@ -65,14 +65,14 @@ export class LevelRaver31_3169 extends LevelStackClimb {
 
   shitouDragEnd(drag: Drag) {
     if (this.isDecided || !this.droppedOn(drag, 'laohuConnector')) return;
-    this.playSoundAsync('砸晕');
+    this.playSoundAsync('~knockOut');
     this.loop('laohuSp', 'animation2');
     this.swap(['shitouDrag', 'laohuClickNode', 'guardedBone'], ['gutouDrag', 'laohuSp.bump', 'tigerStars']);
   }
 
   jiuDragEnd(drag: Drag) {
     if (this.isDecided || !this.droppedOn(drag, 'sheConnector')) return;
-    this.playSoundAsync('砸晕');
+    this.playSoundAsync('~knockOut');
     this.loop('sheSp', 'animation2');
     this.swap(['jiuDrag', 'sheConnector'], 'emptyJar');
   }
@@ -129,7 +129,7 @@ export class LevelRaver31_3169 extends LevelStackClimb {
     yield this.fadeTo('woman', 0, 0.5);
     this.gameVictory(0.5 + this.getDuration('level3169.sound4'));
     this.show(['saved', 'confetti']);
-    this.playSoundAsync('欢呼');
+    this.playSoundAsync('~cheering');
     for (const onlooker of [...onlookers, 'bigManUndone']) if (this.isShown(onlooker)) this.loop(onlooker, 'cheer');
     this.hide('tigerStars');
     this.loop('laohuSp', 'hungry');

@@ -1,5 +1,4 @@
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type Drag, LevelDragRules, level, type TouchNodeDo } from 'Script/Game/Level';
 import { ToolShake } from 'Script/Game/Tool/ToolShake';
 import type { Story } from 'engine';
@@ -105,7 +104,7 @@ export class LevelRaver31_3170 extends LevelDragRules {
   }
 
   lajiAddNum() {
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     this.show('#lajitong2');
     if (++this.lajiNum === 6) this.act('fullBin');
   }
@@ -149,7 +148,7 @@ export class LevelRaver31_3170 extends LevelDragRules {
     this.spray();
     yield 0.5;
     this.swap('shuAll', 'shuZhongdu');
-    this.playSoundAsync('吱吱吱');
+    this.playSoundAsync('~mouseSqueak');
     for (const [i, angle] of [-90, -90, 90].entries()) this.play(this.mouseAnim(`dizzyMouse${i}`, angle));
     yield 0.5;
     this.hide('#penwu');
@@ -164,7 +163,7 @@ export class LevelRaver31_3170 extends LevelDragRules {
 
   private spray() {
     this.show('#penwu');
-    this.playSoundAsync('喷雾');
+    this.playSoundAsync('~spray');
   }
 
   /** The can goes back into the cabinet; after its second use it is empty. */
@@ -210,7 +209,7 @@ export class LevelRaver31_3170 extends LevelDragRules {
   private *washQuilt(load: string) {
     this.addBzNum();
     yield* this.wash(load);
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
   }
 
   addBzNum() {
@@ -229,7 +228,7 @@ export class LevelRaver31_3170 extends LevelDragRules {
     load.opacity = 255;
     this.fadeTo(load, 0, 0.3);
     this.open({ hide: '#x-2' });
-    this.playSoundAsync('洗衣机');
+    this.playSoundAsync('~washingMachine');
     yield 1;
     load.opacity = 255;
     this.open({ hide: dirty, show: ['#x-2', clean] });
@@ -249,7 +248,7 @@ export class LevelRaver31_3170 extends LevelDragRules {
   }
 
   private *flush() {
-    this.playSoundAsync('冲水');
+    this.playSoundAsync('~flush');
     yield* this.say(12);
   }
 
@@ -283,7 +282,8 @@ export class LevelRaver31_3170 extends LevelDragRules {
     this.startDancing(animation);
     for (const [x, y] of danceSteps) {
       dancer.setPosition(x, y);
-      yield this.playEffect(AudioName.pushBed, 0.5);
+      this.playSoundAsync('~scrape');
+      yield 0.5;
     }
     dancer.setPosition(200, -120);
     if (--this.dances === 0) this.swap('womanSp', 'woman');

@@ -1,5 +1,4 @@
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, LevelDramaBase, level } from 'Script/Game/Level';
 import { SpeechFrame } from 'Script/Game/Tool/SpeechFrame';
@@ -144,7 +143,7 @@ export class LevelRaver31_3174 extends LevelDramaBase {
 
   addSpeedNum(points = 1, tipIndex = -1) {
     this.speedNum += points;
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     GameData.pushStepTips(tipIndex);
   }
 

@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type Drag, LevelUseMoney, type LevelUseMoneyConnectors, level } from 'Script/Game/Level/money/LevelUseMoney';
 import type { Playing } from 'engine';
 
@@ -38,7 +37,7 @@ export class LevelRaver31_3175 extends LevelUseMoney {
     yield 0;
     for (;;) {
       for (const pause of [0.3, 0.3, 1.4]) {
-        this.playSoundAsync('砸门', false, 0.7);
+        this.playSoundAsync('~pound', false, 0.7);
         this.glide('doors', 0.08, { scaleY: 1.03 });
         this.after(0.1, () => this.glide('doors', 0.12, { scaleY: 1 }));
         yield pause;
@@ -75,7 +74,7 @@ export class LevelRaver31_3175 extends LevelUseMoney {
       return this.putBack('hsDrag', 'peanuts');
     }
     this.swap(['hsDrag', 'eyes', 'mouseTail'], ['mouseConnector', 'laoshuSp']);
-    this.playSoundAsync('吱吱吱');
+    this.playSoundAsync('~mouseSqueak');
     this.speak('womanSay', 'level3175.sound15');
   }
 
@@ -88,13 +87,13 @@ export class LevelRaver31_3175 extends LevelUseMoney {
 
   private *attack() {
     yield 0.6;
-    this.playEffect(AudioName.throwOut);
+    this.playSoundAsync('~whoosh');
     yield this.moveBy('laoshuqtSp', -20, 740, 0.4);
     this.show('brawl');
     yield 1;
-    this.playSoundAsync('老鼠打人');
+    this.playSoundAsync('~punch');
     yield 0.5;
-    this.playSoundAsync('老鼠打人');
+    this.playSoundAsync('~punch');
   }
 
   private *throwOut() {
@@ -106,7 +105,7 @@ export class LevelRaver31_3175 extends LevelUseMoney {
     yield 0.3;
     this.scaleTo('laoshuTufeiSp', 0.4, 0.5);
     yield this.fadeTo('laoshuTufeiSp', 0, 0.5);
-    this.playEffect(AudioName.closeDoor);
+    this.playSoundAsync('~doorBang');
     for (const door of doors) this.glide(door, 0.15, { scaleX: Math.sign(this.nodeOf(door).scaleX) });
   }
 

@@ -11,7 +11,7 @@ test('every loose balloon pops, the pile as often as one likes, and none of them
   for (const target of [...balloons, 'qiqiuClickNode', 'qiqiuClickNode']) {
     await game.tap(target);
     await game.wait(0.03);
-    expect(game.sounds()).toContain('气球爆炸');
+    expect(game.sounds()).toContain('~pop');
     await game.wait(0.5);
   }
 

@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type ActionEntry, type Drag, LevelProgressCounter, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { ToolShake } from 'Script/Game/Tool/ToolShake';
@@ -12,30 +11,28 @@ interface Hideout extends ActionEntry {
   noise?: string;
 }
 
-const { openCurtain, openDoor, pushBed } = AudioName;
-
 /** The wedding is over, but the guests have only pretended to leave. */
 @level('LevelRaver31_3176')
 export class LevelRaver31_3176 extends LevelProgressCounter {
   // biome-ignore format: a table
   actionConfig: Record<string, Hideout> = {
     Curtain: { tipIndex: 0, tap: 'curtainClickNode', soundName: 'level3176.sound2', guest: '#r', parting: 'sound3',
-      noise: openCurtain, hideNodeArr: ['#chuanglian2'], showNodeArr: ['#chuanglian'] },
+      noise: '~curtain', hideNodeArr: ['#chuanglian2'], showNodeArr: ['#chuanglian'] },
     Door: { tipIndex: 1, slide: ['doorTouchNode', MovingDir.LEFT], soundName: 'level3176.sound4', guest: '#r3', parting: 'sound16',
-      noise: openDoor, hideNodeArr: ['door'], showNodeArr: ['#men'] },
+      noise: '~doorOpen', hideNodeArr: ['door'], showNodeArr: ['#men'] },
     Photo: { tipIndex: 2, soundName: 'level3176.sound11', guest: '#quanjiafu-2', parting: 'addedMum',
       hideNodeArr: ['weddingPhoto'], showNodeArr: ['#quanjiafu'] },
     Wardrobe: { tipIndex: 3, tap: 'cabinetClickNode', soundName: 'level3176.sound5', guest: '#r1', parting: 'addedBoss',
-      noise: openDoor, hideNodeArr: ['wardrobe'], showNodeArr: ['#guizikai'] },
+      noise: '~doorOpen', hideNodeArr: ['wardrobe'], showNodeArr: ['#guizikai'] },
     AirConditioner: { tipIndex: 4, tap: 'kongtiaoClickNode', soundName: 'level3176.sound6', guest: '#r7', parting: 'addedSneeze',
-      noise: openDoor, hideNodeArr: ['airConditioner'], showNodeArr: ['#kongtiao'] },
+      noise: '~doorOpen', hideNodeArr: ['airConditioner'], showNodeArr: ['#kongtiao'] },
     MouseHole: { tipIndex: 5, tap: 'holeTouchNode', soundName: 'level3176.sound7', guest: '#r2', parting: 'addedMouse',
-      noise: openDoor, hideNodeArr: ['#dong', 'holeTouchNode'], showNodeArr: ['#dong-2'] },
+      noise: '~doorOpen', hideNodeArr: ['#dong', 'holeTouchNode'], showNodeArr: ['#dong-2'] },
     Balloons: { tipIndex: 6, soundName: 'level3176.sound14', guest: '#r6', parting: 'addedOvertime',
       hideNodeArr: ['#qiqiudui', 'chuiziDrag', 'qiqiuClickNode'] },
     UnderTheBed: { tipIndex: 7, soundName: 'level3176.sound8', guest: '#r4', parting: 'addedBridesmaid' },
     Quilt: { tipIndex: 8, slide: ['beiziTouchNode', MovingDir.TOP], soundName: 'level3176.sound9', guest: '#r5', parting: 'addedGrandpa',
-      noise: pushBed, hideNodeArr: ['#beizi'], showNodeArr: ['#beizi-2'] },
+      noise: '~scrape', hideNodeArr: ['#beizi'], showNodeArr: ['#beizi-2'] },
     Chandelier: { tipIndex: 9, soundName: 'level3176.sound10', guest: '#D2', parting: 'addedLamp' },
     Groom: { tipIndex: 10, soundName: 'level3176.sound12',
       hideNodeArr: ['#xinlang-2'], showNodeArr: ['xinlangAll', '#hb-1', 'hongbaoDrag'] },
@@ -69,7 +66,7 @@ export class LevelRaver31_3176 extends LevelProgressCounter {
   // ---------------------------------------------------------------- found
 
   actionSpoken({ guest, parting, noise }: Hideout, seconds: number) {
-    if (noise) this.playEffect(noise);
+    if (noise) this.playSoundAsync(noise);
     if (guest) this.play(this.showOut(guest, seconds));
     if (parting) this.after(seconds, () => this.subtitle(`level3176.${parting}`));
   }
@@ -89,7 +86,7 @@ export class LevelRaver31_3176 extends LevelProgressCounter {
     this.swap('xinniang', ['#xinniang-2', 'takings', 'hearts']);
     this.loop('xinlangAll', 'glad');
     this.fadeTo('candlelight', 255, 1);
-    this.playSoundAsync('撒钱');
+    this.playSoundAsync('~jingle');
     this.after(this.speak('womanSay', 'level3176.sound15'), () => this.gameVictory());
   }
 
@@ -97,7 +94,7 @@ export class LevelRaver31_3176 extends LevelProgressCounter {
 
   *pullOut(action: string, guest: string, x: number, y: number) {
     this.actionBegin(action);
-    this.playEffect(pushBed);
+    this.playSoundAsync('~scrape');
     yield this.moveBy(guest, x, y, 0.5);
     this.actionFinish(action);
   }
@@ -139,7 +136,7 @@ export class LevelRaver31_3176 extends LevelProgressCounter {
     for (let stroke = 0; stroke < 3; stroke++) {
       yield this.turnTo('#chuizi', -120, 0.2);
       yield this.turnTo('#chuizi', -70, 0.1);
-      this.playSoundAsync('气球爆炸');
+      this.playSoundAsync('~pop');
       yield this.scaleTo('zhaChui', 1, 0.1);
       yield this.scaleTo('zhaChui', 0, 0.1) + 0.2;
     }
@@ -157,7 +154,7 @@ export class LevelRaver31_3176 extends LevelProgressCounter {
     const flash = this.nodeOf('zhalie');
     flash.setPosition(at);
     flash.opacity = 255;
-    this.playSoundAsync('气球爆炸');
+    this.playSoundAsync('~pop');
     this.unschedule(this.endFlash);
     this.after(0.1, this.endFlash);
   }

@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type Drag, LevelChoiceRounds, level, type Round } from 'Script/Game/Level';
 
 const [release, keep] = ['btn01', 'btn02'];
@@ -128,7 +127,7 @@ export class LevelRaver31_3177 extends LevelChoiceRounds {
     const arrival = this.play(this.arrive(k, clues));
     const pick = yield* this.choose(round);
     arrival.stop();
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     this.hide(['allBtn', 'outClickNode', `sfzInfo${k}`, `information${k}`, 'sfzOne', ...clues]);
     this.switchOff(k);
     return pick;
@@ -181,7 +180,7 @@ export class LevelRaver31_3177 extends LevelChoiceRounds {
   /** Her scar is out: from now on no button will do. */
   judao(round: Round) {
     round.loses = options;
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     this.swap(['hairTouchNode', '#liuh'], 'allBtn');
     this.switchOff(3);
     this.drawKnife();
@@ -194,7 +193,7 @@ export class LevelRaver31_3177 extends LevelChoiceRounds {
   }
 
   *daoAnim() {
-    this.playEffect(AudioName.throwOut);
+    this.playSoundAsync('~whoosh');
     yield this.scaleTo('#zhuahen', 1, 0.5);
     this.gameFail();
   }
@@ -208,7 +207,7 @@ export class LevelRaver31_3177 extends LevelChoiceRounds {
 
   private *shock() {
     this.swap(['#dao2', '#dao3', '#dao4', '#liuh', 'womanSweet', 'womanFierce', 'child3'], ['#shus', 'dianji', '#xh3']);
-    this.playSoundAsync('电击');
+    this.playSoundAsync('~zap');
     this.swing('woman', 2, 0.05);
     yield this.speak('peopleSay', 'level3177.sound11') + 1;
     this.hide('woman');

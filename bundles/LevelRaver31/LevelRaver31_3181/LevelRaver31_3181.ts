@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type ActionEntry, type Drag, LevelProgressCounter, level } from 'Script/Game/Level';
 
 const says = (sayName: string, line: number, tipIndex: number): ActionEntry => ({ sayName, soundName: `level3181.sound${line}`, tipIndex });
@@ -40,7 +39,7 @@ export class LevelRaver31_3181 extends LevelProgressCounter {
   startGame() {
     this.orderDrawing();
     this.playSaySound('level3181.sound1', 'rightManSay');
-    this.playEffect(AudioName.knockOnDoor);
+    this.playSoundAsync('~knock');
     this.skeleton('pensheSp').setCompleteListener(() => this.swap('pensheSp', 'manSit'));
     this.skeleton('motuoSp').setCompleteListener(() => this.bump());
     this.bindActions();
@@ -51,7 +50,7 @@ export class LevelRaver31_3181 extends LevelProgressCounter {
   initClickNode() {
     this.onceClick('dongClickNode', () => {
       this.swap(['dongClickNode', 'mouseEyes'], ['mouse', 'nailao']);
-      this.playSoundAsync('吱吱吱');
+      this.playSoundAsync('~mouseSqueak');
     });
     this.onClick('kgClickNode', () => {
       this.switchLight(false);
@@ -117,13 +116,13 @@ export class LevelRaver31_3181 extends LevelProgressCounter {
   /** Each time he leaves the seat for a moment. The last time it comes along. */
   private spray() {
     if (this.isDecided) return this.blastOff();
-    this.playSoundAsync('放屁');
+    this.playSoundAsync('~fartShort');
     this.swap('manSit', 'pensheSp');
     this.loop('pensheSp', 'animation');
   }
 
   private blastOff() {
-    this.playSoundAsync('发射');
+    this.playSoundAsync('~fartLong');
     this.speaker('leftManSay').hush();
     this.swap(['manSit', 'pensheSp', '#matong', 'desperate'], ['rocket', 'hole', 'launchClouds', 'aghast']);
     this.moveBy('rocket', 0, 290, 0.7);
@@ -131,12 +130,12 @@ export class LevelRaver31_3181 extends LevelProgressCounter {
 
   // ---------------------------------------------------------------- the motorbike
 
-  cheDragGiven = () => this.playSoundAsync('摩托');
+  cheDragGiven = () => this.playSoundAsync('~motorcycle');
 
   *ride() {
     this.swap(['manSit', 'pensheSp', '#matong'], ['motuoSp', 'helmet', 'pensheSp.helmet']);
     yield* this.count('motorbike');
-    this.playSoundAsync('放屁');
+    this.playSoundAsync('~fartShort');
   }
 
   private bump() {
@@ -209,11 +208,11 @@ export class LevelRaver31_3181 extends LevelProgressCounter {
   private readonly stopShower = () => {
     this.hide('#shui');
     this.nodeOf('rain').opacity = 0;
-    this.stopAudioAsync('花洒水声');
+    this.stopAudioAsync('~shower');
   };
 
   private shower() {
-    if (!this.isShown('#shui')) this.playSoundAsync('花洒水声', true, 0.5);
+    if (!this.isShown('#shui')) this.playSoundAsync('~shower', true, 0.5);
     this.show('#shui');
     this.nodeOf('rain').opacity = 255;
     this.unschedule(this.stopShower);

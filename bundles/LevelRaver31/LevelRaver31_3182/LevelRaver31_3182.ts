@@ -1,6 +1,4 @@
-import { AudioManager } from 'Script/Core/Audio/AudioManager';
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, LevelUseMoney, type LevelUseMoneyConnectors, level } from 'Script/Game/Level/money/LevelUseMoney';
 import type { Story } from 'engine';
@@ -68,7 +66,7 @@ export class LevelRaver31_3182 extends LevelUseMoney {
 
   *leftChoiceScene() {
     this.chooseWrongly();
-    this.playEffect(AudioName.throwOut);
+    this.playSoundAsync('~whoosh');
     this.glide('riceJar', 0.7, { y: 330, angle: 200, scale: 0.2, opacity: 0 });
     this.swap(['oldWomanBeiConnector', 'oldWomanSp', 'kitchenJar', 'dami'], 'oldWomanLeftSp');
     yield this.subtitle('level3182.text1');
@@ -105,7 +103,7 @@ export class LevelRaver31_3182 extends LevelUseMoney {
     this.show(['rightFly', 'overseas']);
     this.nodeOf('#feiji').x -= 400;
     yield 1;
-    this.playSoundAsync('飞机');
+    this.playSoundAsync('~plane');
     yield this.moveBy('#feiji', 800, 0, 2);
     this.showDoor(false);
     this.fadeTo('#feiji', 0, 0.5);
@@ -152,7 +150,7 @@ export class LevelRaver31_3182 extends LevelUseMoney {
     this.hide(worn);
     this.loop('woman1', this.useMoneyIndex > 1 ? 'spent' : 'idle');
     yield this.glide('womanAll', 1, { x, y, opacity: 255, scale: 1 });
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     yield* this.oneFlyAnim('qianDrag');
   }
 
@@ -175,7 +173,7 @@ export class LevelRaver31_3182 extends LevelUseMoney {
   /** It is gone as soon as it is touched. */
   qianDragStart() {
     this.swap('qianDrag', 'leftMoney1');
-    this.playSoundAsync('抢钱');
+    this.playSoundAsync('~whoosh');
     this.loop('woman1', 'spent');
     this.play(this.heardOut(...jobs[this.useMoneyIndex].snatched));
     const gran = this.skeleton('qiangqian1');
@@ -199,7 +197,7 @@ export class LevelRaver31_3182 extends LevelUseMoney {
   *grant(wish: LevelUseMoneyConnectors) {
     this.changNodeByName(wish.changeNodes);
     this.hide(['leftMoney1', wish.name]);
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     const isLast = ++this.useMoneyIndex === jobs.length;
     if (isLast) this.decide();
     yield this.sayLine(wish, false);
@@ -244,7 +242,7 @@ export class LevelRaver31_3182 extends LevelUseMoney {
   *goout2Anim(brought: string, line: string, meanwhile: () => void) {
     const { x, y } = this.nodeOf('womanAll');
     ShieldingLayer.show();
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     this.openOrCloseDoor();
     yield this.goOut();
     this.openOrCloseDoor(false);
@@ -259,7 +257,7 @@ export class LevelRaver31_3182 extends LevelUseMoney {
 
   private openOrCloseDoor(isOpen = true) {
     this.showDoor(isOpen);
-    AudioManager.getInstance().playSound(AudioName.openDoor, false, 0.3);
+    this.playSoundAsync('~doorOpen', false, 0.3);
   }
 
   private showDoor(isOpen: boolean) {
@@ -270,7 +268,7 @@ export class LevelRaver31_3182 extends LevelUseMoney {
   *becomeArchitect() {
     this.rightOver = true;
     if (this.beiNum === 2) this.decide(true);
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     this.swap(['woman4', 'crane'], ['woman5', '#r5-5-2']);
     yield* this.heardOut('level3182.text19');
     yield* this.gameEnd2();
@@ -286,7 +284,7 @@ export class LevelRaver31_3182 extends LevelUseMoney {
     const gran = this.skeleton('chaocai');
     const frying = gran.setAnimation('chaofan');
     this.swap('dami', 'frying');
-    this.playSoundAsync('炒菜');
+    this.playSoundAsync('~sizzle');
     yield* this.heardOut('level3182.text20');
     this.swap('frying', 'inPot');
     frying.onComplete = () => gran.setAnimation('gougou');

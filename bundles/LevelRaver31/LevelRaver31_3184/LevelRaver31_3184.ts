@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type ActionEntry, type Drag, level, withActionTable } from 'Script/Game/Level';
 import { LevelUseMoney, type LevelUseMoneyConnectors } from 'Script/Game/Level/money/LevelUseMoney';
 
@@ -60,7 +59,7 @@ export class LevelRaver31_3184 extends withActionTable(LevelUseMoney) {
     this.onceClick('windowClickNode', () => this.open({ hide: 'windowClose', show: ['windowOpen', 'jigeConnector', 'niuConnector'] }));
     this.onceClick('doorClickNode', () => this.open({ hide: 'door', show: ['xiaotouSp', 'xiaotouConnector'] }));
     this.onceClick('sofaClickNode', () => {
-      this.playEffect(AudioName.pushBed);
+      this.playSoundAsync('~scrape');
       this.swap('cushion', ['#shafa-2', 'wangshuSp', 'wangshuConnector']);
     });
     this.onceClick('tvClickNode', () => this.show(['studio', 'tvSp', 'tvConnector']));
@@ -100,13 +99,13 @@ export class LevelRaver31_3184 extends withActionTable(LevelUseMoney) {
 
   private spin(figure: string) {
     this.actionBegin(figure);
-    this.playSoundAsync('转呼啦圈');
+    this.playSoundAsync('~spring');
     this.after(this.ydTime, () => this.actionFinish(figure));
   }
 
   riceDragGiven() {
     this.loop('niuSp', 'animation2');
-    this.playSoundAsync('放屁');
+    this.playSoundAsync('~fartShort');
     this.show('toot');
     this.after(1.5, () => this.fadeTo('toot', 0, 1));
   }
@@ -161,7 +160,7 @@ export class LevelRaver31_3184 extends withActionTable(LevelUseMoney) {
   /** The mouse's brothers arrive. */
   actionLost() {
     this.loop('laoshu2Sp', 'animation2');
-    this.playSoundAsync('吱吱吱');
+    this.playSoundAsync('~mouseSqueak');
     this.after(1, () => this.gameFail());
   }
 }

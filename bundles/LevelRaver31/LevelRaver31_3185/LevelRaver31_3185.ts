@@ -24,7 +24,7 @@ export class LevelRaver31_3185 extends LevelConnectBase {
     this.fadeAway('scene1', 0.4);
     this.fadeAway('dimmed', 0.4);
     this.fadeIn('gala', 0.4);
-    this.playSound('礼花+欢呼');
+    this.playSound('~cheering');
     super.gameVictory(3);
   }
 }

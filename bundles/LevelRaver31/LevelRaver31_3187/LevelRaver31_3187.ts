@@ -121,7 +121,7 @@ export class LevelRaver31_3187 extends LevelChoiceRounds {
 
     this.show(['book', '#b-2']);
     yield this.fadeTo('#b-2', 255, 0.5);
-    this.playSoundAsync('写字', false, 1, 1);
+    this.playSoundAsync('~pencil', false, 1, 1);
     yield this.moveBy('#b-2', 50, 0, 0.5);
     yield this.moveBy('#b-2', -50, 0, 0.5);
     this.show('#ssp-2');
@@ -142,7 +142,7 @@ export class LevelRaver31_3187 extends LevelChoiceRounds {
     this.moveTo('#bwc', -900, 0, 1);
     yield this.moveTo(node, -700, 0, 1);
     this.swap(node, `stewed${this.roundNum}`);
-    this.playSoundAsync('下锅');
+    this.playSoundAsync('~splash');
   }
 
   *peopleMoveRight({ node, thanks, freed }: Accused) {
@@ -160,10 +160,10 @@ export class LevelRaver31_3187 extends LevelChoiceRounds {
     yield this.say('level3187.sound10', 'caught');
     this.change({ off: ['wcn_2'] });
     this.fadeTo('#b', 255, 0.5);
-    this.playSoundAsync('抓（0.7）');
+    this.playSoundAsync('~whoosh');
     yield 1;
     this.show('#zhua2');
-    this.playSoundAsync('铁锹失败');
+    this.playSoundAsync('~clang');
     yield 1;
     this.gameFail();
   }

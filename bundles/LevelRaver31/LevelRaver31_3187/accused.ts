@@ -33,7 +33,7 @@ export const accused: Accused[] = [
     right: rebirth,
     error: 'level3187.err1',
     lastWords: 'level3187.sound2',
-    thanks: '谢谢（雪）',
+    thanks: '~yay',
     freed: { off: ['ayx_2', 'ayx_3', 'ayx_5'] },
   },
   {
@@ -46,7 +46,7 @@ export const accused: Accused[] = [
     error: 'level3187.err2',
     lastWords: 'level3187.sound5',
     doomed: { on: ['tx'] },
-    thanks: '谢谢（键）',
+    thanks: '~giggle',
   },
   {
     node: 'xiuxiuma',
@@ -58,7 +58,7 @@ export const accused: Accused[] = [
     error: 'level3187.err3',
     lastWords: 'level3187.sound7',
     doomed: { on: ['xxm_2'], off: ['xxm_1'] },
-    thanks: '谢谢（秀）',
+    thanks: '~longOh',
     freed: { off: ['xxm_1', 'xxm_2'] },
   },
   {
@@ -69,6 +69,6 @@ export const accused: Accused[] = [
     confronted: { on: ['wcn_1', 'wcn_2'], off: ['wcn'] },
     right: hell,
     lastWords: 'level3187.sound9',
-    thanks: '谢谢（卫）',
+    thanks: '~laugh',
   },
 ];

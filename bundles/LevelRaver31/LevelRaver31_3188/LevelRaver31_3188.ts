@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type ActionEntry, type Drag, LevelPhotoFix, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { type Point, tween } from 'engine';
@@ -68,7 +67,7 @@ export class LevelRaver31_3188 extends LevelPhotoFix {
   private openBag() {
     this.nodeOf('jsz0').y += 20;
     this.swap('jszTouchNode', 'jszDrag');
-    this.playEffect(AudioName.rub);
+    this.playSoundAsync('~rub');
   }
 
   /** The cord would suit everybody, but only he leaks. */
@@ -95,7 +94,7 @@ export class LevelRaver31_3188 extends LevelPhotoFix {
   }
 
   throwAnim(thing: string, to: Point) {
-    this.playEffect(AudioName.throwOut);
+    this.playSoundAsync('~whoosh');
     this.after(this.glide(thing, 0.5, { ...to, angle: 360, opacity: 0 }), () => this.hide(thing));
   }
 
@@ -112,7 +111,7 @@ export class LevelRaver31_3188 extends LevelPhotoFix {
     this.allSayAnim(false);
     this.show('jiancaiSp');
     this.loop(faces, 'cheer');
-    this.playSoundAsync('礼花+欢呼');
+    this.playSoundAsync('~cheering');
     yield 0.6;
     yield this.nightFalls();
     this.gameVictory();
@@ -120,7 +119,7 @@ export class LevelRaver31_3188 extends LevelPhotoFix {
 
   /** They begin with the second half of the oath; only the cat has meant the first. */
   private nightFalls(): number {
-    this.playSoundAsync('打呼');
+    this.playSoundAsync('~snore');
     for (const shade of ['night', 'dusk']) this.fadeIn(shade, 0.4);
     this.swap(['leftManFace2', 'listening', 'teacherHead', 'standingHead'], ['leaderAsleep', 'girlAsleep', 'teacherAsleep', 'boyAsleep']);
     for (const [who, angle] of Object.entries(leans)) this.turnTo(who, angle, 0.4);

@@ -113,7 +113,7 @@ export class LevelRaver31_3191 extends LevelMate8 {
     this.decide();
     this.nodeOf('baozhaSp').x = this.nodeOf(target).x;
     this.swap('btn', 'baozhaSp');
-    this.playSoundAsync('爆炸');
+    this.playSoundAsync('~explosion');
     for (const agent of agents) {
       this.swap([`${agent}Face1`, `${agent}Face2`], agent === victim ? [`${agent}Dazed`, `${agent}Smoke`] : `${agent}Startled`);
     }

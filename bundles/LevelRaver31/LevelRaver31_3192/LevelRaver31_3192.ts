@@ -70,7 +70,7 @@ export class LevelRaver31_3192 extends LevelActionTable {
     this.addProgressNumNode(++this.oneNum);
     this.man.setAnimation(this.isDecided ? 'lastCup' : nodes.includes('la5') ? 'moved' : 'animation2');
     if (this.isDecided) this.letAllBathe();
-    this.playSoundAsync('吸面条');
+    this.playSoundAsync('~noodles');
     yield this.speak(speaker, line);
 
     this.hide(nodes);

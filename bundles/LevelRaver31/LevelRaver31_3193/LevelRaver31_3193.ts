@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type ActionEntry, LevelProgressCounter, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
@@ -65,7 +64,7 @@ export class LevelRaver31_3193 extends LevelProgressCounter {
   /** What has to be swiped aside gives a little under the finger, to show which way. */
   private uncover(zone: string, direction: MovingDir, cover: string, found: string[]) {
     this.onSlide(zone, direction, () => {
-      this.playEffect(AudioName.openClothes);
+      this.playSoundAsync('~cloth');
       this.swap([zone, cover], found);
     });
     const [x, y] = direction === TOP ? [0, 14] : [direction === LEFT ? -14 : 14, 0];
@@ -86,7 +85,7 @@ export class LevelRaver31_3193 extends LevelProgressCounter {
     this.show(copy);
     this.adjustPos(from, copy);
     this.moveTo(copy, x, y, 0.5);
-    this.playEffect(AudioName.throwOut);
+    this.playSoundAsync('~whoosh');
   }
 
   /** One hint is for both arms. */
@@ -121,7 +120,7 @@ export class LevelRaver31_3193 extends LevelProgressCounter {
   }
 
   *depart() {
-    this.playSoundAsync('地铁关门');
+    this.playSoundAsync('~trainDoors');
     yield 1;
     this.swap(['leftDoor', 'rightDoor'], ['#ditie-guanmen-zuo', '#ditie-guanmen-you', '#ditie-kuang']);
     this.gameVictory(1.5);

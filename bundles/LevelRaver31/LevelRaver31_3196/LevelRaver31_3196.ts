@@ -49,11 +49,11 @@ export class LevelRaver31_3196 extends LevelStackClimb {
 
   /** Empty it can be carried, and rocks so that somebody notices. */
   xifaluDragGiven = () => this.swing('cabinet0', 2, 0.4);
-  catDragGiven = () => this.playSoundAsync('猫叫');
+  catDragGiven = () => this.playSoundAsync('~catMeow');
   jianshenDragGiven = () => this.hush('womanSay');
 
   climbs() {
-    this.playSoundAsync('垫上');
+    this.playSoundAsync('~thump');
     this.swap('cowering', 'reaching');
   }
 
@@ -70,7 +70,7 @@ export class LevelRaver31_3196 extends LevelStackClimb {
     this.hide('womanConnector');
     this.hush('womanSay');
     yield 0.5;
-    this.playSoundAsync('口哨');
+    this.playSoundAsync('~slideWhistleUp');
     this.swap('womanAll', 'leg');
     yield 0.5;
     this.show('hatch');
@@ -95,7 +95,7 @@ export class LevelRaver31_3196 extends LevelStackClimb {
     this.hush('womanSay');
     this.play(this.barge());
     yield this.subtitle('level3196.sound3');
-    this.playSound('尖叫');
+    this.playSound('~scream');
     yield 1;
     this.gameFail();
   }

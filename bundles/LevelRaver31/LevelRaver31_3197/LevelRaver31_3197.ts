@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { LevelDoorLast } from 'Script/Game/Level/money/LevelDoorLast';
 import { type LevelUseMoneyConnectors, level } from 'Script/Game/Level/money/LevelUseMoney';
 import { saidBy } from 'Script/Game/Level/money/saidBy';
@@ -30,7 +29,7 @@ export class LevelRaver31_3197 extends LevelDoorLast {
 
   startGame() {
     this.skeleton('doorSp1').setCompleteListener(() => {
-      if (this.isRamming) this.playSoundAsync('砸门', false, 0.7);
+      if (this.isRamming) this.playSoundAsync('~pound', false, 0.7);
     });
     this.after(this.subtitle('level3197.addedOpening'), () => this.beforeAll());
   }
@@ -61,7 +60,7 @@ export class LevelRaver31_3197 extends LevelDoorLast {
   *visit() {
     // Gold does not give way.
     this.loop('manSp', 'animation');
-    this.playSoundAsync('金属');
+    this.playSoundAsync('~clang');
     yield this.speak('womanSay', 'level3197.sound17');
 
     this.open({ hide: ['door2', 'manZhuang', 'outWomanSp'], show: ['openDoor2', 'outWomanStop', 'manSmell'] });
@@ -79,7 +78,7 @@ export class LevelRaver31_3197 extends LevelDoorLast {
 
   *beg() {
     this.swap('manSmell', ['manCry', 'glory']);
-    this.playSoundAsync('跪下');
+    this.playSoundAsync('~thump');
     this.loop('outWomanStop', 'smitten');
     yield this.speak('man2Say', 'level3197.sound16');
 
@@ -87,7 +86,7 @@ export class LevelRaver31_3197 extends LevelDoorLast {
     this.hush('man2Say');
     const seconds = this.speak('womanSay', 'level3197.sound15');
     this.after(seconds - 0.8, () => {
-      this.playEffect(AudioName.pushBed);
+      this.playSoundAsync('~scrape');
       this.moveBy('manCry', -200, 36, 0.6);
     });
     yield seconds;

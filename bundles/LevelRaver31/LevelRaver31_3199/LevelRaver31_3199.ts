@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { LevelDoorLast } from 'Script/Game/Level/money/LevelDoorLast';
 import { type LevelUseMoneyConnectors, level } from 'Script/Game/Level/money/LevelUseMoney';
 import { saidBy } from 'Script/Game/Level/money/saidBy';
@@ -35,7 +34,7 @@ export class LevelRaver31_3199 extends LevelDoorLast {
 
   *knock() {
     if (this.knockNum < 2) {
-      this.playSoundAsync('砸门', false, 2);
+      this.playSoundAsync('~pound', false, 2);
       this.knockNum++;
     }
     yield 0.2;
@@ -51,7 +50,7 @@ export class LevelRaver31_3199 extends LevelDoorLast {
   // ---------------------------------------------------------------- the bed
 
   *liftMattress() {
-    this.playEffect(AudioName.pushBed);
+    this.playSoundAsync('~scrape');
     this.hide('bedTouchNode');
     this.fadeTo('bed', 0, 0.5);
     yield this.moveBy('bed', 0, 200, 0.5);
@@ -101,7 +100,7 @@ export class LevelRaver31_3199 extends LevelDoorLast {
     this.loop('tenant', 'aghast');
     this.loop('husky', 'gobble');
     this.swap(['qinqiSp', 'bone'], ['mourners', 'deposit']);
-    this.playSoundAsync('撒钱');
+    this.playSoundAsync('~jingle');
     yield seconds - 1.4;
     this.gameVictory();
   }

@@ -24,9 +24,9 @@ export class LevelRaver32_3200 extends LevelFindFaultBase {
   /** Out comes the holiday gear; after the last of them nobody feels like work any more. */
   playTargetName(name: string) {
     this.swap(`before${name}`, `#r${name}`);
-    this.playSoundAsync('憋不住笑');
+    this.playSoundAsync('~giggle');
     if (this.passAnswers.length < grinners) return;
     for (const row of rows) this.swap(`glum${row}`, `glad${row}`);
-    this.playSoundAsync('全站欢呼');
+    this.playSoundAsync('~cheering');
   }
 }

@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type Drag, LevelDragRules, level, type TouchNodeDo } from 'Script/Game/Level';
 
 /** She has seen what he did to the melon. He is asleep now, and the only proper rope is his bell pull. */
@@ -70,7 +69,7 @@ export class LevelRaver32_3202 extends LevelDragRules {
 
   *ringForHim() {
     this.swap(['bell', 'snores'], 'stirring');
-    this.playSoundAsync('铃铛');
+    this.playSoundAsync('~doorbell');
     yield* this.addAndSetPos('s5', 'level3202.sound10');
     this.hush('womanSay');
     this.swap(['sleeper', 'stirring'], 'killer');
@@ -80,7 +79,7 @@ export class LevelRaver32_3202 extends LevelDragRules {
     yield this.fadeTo('blackSceen', 255, 0.5);
     for (const [i, slash] of this.nodeOf('dao').children.entries()) {
       this.show(slash);
-      this.playSoundAsync('刀子');
+      this.playSoundAsync('~snip');
       yield i ? 0.3 : 0.2;
     }
   }
@@ -92,14 +91,14 @@ export class LevelRaver32_3202 extends LevelDragRules {
   /** The bump shakes the victim off its plate, and into the hands of the law. */
   *land() {
     this.swap(['womanLa', 'womanConnector'], 'womanDown');
-    this.playEffect(AudioName.throwOut);
+    this.playSoundAsync('~whoosh');
     this.turnTo('victim', -400, 1);
     yield this.moveBy('victim', 60, 40, 0.4);
     yield this.moveBy('victim', 106, -680, 0.6);
     this.hush('womanSay');
     this.swap(['manDown1', 'victim'], 'manDown2');
     this.loop('saved', 'aghast');
-    this.playSoundAsync('吃东西');
+    this.playSoundAsync('~chew');
     yield this.speak('manDownSay', 'level3202.sound11');
     this.gameVictory();
   }

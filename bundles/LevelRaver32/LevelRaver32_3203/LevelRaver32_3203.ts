@@ -29,7 +29,7 @@ export class LevelRaver32_3203 extends LevelFindFaultBase {
     const pokes = this.clickNum;
     this.show(['#quantou2', 'simmering']);
     this.nodeOf('#quantou2').getComponent(ToolShake)?.play();
-    this.playSoundAsync('戳一下');
+    this.playSoundAsync('~boing');
     yield 0.5;
     if (this.clickNum !== pokes) return;
     this.calm('#quantou2');
@@ -39,7 +39,7 @@ export class LevelRaver32_3203 extends LevelFindFaultBase {
   /** The tap that angers him reaches the picture too, and must not find him yet. */
   *loseTemper() {
     this.swap(['#jiaxiao-line', 'dogClickNode'], '#shengqi-line');
-    this.playSoundAsync('狗发火');
+    this.playSoundAsync('~dogBark');
     yield 0.5;
     this.show(angryDog);
   }
@@ -48,13 +48,13 @@ export class LevelRaver32_3203 extends LevelFindFaultBase {
   playTargetName(name: string) {
     this.swap(`before${name}`, `#r${name}`);
     if (name === angryDog) this.show('#fire');
-    this.playSoundAsync(name === angryDog ? '火冒三丈' : '露馅');
+    this.playSoundAsync(name === angryDog ? '~fire' : '~pop');
     if (this.passAnswers.length === oddDogs / 2) this.swap('inspecting', 'dismayed');
     if (this.passAnswers.length < oddDogs) return;
     this.swap('dismayed', 'aghast');
     this.bg.walk((node) => {
       if (node.name === 'onDuty' || node.name === 'offDuty') node.active = node.name === 'offDuty';
     });
-    this.playSoundAsync('下班啦');
+    this.playSoundAsync('~puppy');
   }
 }

@@ -8,6 +8,7 @@ const { DOWN, LEFT } = MovingDir;
 /** Three lifeguards pose for the poster that says how safe their beach is. None of them looks round. */
 @level('LevelRaver32_3204')
 export class LevelRaver32_3204 extends LevelSnapshot {
+  shutter = '~cameraShutter';
   actionConfig: Record<string, ActionEntry> = {
     finger: { tap: 'rightFingerClickNode', ...fix(0, 'rightSay', 'level3204.sound1', ['#490-r-f-m-ss1'], ['#490-r-f-m-ss']) },
     heart: {
@@ -62,7 +63,7 @@ export class LevelRaver32_3204 extends LevelSnapshot {
   sayCheese() {
     super.sayCheese();
     this.hide(['fin', 'rainbow']);
-    this.playSoundAsync('大水花');
+    this.playSoundAsync('~splash');
     // The last line would stand in his face.
     for (const name of ['leftSay', 'middleSay', 'rightSay']) {
       const speaker = this.nodeOf(name);

@@ -6,6 +6,7 @@ const line = (number: number) => `level3205.sound${number}`;
 /** Two couples who married on the same day are back in the tulips, fifty years later. They got dressed in the dark. */
 @level('LevelRaver32_3205')
 export class LevelRaver32_3205 extends LevelSnapshot {
+  shutter = '~cameraShutter';
   actionConfig: Record<string, ActionEntry> = {
     skirt: {
       item: 'dressDrag',
@@ -71,7 +72,7 @@ export class LevelRaver32_3205 extends LevelSnapshot {
     });
   }
 
-  cupGiven = () => this.playSoundAsync('喝水');
+  cupGiven = () => this.playSoundAsync('~drink');
 
   /** The camera sees them as they see each other. */
   *admire() {

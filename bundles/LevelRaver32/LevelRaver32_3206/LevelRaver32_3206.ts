@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { LevelDragRules, level, type TouchNodeDo } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { tween } from 'engine';
@@ -67,7 +66,7 @@ export class LevelRaver32_3206 extends LevelDragRules {
   }
 
   fangpiAnim(stay = false) {
-    this.playSoundAsync('放屁');
+    this.playSoundAsync('~fartShort');
     this.show('qiAll');
     this.calm('qiAll');
     if (stay) this.fadeTo('qiAll', 255, 0.5);
@@ -91,7 +90,7 @@ export class LevelRaver32_3206 extends LevelDragRules {
   dtAddOne() {
     this.dtNumId++;
     this.swap('strainedFace', 'womanHappyFace');
-    this.playSoundAsync('电梯上升');
+    this.playSoundAsync('~lift');
     const lit = { dtNum1: topFloor - this.dtNumId, dtNum2: topFloor - this.dtNumId, redBtn: this.dtNumId };
     for (const [display, child] of Object.entries(lit)) {
       for (const [i, floor] of this.nodeOf(display).children.entries()) floor.active = i === child;
@@ -107,7 +106,7 @@ export class LevelRaver32_3206 extends LevelDragRules {
     this.fangpiAnim();
     this.skeleton('fengshanSp').paused = false;
     this.show('gust');
-    this.playSoundAsync('风扇');
+    this.playSoundAsync('~vacuum');
     yield* this.excuse(3, 2);
     this.skeleton('fengshanSp').paused = true;
     this.swap('gust', 'greenFan');
@@ -136,20 +135,20 @@ export class LevelRaver32_3206 extends LevelDragRules {
   }
 
   openHandbag() {
-    this.playSoundAsync('拉链');
+    this.playSoundAsync('~zipper');
     this.swap('bao', ['baoOpen', 'gutou']);
   }
 
   *blameDog() {
     this.swap('dog1', 'dog2');
-    this.playSoundAsync('狗叫');
+    this.playSoundAsync('~dogBark');
     this.fangpiAnim();
     yield* this.excuse(10, 11, () => this.swap('dog2', ['dog1', 'chewedBone']));
   }
 
   *coverHim() {
     this.swap('holdingArm', [...jacket, 'gropingArm']);
-    this.playEffect(AudioName.openClothes);
+    this.playSoundAsync('~cloth');
     this.fangpiAnim();
     yield* this.excuse(13, 12, () => this.swap([...jacket, 'gropingArm'], ['restingArm', 'hungJacket']));
   }
@@ -160,7 +159,7 @@ export class LevelRaver32_3206 extends LevelDragRules {
   private *inflate(held: string[], [line, followUp]: [number, number], floatOff: () => void) {
     this.show(held);
     this.scaleTo(held[0], 1.15, 1.2);
-    this.playSoundAsync('放屁');
+    this.playSoundAsync('~fartShort');
     yield* this.excuse(line, followUp, () => {
       this.hide(held);
       floatOff();
@@ -169,7 +168,7 @@ export class LevelRaver32_3206 extends LevelDragRules {
 
   *blameRingtone() {
     this.swap(standing, phoning);
-    this.playSoundAsync('玩手机');
+    this.playSoundAsync('~typing');
     yield* this.excuse(19, 18, () => this.swap(phoning, standing));
   }
 
@@ -177,12 +176,12 @@ export class LevelRaver32_3206 extends LevelDragRules {
 
   *spray() {
     this.show(['xq', 'blockEvent']);
-    this.playSoundAsync('喷香水');
+    this.playSoundAsync('~spray');
     this.fangpiAnim();
     yield this.speak('womanSay', 'level3206.sound21');
     this.hush('womanSay');
     this.swap(['blockEvent', 'hisFace'], 'manTu');
-    this.playSoundAsync('yue');
+    this.playSoundAsync('~retch');
     yield this.speak('manSay', 'level3206.sound20');
   }
 
@@ -199,7 +198,7 @@ export class LevelRaver32_3206 extends LevelDragRules {
     yield this.speak('womanSay', 'level3206.sound8');
     this.hush('womanSay');
     this.fangpiAnim(true);
-    this.playSoundAsync('长屁');
+    this.playSoundAsync('~fartLong');
     this.swap([...standing, 'woman', 'herShadow', 'xsDrag', 'dog1'], ['womanFp', 'womanInFp', 'fog']);
     yield this.turnTo('needle', -900, 1.5);
     this.gameVictory();

@@ -18,7 +18,7 @@ export class LevelRaver32_3207 extends LevelFindFaultBase {
   playTargetName(name: string) {
     const found = this.passAnswers.length;
     this.show(`awake${name}`);
-    this.playSoundAsync(found === faces ? '吓一跳' : '山醒了');
+    this.playSoundAsync(found === faces ? '~scream' : '~oh');
     if (found === 3) this.swap('atPeace', 'uneasy');
     if (found === 7) this.swap('uneasy', 'scared');
     if (found === faces) this.swap('scared', 'startled');

@@ -1,5 +1,4 @@
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, LevelDramaBase, level } from 'Script/Game/Level';
 import { tween } from 'engine';
@@ -9,12 +8,11 @@ interface HidingPlace {
   closeNode: string[];
   openNode: string[];
   answerIndex: number;
-  effect: AudioName;
+  noise: string;
   /** What he whispers to the crop on that phone. */
   line: string;
 }
 
-const { openDoor, pushBed, smashWall, turnPage } = AudioName;
 const doorHint = 11;
 
 /** He has given up his farming game. On one phone. */
@@ -22,24 +20,24 @@ const doorHint = 11;
 export class LevelRaver32_3208 extends LevelDramaBase {
   /** Each takes one phone. */
   connectors: HidingPlace[] = [
-    { name: 'flowerConnector', closeNode: ['flower1'], openNode: ['flower2'], answerIndex: 0, effect: smashWall, line: 'addedVase' },
-    { name: 'bookConnector', closeNode: ['book1'], openNode: ['book2'], answerIndex: 1, effect: turnPage, line: 'addedBook' },
-    { name: 'woConnector', closeNode: ['wo1'], openNode: ['wo2'], answerIndex: 2, effect: pushBed, line: 'addedKennel' },
-    { name: 'xiangConnector', closeNode: ['xiang1'], openNode: ['xiang2'], answerIndex: 3, effect: openDoor, line: 'addedSuitcase' },
-    { name: 'cabinetConnector', closeNode: ['cabinet1'], openNode: ['cabinet2'], answerIndex: 4, effect: openDoor, line: 'sound5' },
-    { name: 'quiltConnector', closeNode: ['quilt1'], openNode: ['quilt2'], answerIndex: 5, effect: pushBed, line: 'addedQuilt' },
-    { name: 'wcConnector', closeNode: ['wc1'], openNode: ['wc2'], answerIndex: 6, effect: openDoor, line: 'addedToilet' },
+    { name: 'flowerConnector', closeNode: ['flower1'], openNode: ['flower2'], answerIndex: 0, noise: '~wallSmash', line: 'addedVase' },
+    { name: 'bookConnector', closeNode: ['book1'], openNode: ['book2'], answerIndex: 1, noise: '~page', line: 'addedBook' },
+    { name: 'woConnector', closeNode: ['wo1'], openNode: ['wo2'], answerIndex: 2, noise: '~scrape', line: 'addedKennel' },
+    { name: 'xiangConnector', closeNode: ['xiang1'], openNode: ['xiang2'], answerIndex: 3, noise: '~doorOpen', line: 'addedSuitcase' },
+    { name: 'cabinetConnector', closeNode: ['cabinet1'], openNode: ['cabinet2'], answerIndex: 4, noise: '~doorOpen', line: 'sound5' },
+    { name: 'quiltConnector', closeNode: ['quilt1'], openNode: ['quilt2'], answerIndex: 5, noise: '~scrape', line: 'addedQuilt' },
+    { name: 'wcConnector', closeNode: ['wc1'], openNode: ['wc2'], answerIndex: 6, noise: '~doorOpen', line: 'addedToilet' },
     {
       name: 'wcCabinetConnector',
       closeNode: ['wcCabinet1', 'wcCabinetOpen'],
       openNode: ['wcCabinet2'],
       answerIndex: 7,
-      effect: openDoor,
+      noise: '~doorOpen',
       line: 'addedMirror',
     },
-    { name: 'ditanConnector', closeNode: ['ditan1'], openNode: ['ditan2'], answerIndex: 8, effect: pushBed, line: 'addedRug' },
-    { name: 'kongtiaoConenctor', closeNode: ['kongtiao1'], openNode: ['kongtiao2'], answerIndex: 9, effect: openDoor, line: 'addedAir' },
-    { name: 'mouseConnector', closeNode: [], openNode: ['mouseDoor'], answerIndex: 10, effect: openDoor, line: 'addedMouse' },
+    { name: 'ditanConnector', closeNode: ['ditan1'], openNode: ['ditan2'], answerIndex: 8, noise: '~scrape', line: 'addedRug' },
+    { name: 'kongtiaoConenctor', closeNode: ['kongtiao1'], openNode: ['kongtiao2'], answerIndex: 9, noise: '~doorOpen', line: 'addedAir' },
+    { name: 'mouseConnector', closeNode: [], openNode: ['mouseDoor'], answerIndex: 10, noise: '~doorOpen', line: 'addedMouse' },
   ];
 
   private get phones() {
@@ -61,11 +59,11 @@ export class LevelRaver32_3208 extends LevelDramaBase {
   }
 
   *opening() {
-    this.playSoundAsync('微信通知', false, 2);
+    this.playSoundAsync('~notice', false, 2);
     this.pulse('tongzhi', 1.2, 0.2);
     ShieldingLayer.show();
     yield 0.5;
-    this.playSoundAsync('捶门');
+    this.playSoundAsync('~poundThrice');
     yield this.speak('womanSay', 'level3208.sound2');
     this.hush('womanSay');
     yield this.speak('manSay', 'level3208.sound1');
@@ -90,23 +88,23 @@ export class LevelRaver32_3208 extends LevelDramaBase {
       ['wcClickNode', 'wcClose', 'wcOpen'],
     ].find(([area, , open]) => !this.isShown(open) && this.droppedOn(drag, area));
     if (!shut) return;
-    this.playEffect(AudioName.knockOnDoor);
+    this.playSoundAsync('~knock');
     this.play(this.jiggle(shut[1], 8, 0, 2));
   }
 
-  checkAllConnector({ currentTarget: phone }: Drag, { name, closeNode, openNode, answerIndex, effect, line }: HidingPlace) {
+  checkAllConnector({ currentTarget: phone }: Drag, { name, closeNode, openNode, answerIndex, noise, line }: HidingPlace) {
     this.pin(phone);
     phone.parent = null;
     phone.destroy();
     this.swap([...closeNode, name], openNode);
     GameData.pushStepTips(answerIndex);
-    this.playEffect(effect);
+    this.playSoundAsync(noise);
     if (!this.phones.length) this.decide(true);
     this.after(0.1, () => this.openChildDrag(line));
   }
 
   openChildDrag(line: string) {
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     const next = this.phones.at(-1);
     if (!next) return this.letHerIn();
     if (this.isDecided) return;
@@ -138,7 +136,7 @@ export class LevelRaver32_3208 extends LevelDramaBase {
     this.after(this.speak('woman2Say', 'level3208.sound3'), () => this.gameFail());
     yield 1;
     this.nodeOf('man').zIndex = 2;
-    this.playSoundAsync('砸晕');
+    this.playSoundAsync('~knockOut');
     this.swap('hisShadow', 'wallop');
     this.turnTo('man', 3600, 2);
     this.moveBy('man', -800, 800, 2);
@@ -147,7 +145,7 @@ export class LevelRaver32_3208 extends LevelDramaBase {
   *cleared() {
     this.swap(['zhuakuang', 'clutching'], ['womanWenBreath', 'wulian', 'buzzing']);
     yield this.speak('woman2Say', 'level3208.sound4');
-    this.playSoundAsync('偷笑');
+    this.playSoundAsync('~giggle');
     this.gameVictory();
   }
 }

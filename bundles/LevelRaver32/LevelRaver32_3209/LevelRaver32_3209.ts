@@ -38,7 +38,7 @@ export class LevelRaver32_3209 extends LevelDoorLast {
   *knock() {
     yield 0.5;
     if (!this.isShown('hwcSp')) return;
-    this.playSoundAsync('砸门', false, 2);
+    this.playSoundAsync('~pound', false, 2);
     yield this.moveBy('door', 7, 0, 0.06);
     this.moveBy('door', -7, 0, 0.12);
   }
@@ -46,7 +46,7 @@ export class LevelRaver32_3209 extends LevelDoorLast {
   initClickNode() {
     this.onSlide('kuangTouchNode', MovingDir.LEFT, () => {
       this.swap(['closeKuang', 'kuangTouchNode'], ['openKuang', 'fireConnector']);
-      this.playSoundAsync('铁门');
+      this.playSoundAsync('~ironDoor');
     });
     this.onSlide('womanMouthTouchNode', MovingDir.DOWN, () => this.swap('womanMouthTouchNode', ['zuiOpen', 'womanMouthConnector']));
   }
@@ -62,7 +62,7 @@ export class LevelRaver32_3209 extends LevelDoorLast {
     this.open({ hide: 'door2', show: 'doorOpen' });
     yield 0.1;
     this.swap('hwcSp', ['#zz', 'leftWuchang']);
-    this.playSoundAsync('出场');
+    this.playSoundAsync('~entrance');
     yield this.moveBy('leftWuchang', 200, 0, 1);
     yield* this.isAllSpent ? this.hire() : this.arrest();
   }

@@ -8,6 +8,7 @@ const line = (number: number) => `level3210.sound${number}`;
 /** After a long day at the sea four friends want the photo in which the sun sets into an ice-cream cone. */
 @level('LevelRaver32_3210')
 export class LevelRaver32_3210 extends LevelSnapshot {
+  shutter = '~cameraShutter';
   actionConfig: Record<string, ActionEntry> = {
     scarf: { slide: ['leftHandTouchNode', TOP], ...fix(0, 'leftSay', line(1), ['leftManHand1', 'sijin'], ['leftManHand2', 'flag']) },
     cone: { tap: 'upHandClickNode', ...fix(1, 'topSay', line(4), ['upHand1'], ['upHand2']) },
@@ -52,7 +53,7 @@ export class LevelRaver32_3210 extends LevelSnapshot {
     const { x, y } = this.nodeOf('scoop');
     yield this.moveTo('sun', x, y, 0.8);
     this.swap('sun', 'scoop');
-    this.playSoundAsync('bling');
+    this.playSoundAsync('~sparkle');
   }
 
   *admire() {

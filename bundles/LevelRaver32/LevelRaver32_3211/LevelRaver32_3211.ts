@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, LevelMate7, level } from 'Script/Game/Level/matching/LevelMate7';
 import type { ToolMate } from 'Script/Game/Tool/ToolMate';
@@ -88,7 +87,7 @@ export class LevelRaver32_3211 extends LevelMate7 {
   }
 
   *dig() {
-    this.playSoundAsync('level3211.answer2');
+    this.playSoundAsync('~engine');
     this.show('wajuejiSp');
     this.play(this.disturbMountain(1.5));
     this.glide('wajuejiSp', 2, { x: -400 });
@@ -102,20 +101,20 @@ export class LevelRaver32_3211 extends LevelMate7 {
   }
 
   layTiles() {
-    this.playEffect(AudioName.smashWall);
+    this.playSoundAsync('~wallSmash');
     this.swap('pegs', 'diji');
   }
 
   /** It goes up with the cow on it. */
   raiseFrame() {
-    this.playSoundAsync('金属');
+    this.playSoundAsync('~clang');
     this.show('gangjingAll');
     this.glide('cowsPlace', 0.18, { y: 228 });
     return this.startleCow();
   }
 
   *drill() {
-    this.playSoundAsync('电焊bgm');
+    this.playSoundAsync('~weld');
     this.show(['dzAll', 'dianzuan']);
     this.play(this.disturbMountain(3.5));
     for (const screw of this.nodeOf('dzAll').children) {
@@ -127,7 +126,7 @@ export class LevelRaver32_3211 extends LevelMate7 {
   }
 
   layBricks() {
-    this.playEffect(AudioName.smashWall);
+    this.playSoundAsync('~wallSmash');
     this.show('zhuanfang');
   }
 
@@ -135,12 +134,12 @@ export class LevelRaver32_3211 extends LevelMate7 {
     this.show('shuinifen');
     yield 0.5;
     this.swap('fullSack', 'emptiedSack');
-    this.playEffect(AudioName.pushBed);
+    this.playSoundAsync('~scrape');
     yield this.fadeTo('shuinifen', 0, 0.5);
     yield this.scaleTo('shuini0', 1, 0.5);
     yield this.moveBy('shuini0', 0, -200, 0.5);
     this.nodeOf('shuini0').opacity = 0;
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     this.offerCement();
   }
 
@@ -154,7 +153,7 @@ export class LevelRaver32_3211 extends LevelMate7 {
   }
 
   renderWalls() {
-    this.playEffect(AudioName.pushBed);
+    this.playSoundAsync('~scrape');
     this.swap('gangjingAll', 'shuini');
   }
 
@@ -168,20 +167,20 @@ export class LevelRaver32_3211 extends LevelMate7 {
       [0, 0],
       [150, -70],
     ]) {
-      this.playEffect(AudioName.pushBed);
+      this.playSoundAsync('~scrape');
       yield this.moveTo('shua', x, y, 0.5);
     }
     this.fadeTo('shua', 0, 0.5);
   }
 
   lightFurnace() {
-    this.playSoundAsync('燃烧');
+    this.playSoundAsync('~fire');
     this.swap('dream', ['huodian', 'huodian2']);
   }
 
   /** The sheep stood in the wrong place, too. */
   raisePylon() {
-    this.playSoundAsync('金属');
+    this.playSoundAsync('~clang');
     this.show('dianta');
     this.moveBy('sheep', 46, 116, 0.18);
   }
@@ -191,11 +190,11 @@ export class LevelRaver32_3211 extends LevelMate7 {
     this.show(['shuiguan', 'shuiguan4']);
     this.moveBy('swimmer', 104, 0, 0.8);
     this.loop('duck', 'bathes');
-    this.playSoundAsync('鸭嘎');
+    this.playSoundAsync('~duck');
   }
 
   private *startleCow() {
-    this.playSoundAsync('哞');
+    this.playSoundAsync('~cow');
     yield this.animate('cow', 'startled', 1.5);
     if (!this.isDecided) this.loop('cow', 'chews');
   }
@@ -220,19 +219,19 @@ export class LevelRaver32_3211 extends LevelMate7 {
     this.animate('jiancai', 'animation');
     this.moveBy('door1', -35, 0, 0.5);
     this.moveBy('door2', 35, 0, 0.5);
-    this.playSoundAsync('礼花+欢呼');
+    this.playSoundAsync('~cheering');
     yield 0.4;
     this.swap('worker.dying', ['worker.charging', 'power']);
     this.loop('worker', 'charged');
     this.loop('cow', 'dances');
     this.loop('mountainFace', 'beams');
-    this.playSoundAsync('充电');
+    this.playSoundAsync('~charge');
     yield 1.6;
     this.gameVictory();
   }
 
   *failAnimation() {
-    this.playSoundAsync('爆炸声');
+    this.playSoundAsync('~explosion');
     this.show('baozha');
     yield this.scaleTo('baozha', 7, 0.5);
     this.fadeTo('baozha', 0, 0.5);

@@ -30,7 +30,7 @@ export class LevelRaver32_3222 extends LevelChoiceRounds {
 
   *sunset() {
     yield this.subtitle('level3222.sound8');
-    this.playSoundAsync('变身');
+    this.playSoundAsync('~transformation');
     this.show('yan');
     yield this.scaleTo('yan', 12, 0.5);
     this.swap('lady', 'unmasked');
@@ -60,7 +60,7 @@ export class LevelRaver32_3222 extends LevelChoiceRounds {
   private wear({ off = [], on = [] }: Look) {
     this.hideSlots('hmSp', off.map(slotOf));
     this.showSlots('hmSp', on.map(slotOf));
-    this.playSoundAsync('bling');
+    this.playSoundAsync('~sparkle');
     this.animate('poof', 'animation');
     this.loop('man1', this.reactions[this.roundNum - 1]);
   }
@@ -73,9 +73,9 @@ export class LevelRaver32_3222 extends LevelChoiceRounds {
     const { x, y } = this.drag(thing).initPos;
     if (join) {
       this.swap([thing, join.onto], join.makes);
-      this.playSoundAsync('Duang');
+      this.playSoundAsync('~boing');
     } else if (Math.abs(thing.x - x) <= 5 && Math.abs(thing.y - y) <= 5) {
-      this.playEffect('click');
+      this.playSoundAsync('~tap');
       this.pick(thing.name);
     }
   }
@@ -85,7 +85,7 @@ export class LevelRaver32_3222 extends LevelChoiceRounds {
   winAnim() {
     this.showSlots('hmSp', [slotOf(29)]);
     this.swap('man1', ['man2', 'fireflies', 'family', 'snack']);
-    this.playSoundAsync('登场');
+    this.playSoundAsync('~entrance');
   }
 
   failAnim() {

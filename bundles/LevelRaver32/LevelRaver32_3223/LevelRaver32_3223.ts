@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type ActionEntry, type Drag, LevelProgressCounter, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
@@ -37,7 +36,7 @@ export class LevelRaver32_3223 extends LevelProgressCounter {
   }
 
   *opening() {
-    this.playEffect(AudioName.knockOnDoor);
+    this.playSoundAsync('~knock');
     yield* this.talk(['womanSay', 'level3223.sound2'], ['manSay', 'level3223.sound1']);
     this.hide('noEvent');
   }
@@ -53,11 +52,11 @@ export class LevelRaver32_3223 extends LevelProgressCounter {
     this.onceClick('cabinetTouchNode', () => this.open({ show: ['cabinetOpen', 'xiaohuaDrag'] }));
     this.onceClick('wcDoorTouchNode', () => this.open({ hide: ['wcDoor', 'wcDoorTouchNode'], show: ['huaban', 'curtainTouchNode'] }));
     this.onSlide('curtainTouchNode', MovingDir.LEFT, () => {
-      this.playEffect(AudioName.openCurtain);
+      this.playSoundAsync('~curtain');
       this.swap(['curtain1', 'curtainTouchNode'], ['curtain2', 'outFlower']);
     });
     this.onceClick('eggClickNode', () => {
-      this.playSoundAsync('炒菜', false, 1, 1);
+      this.playSoundAsync('~sizzle', false, 1, 1);
       this.swap('egg1', 'egg2');
     });
     this.onceClick('phoneClickNode', () => {
@@ -98,7 +97,7 @@ export class LevelRaver32_3223 extends LevelProgressCounter {
     this.swap('tieDrag', ['lingdai1', 'lingdai2']);
     this.addProgressNumNode(++this.speedNum);
     this.open({ hide: ['door', 'womanQiaomen'], show: ['doorOpen', 'timen'] });
-    this.playSoundAsync('重击');
+    this.playSoundAsync('~pound');
     yield 1;
     this.swap('womanOut', 'womanIn');
     yield* this.winAnim();

@@ -1,6 +1,5 @@
 import { grouped } from 'Script/Core/I18n/grouped';
 import { ActionUtils } from 'Script/Core/Utils/ActionUtils';
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import type { Playing, Story } from 'engine';
@@ -62,7 +61,7 @@ export class LevelRaver32_3224 extends LevelActionTable {
     this.reveals('windowClickNode', () => this.openWindow());
     this.reveals('xyjClickNode', () => this.launder());
     this.onSlide('grandmaClothTouchNode', MovingDir.TOP, () => {
-      this.playEffect(AudioName.openClothes);
+      this.playSoundAsync('~cloth');
       this.swap(['grandmaClothTouchNode', 'cardigan'], ['grandmaCloth', 'grandmaClothMoneyClickNode']);
     });
     // Everything else opens by a tap: here the cardigan rides up a little, or the tool stirs.
@@ -82,13 +81,13 @@ export class LevelRaver32_3224 extends LevelActionTable {
   // ---------------------------------------------------------------- where it lies
 
   *shooDog() {
-    this.playSoundAsync('小狗');
+    this.playSoundAsync('~puppy');
     yield this.moveBy('dog', 50, 0, 0.2);
     this.show('dogMoneyClickNode');
   }
 
   *pushTv() {
-    this.playEffect(AudioName.pushBed);
+    this.playSoundAsync('~scrape');
     yield this.moveBy('tv', 80, 0, 0.2);
     this.show('tvMoneyClickNode');
   }
@@ -101,13 +100,13 @@ export class LevelRaver32_3224 extends LevelActionTable {
 
   *tipLamp() {
     this.swap('lightTop', 'lightDown');
-    this.playSoundAsync('撒钱');
+    this.playSoundAsync('~jingle');
     yield* this.rain('lightMoneyRain', 'lightMoneyClickNode');
   }
 
   *openWindow() {
     this.open({ show: 'windowOpen', hide: 'windowClose' });
-    this.playSoundAsync('level3224.sound3');
+    this.playSoundAsync('~wind');
     yield* this.rain('windowMoneyRain', 'windowMoneyClickNode');
   }
 
@@ -125,7 +124,7 @@ export class LevelRaver32_3224 extends LevelActionTable {
   }
 
   *launder() {
-    this.playSoundAsync('level3224.sound4');
+    this.playSoundAsync('~washingMachine');
     yield* this.turnThrough('xiyiji1', [10, -10], 0.1, 10);
     this.nodeOf('xiyiji1').opacity = 0;
     this.show('xiyiji2');
@@ -153,7 +152,7 @@ export class LevelRaver32_3224 extends LevelActionTable {
   /** A door that is still shut flies open, so that one sees the work. */
   *plunge() {
     this.swap(['matongSai', 'door', 'doorTouchNode'], 'matongSai1');
-    this.playSoundAsync('咕噜咕噜', false, 1, 1.5);
+    this.playSoundAsync('~bubbles', false, 1, 1.5);
     yield* this.jiggle('matongSai1', 0, 50, 3);
     this.swap('matongSai1', ['mtWater', 'mtMoneyClickNode']);
     this.matongWaterAnim();
@@ -189,6 +188,6 @@ export class LevelRaver32_3224 extends LevelActionTable {
     this.loop('grandmaSp', 'rich');
     this.loop('manSp', 'stunned');
     this.swap('girlWaiting', ['girlCheering', 'grandmaSp.shades', 'bling', 'fortune', 'gold', 'lastRain']);
-    this.playSoundAsync('撒钱');
+    this.playSoundAsync('~jingle');
   }
 }

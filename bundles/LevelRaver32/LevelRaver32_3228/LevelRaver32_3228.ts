@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type Drag, LevelMate7, level } from 'Script/Game/Level/matching/LevelMate7';
 import type { ToolMate } from 'Script/Game/Tool/ToolMate';
 import { type Node, type Story, tween } from 'engine';
@@ -95,7 +94,7 @@ export class LevelRaver32_3228 extends LevelMate7 {
     this.moveTo('sparrow', -226, -336, 0.6);
     yield* this.scaleAnim('xifashui1');
     yield* this.scaleAnim('xifashui2');
-    this.playSound('level3228.sound9');
+    this.playSound('~foam');
     this.show('paomo');
     yield 0.5;
     yield this.fadeTo('paomo', 0, 1);
@@ -109,7 +108,7 @@ export class LevelRaver32_3228 extends LevelMate7 {
     this.show([name, drop]);
     yield 0.5;
     [bottle.opacity, pressed.opacity] = [0, 255];
-    this.playSoundAsync('level3228.sound8');
+    this.playSoundAsync('~squeeze');
     yield this.scaleTo(drop, 1, 0.5);
     [bottle.opacity, pressed.opacity] = [255, 0];
     yield 0.5;
@@ -125,7 +124,7 @@ export class LevelRaver32_3228 extends LevelMate7 {
     this.loop('lids', 'enjoys');
     yield* this.showFor('paopaoSp', 1);
     this.swap(['face1', 'zang3', 'sulk'], 'smile');
-    this.playSound('level3228.sound9');
+    this.playSound('~foam');
   }
 
   // ---------------------------------------------------------------- her skin
@@ -140,7 +139,7 @@ export class LevelRaver32_3228 extends LevelMate7 {
   }
 
   private *prick(needle: string, spot: Node) {
-    this.playSound('level3228.sound11');
+    this.playSound('~pop');
     yield* this.useOnce(needle);
     spot.opacity = 255;
   }
@@ -149,7 +148,7 @@ export class LevelRaver32_3228 extends LevelMate7 {
     this.loop('lids', 'winces');
     for (const [i, spot] of this.nodeOf('ddBai').children.entries()) {
       this.hide(spot);
-      this.playSound('level3228.sound15');
+      this.playSound('~pullOut');
       this.play(this.useOnce(`xbjSp${i + 1}`));
       yield 1.5;
     }
@@ -169,7 +168,7 @@ export class LevelRaver32_3228 extends LevelMate7 {
 
   *lenses() {
     this.show('meitong');
-    this.playSound('level3228.sound19');
+    this.playSound('~sparkle');
     yield this.scaleTo('meitong', 1.2, 0.2);
     yield this.scaleTo('meitong', 0.8, 0.2);
     yield this.fadeTo('meitong', 0, 0.5);
@@ -178,25 +177,25 @@ export class LevelRaver32_3228 extends LevelMate7 {
 
   *foundation() {
     this.show('jingzi');
-    this.playSound('level3228.sound20');
+    this.playSound('~rub');
     this.loop('lids', 'enjoys');
     yield* this.dab('qidian', [-100, 0], 3);
     this.swap(['jingzi', 'tou1', 'face3-1'], 'tou2');
   }
 
   *browPencil() {
-    for (const pencil of this.nodeOf('meibiAll').children) yield* this.dab(pencil, [60, 0], 3, 'level3228.sound21');
+    for (const pencil of this.nodeOf('meibiAll').children) yield* this.dab(pencil, [60, 0], 3, '~pencil');
     this.swap(['meimao1', 'meimao3-1'], ['meimao', 'meimao3-2']);
   }
 
   *curler() {
-    for (const curler of this.nodeOf('jiemaojiaAll').children) yield* this.putOn(curler, 0.5, 'level3228.sound23');
+    for (const curler of this.nodeOf('jiemaojiaAll').children) yield* this.putOn(curler, 0.5, '~scissors');
     this.show('jiemao');
   }
 
   *eyeShadow() {
     this.loop('lids', 'enjoys');
-    yield* this.putOn('huayanying', 1, 'level3228.sound25');
+    yield* this.putOn('huayanying', 1, '~wipe');
     this.show('yanying');
   }
 
@@ -208,7 +207,7 @@ export class LevelRaver32_3228 extends LevelMate7 {
 
   *blush() {
     this.show('saihongzhuang');
-    for (const brush of ['shb1', 'shb2']) yield* this.putOn(brush, 0.5, 'level3228.sound25');
+    for (const brush of ['shb1', 'shb2']) yield* this.putOn(brush, 0.5, '~wipe');
     this.swap('saihongzhuang', ['saihong', 'saihong3']);
   }
 
@@ -240,7 +239,7 @@ export class LevelRaver32_3228 extends LevelMate7 {
   /** The dress comes last, however far she has got. */
   checkUseNum() {
     this.swap(['cloth1', 'dressReady'], 'cloth2');
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     return ++this.useNum >= dress ? this.winAnimation() : this.failAnimation();
   }
 
@@ -268,10 +267,10 @@ export class LevelRaver32_3228 extends LevelMate7 {
     yield 0.5;
     this.hide('loveSp');
     husband.paused = false;
-    this.playEffect(AudioName.throwOut);
+    this.playSoundAsync('~whoosh');
     yield twirl;
     this.swap('zhuan', 'dishwasher');
-    this.playSoundAsync('刷刷刷');
+    this.playSoundAsync('~scrub');
   }
 
   *failAnimation() {
@@ -281,7 +280,7 @@ export class LevelRaver32_3228 extends LevelMate7 {
       this.show('woman2');
     });
     this.after(this.animate('zhuan', 'animation3'), () => this.loop('zhuan', 'animation'));
-    this.playSoundAsync('喷嚏');
+    this.playSoundAsync('~sneeze');
     tween(this.nodeOf('woman2'))
       .repeat(10, tween().by(0.2, { angle: 360 }))
       .start();

@@ -66,7 +66,7 @@ export class LevelRaver32_3229 extends LevelActionTable {
 
   actionSpoken({ showNodeArr: [picture] = [] }: ActionEntry, seconds: number) {
     this.busyFor(seconds);
-    this.playSoundAsync('倒地');
+    this.playSoundAsync('~thump');
     if (picture in rises) this.pileUp(picture);
     if (this.actionNum + 1 === this.actionMax) this.strain();
   }
@@ -121,7 +121,7 @@ export class LevelRaver32_3229 extends LevelActionTable {
     yield 0.5;
     this.hideBlackNode(1);
     this.show(['chenggong', 'podium', 'confetti']);
-    this.playSoundAsync('level3229.sound12');
+    this.playSoundAsync('~cheering');
     yield this.says('level3229.sound13');
     this.gameVictory();
   }

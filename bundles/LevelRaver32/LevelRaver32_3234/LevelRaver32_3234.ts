@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { LevelDoorLast } from 'Script/Game/Level/money/LevelDoorLast';
 import type { MoneyLine } from 'Script/Game/Level/money/LevelMoneyBase';
 import { type Drag, type LevelUseMoneyConnectors, level } from 'Script/Game/Level/money/LevelUseMoney';
@@ -84,7 +83,7 @@ export class LevelRaver32_3234 extends LevelDoorLast {
       return;
     }
     this.swap('gaitou', 'gaitou0');
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     this.speak('womanSay', 'level3234.sound13');
     this.addOneNum();
   }
@@ -108,7 +107,7 @@ export class LevelRaver32_3234 extends LevelDoorLast {
 
   *throwPhone() {
     this.pin('phone');
-    this.playSoundAsync('level3234.sound15');
+    this.playSoundAsync('~slideWhistleDown');
     yield this.glide('phone', 0.5, { angle: 360, opacity: 0, scaleX: 0.4, scaleY: 0.4 });
     this.swap('phone', 'magpie');
     this.addOneNum();
@@ -139,7 +138,7 @@ export class LevelRaver32_3234 extends LevelDoorLast {
 
   *marry() {
     this.show(['redGlow', 'bliss']);
-    this.playSoundAsync('礼花+欢呼');
+    this.playSoundAsync('~cheering');
     this.loop('woman2Sp', 'glad');
     yield this.speak('manSay', 'level3234.sound10');
     this.hideMask();

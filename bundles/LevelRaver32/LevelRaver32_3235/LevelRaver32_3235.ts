@@ -28,7 +28,7 @@ export class LevelRaver32_3235 extends LevelDragRules {
   allTouchNodeDo: Record<string, TouchNodeDo> = {
     soyMilk: { item: 'dounai', func: () => this.dounaiFunc(), scheduleTime: 1, showNodeArr: ['emptyBottle'] },
     skimmer: { item: 'shaozi', to: 'huoguoConnector', stays: true, func: () => this.shaoziFunc(), scheduleTime: 1.3 },
-    ice: { item: 'bingDrag', to: 'huoguoConnector', func: () => this.playSoundAsync('冰块'), showNodeArr: ['bin0'] },
+    ice: { item: 'bingDrag', to: 'huoguoConnector', func: () => this.playSoundAsync('~splash'), showNodeArr: ['bin0'] },
     water: { item: 'water', func: () => this.waterFunc(), scheduleTime: 1, showNodeArr: ['emptyGlass'] },
     melon: { item: 'xiguaDrag', still: 'xigua0', func: () => this.looks(this.xiguaFunc()) },
     cockroach: { item: 'chong', func: () => this.chongFunc(), scheduleTime: 3 },
@@ -36,11 +36,11 @@ export class LevelRaver32_3235 extends LevelDragRules {
     bill: { tap: 'phoneDetail', func: () => this.seeBill(), scheduleTime: 1 },
     apron: {
       slide: ['womanClothTouchNode', MovingDir.TOP],
-      func: () => this.playSoundAsync('拉拉链'),
+      func: () => this.playSoundAsync('~zipper'),
       hideNodeArr: ['chillies'],
       showNodeArr: ['laliang'],
     },
-    jacket: { slide: ['manClothTouchNode', MovingDir.DOWN], func: () => this.playSoundAsync('拉拉链'), showNodeArr: ['manSp.xj'] },
+    jacket: { slide: ['manClothTouchNode', MovingDir.DOWN], func: () => this.playSoundAsync('~zipper'), showNodeArr: ['manSp.xj'] },
   };
   totalNum = 10;
   leastCarry = 60;
@@ -63,22 +63,22 @@ export class LevelRaver32_3235 extends LevelDragRules {
   // ---------------------------------------------------------------- the man
 
   dounaiFunc() {
-    this.looks(this.hears('level3235.sound2', [...lifting, 'dounzi']));
+    this.looks(this.hears('~noodles', [...lifting, 'dounzi']));
   }
 
   waterFunc() {
-    this.looks(this.hears('level3235.sound4', [...lifting, 'bzi', 'shui']));
+    this.looks(this.hears('~drink', [...lifting, 'bzi', 'shui']));
   }
 
   chongFunc() {
     this.show('manSp.guest');
-    this.looks(this.hears('level3235.sound8', startled));
+    this.looks(this.hears('~howl', startled));
   }
 
   /** The rind goes back into the sky, as a crescent. */
   *xiguaFunc() {
     this.after(1, () => this.show('crescent'));
-    this.playSoundAsync('level3235.sound10');
+    this.playSoundAsync('~chew');
     this.wears([...lifting, 'xg1']);
     yield 0.5;
     this.swap('manSp.xg1', 'manSp.xg2');
@@ -139,10 +139,10 @@ export class LevelRaver32_3235 extends LevelDragRules {
 
   *qingtangFunc() {
     this.show(['daoTang', '#tang2']);
-    this.playSoundAsync('level3235.sound6');
+    this.playSoundAsync('~pour');
     this.fadeTo('#tang1', 0, 1);
     this.fadeTo('#tang2', 255, 1);
-    yield this.getDuration('level3235.sound6');
+    yield this.getDuration('~pour');
     this.hide('daoTang');
   }
 
@@ -172,7 +172,7 @@ export class LevelRaver32_3235 extends LevelDragRules {
 
   /** That was a little too much. */
   private freeze() {
-    this.playSoundAsync('结冰');
+    this.playSoundAsync('~sparkle');
     this.swap(
       ['fire', 'cookCross', 'steam', 'manSp.sweat'],
       ['frost', 'cookCold', 'frozenCorn', 'winter', 'snow', 'penguin', 'manSp.cool'],

@@ -1,5 +1,4 @@
 import { SpineUtils } from 'Script/Core/Utils/SpineUtils';
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { LevelDragRules, level, type TouchNodeDo } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { type Node, type Point, Skeleton, type Story } from 'engine';
@@ -73,13 +72,13 @@ export class LevelRaver32_3240 extends LevelDragRules {
   }
 
   pullShoeOff() {
-    this.playEffect(AudioName.openClothes);
+    this.playSoundAsync('~cloth');
     this.swap('shoe', ['wazi0', 'waziDrag']);
   }
 
   *pushBoardAside() {
     yield this.glide('yizhuang', 0.5, { x: 200, opacity: 0 });
-    this.playSoundAsync('level3240.sound11');
+    this.playSoundAsync('~sparkle');
     yield* this.checkAllParam('yanAll');
   }
 
@@ -132,7 +131,7 @@ export class LevelRaver32_3240 extends LevelDragRules {
   }
 
   jianDragFunc(suspects: Node[]) {
-    this.playSoundAsync('level3240.sound10');
+    this.playSoundAsync('~whoosh');
     this.react(suspects, 'trembles');
     this.hover(suspects, 'jianSp');
     this.after(1, () => {
@@ -169,7 +168,7 @@ export class LevelRaver32_3240 extends LevelDragRules {
 
   manClothFunc(suspects: Node[]) {
     this.swap('manCloth', 'manNoCloth');
-    this.playSoundAsync('level3240.sound12');
+    this.playSoundAsync('~wow');
     this.react(suspects, 'animation5');
     this.womanChange(suspects, ['ap_4'], blush);
     this.hover(suspects, 'loveSp');

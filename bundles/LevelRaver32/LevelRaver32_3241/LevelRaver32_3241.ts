@@ -81,7 +81,7 @@ export class LevelRaver32_3241 extends LevelPhotoFix {
 
   sayCheese() {
     super.sayCheese();
-    this.playSoundAsync('叮铃');
+    this.playSoundAsync('~sparkle');
   }
 
   allActionsDone() {
@@ -92,7 +92,7 @@ export class LevelRaver32_3241 extends LevelPhotoFix {
     this.show('xiangji');
     yield this.scaleTo('xiangji', 1.5, 0.5);
     yield this.scaleTo('xiangji', 1, 0.5);
-    this.snap('level3241.sound11');
+    this.snap('~cameraShutter');
     this.show('photo');
     yield this.fadeTo('photo', 255, 0.5);
     yield 1.2;

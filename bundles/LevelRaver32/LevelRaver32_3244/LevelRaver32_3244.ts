@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type ActionEntry, type Drag, LevelDragRules, level, type TouchNodeDo } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import type { Playing, Point } from 'engine';
@@ -87,7 +86,7 @@ export class LevelRaver32_3244 extends LevelDragRules {
   *yaoshiDragFunc() {
     this.opening?.stop();
     this.swap('handTouchThing', keyPose);
-    this.playSoundAsync('level3244.sound9');
+    this.playSoundAsync('~unlock');
     yield* this.jiggle('man', -20, 0, 3);
     this.doorOpenAnim(1);
     this.swap(keyPose, 'handTouchThing');
@@ -100,7 +99,7 @@ export class LevelRaver32_3244 extends LevelDragRules {
     yield this.speak('manSay', 'level3244.sound12');
     this.swap(['bookInHand', 'handTouchThing'], ['phoneInHand', 'kaisuo']);
     this.nodeOf('man').setPosition(115, -130);
-    this.playSoundAsync('level3244.sound11');
+    this.playSoundAsync('~pickLock');
     yield 1;
     this.unpin('man');
     this.swap('kaisuo', 'handTouchThing');
@@ -114,7 +113,7 @@ export class LevelRaver32_3244 extends LevelDragRules {
     yield this.speak('manInSay', 'level3244.sound16');
 
     this.swap(['womanHandDown', 'xinniangSp.arm'], 'womanDa');
-    this.playSoundAsync('level3244.sound13');
+    this.playSoundAsync('~slap');
     this.loop('manInHouse', 'slapped');
     this.after(this.animate('xinniangSp', 'animation2'), () => this.loop('xinniangSp', 'animation'));
     yield this.speak('womanSay', 'level3244.sound15');
@@ -164,7 +163,7 @@ export class LevelRaver32_3244 extends LevelDragRules {
   *photoFunc() {
     this.hush('manSay');
     this.swap('handTouchThing', photoPose);
-    this.playSoundAsync('扫描音效');
+    this.playSoundAsync('~scan');
     yield 1;
     this.swap(photoPose, ['handTouchThing', 'womanHeadTouchNode']);
     this.doorOpenAnim(6);
@@ -174,7 +173,7 @@ export class LevelRaver32_3244 extends LevelDragRules {
   // ---------------------------------------------------------------- a kiss at long range
 
   liftVeil() {
-    this.playEffect(AudioName.openClothes);
+    this.playSoundAsync('~cloth');
     this.swap(['gaitou', 'womanHeadTouchNode'], 'zuiDrag');
   }
 
@@ -204,10 +203,10 @@ export class LevelRaver32_3244 extends LevelDragRules {
   *kissDragFunc() {
     this.hush('manSay');
     this.show('redFace');
-    this.playSoundAsync('level3244.sound20');
+    this.playSoundAsync('~kiss');
     yield this.speak('womanSay', 'level3244.sound22');
     this.swap('wendu1', 'wendu2');
-    this.playSoundAsync('level3244.sound21');
+    this.playSoundAsync('~slideWhistleUp');
     yield 1;
     this.swap('redFace', 'door8ClickNode');
     this.doorOpenAnim(7);
@@ -225,7 +224,7 @@ export class LevelRaver32_3244 extends LevelDragRules {
   errorClickNode() {
     if (!this.isShown('card')) return;
     this.swap(['card', 'herHead'], 'crossHead');
-    this.playEffect(AudioName.error);
+    this.playSoundAsync('~wrong');
     this.after(1, () => this.openAllXX());
   }
 
@@ -233,7 +232,7 @@ export class LevelRaver32_3244 extends LevelDragRules {
     this.swap(['card', 'woman', 'man'], ['finale', 'parents']);
     this.doorOpenAnim(8);
     this.loop('bestMan', 'cheer');
-    this.playSoundAsync('礼花+欢呼');
+    this.playSoundAsync('~cheering');
     yield this.subtitle('level3244.sound23');
   }
 }

@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type Drag, LevelMate7, level } from 'Script/Game/Level/matching/LevelMate7';
 import { ToolMate } from 'Script/Game/Tool/ToolMate';
 import { Edges, tween } from 'engine';
@@ -40,7 +39,7 @@ export class LevelRaver32_3264 extends LevelMate7 {
   }
 
   private *groan() {
-    this.playSoundAsync('Duang');
+    this.playSoundAsync('~boing');
     tween(this.nodeOf('load')).by(0.1, { y: -9 }).by(0.25, { y: 9 }).start();
     yield this.animate('headlamp', 'groans', 0.7);
     if (!this.isDecided) this.loop('headlamp', 'worries');
@@ -51,8 +50,8 @@ export class LevelRaver32_3264 extends LevelMate7 {
     yield 0.1;
     this.onceClick('img17ClickNode', () => {
       this.turnTo('img17', 0, 0.2);
-      this.playEffect(AudioName.yes);
-      this.playSoundAsync('小狗');
+      this.playSoundAsync('~right');
+      this.playSoundAsync('~puppy');
       this.deed();
     });
   }
@@ -62,14 +61,14 @@ export class LevelRaver32_3264 extends LevelMate7 {
   pifengDragEnd(drag: Drag) {
     if (!this.droppedOn(drag, 'img10Connector')) return this.putBack('pifengDrag', 'pf');
     this.swap(['pifengDrag', 'capeShadow'], 'pf2');
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     this.deed('level3264.sound1');
   }
 
   tongDragEnd(drag: Drag) {
     if (!this.droppedOn(drag, 'img12Connector')) return;
     this.swap(['tongDrag', 'img12', 'coneShadow'], 'img12-2');
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     this.deed('level3264.sound2');
   }
 
@@ -88,7 +87,7 @@ export class LevelRaver32_3264 extends LevelMate7 {
     this.decide(true);
     this.swap('dragScrollView', ['speed', 'overtaker']);
     this.lowerSubtitle();
-    this.playSoundAsync('摩托');
+    this.playSoundAsync('~motorcycle');
     this.loop('headlamp', 'purrs');
     this.moveBy('bike', 30, 0, 0.3);
     this.toAndFro('bike', { angle: 3.5 }, { angle: 2 }, 0.3);

@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { level } from 'Script/Game/Level';
 import { LevelHaggleBasePerspectiveMirror } from 'Script/Game/Level/finding/LevelHaggleBasePerspectiveMirror';
@@ -62,7 +61,7 @@ export class LevelRaver32_3288 extends LevelHaggleBasePerspectiveMirror {
     if (good.name === 'teeche') {
       yield* this.showFor('people4Mouth', 1);
     }
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     this.addProgressNumNode(this.found.size);
     const clue = this.nodeOf(`${good.name}Clue`);
     this.show(clue);
@@ -110,7 +109,7 @@ export class LevelRaver32_3288 extends LevelHaggleBasePerspectiveMirror {
       this.glide(node, 0.5, { x, opacity: 255 });
     }
     yield 0.5;
-    this.playSoundAsync('level3288.sound26', false, 0.3);
+    this.playSoundAsync('~alarm', false, 0.3);
     this.show('alarm');
     for (const node of both) this.glide(node, 0.5, { y, scale: 1 });
     yield 0.5;
@@ -145,7 +144,7 @@ export class LevelRaver32_3288 extends LevelHaggleBasePerspectiveMirror {
     this.hide(['btn', 'perspectiveMirror']);
     if (this.gameIsWin) {
       this.show(['newStaff', 'confetti', 'soapbox']);
-      this.playSoundAsync('登场');
+      this.playSoundAsync('~entrance');
     }
     yield 1.5;
     this.swap('worriedHead', ['jingcha', this.gameIsWin ? 'happyHead' : 'noHappyHead']);

@@ -2,8 +2,8 @@ import { GameData } from 'Script/Game/Data/GameData';
 import { type ActionEntry, type Drag, LevelDragRules, level, type TouchNodeDo } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
-const fart = 'level6107.sound31';
-const rumbling = 'level3291.sound2';
+const fart = '~fartShort';
+const rumbling = '~hungry';
 const eating = ['r-nanchi1', 'r-nanchi2'];
 
 /** The hint that is done with, and her excuse. */
@@ -149,14 +149,14 @@ export class LevelRaver32_3291 extends LevelDragRules {
 
   *xichenqiDragFunc() {
     this.playSoundAsync(fart);
-    this.playSoundAsync('level3291.sound13');
+    this.playSoundAsync('~vacuum');
     yield* this.shows('xichenqiSp');
   }
 
   *daoDragFunc() {
     this.show('daoAnim');
     yield this.turnTo('blade', -90, 0.5);
-    this.playSoundAsync('level3291.sound15');
+    this.playSoundAsync('~woodSmash');
     yield this.turnTo('blade', 50, 0.1);
     this.swap('liulian', ['liulianOpen', 'liulianDrag']);
     yield 0.1;
@@ -165,7 +165,7 @@ export class LevelRaver32_3291 extends LevelDragRules {
 
   *liulianDragFunc() {
     this.fangpiDo();
-    this.playSoundAsync('level6111.sound11');
+    this.playSoundAsync('~chew');
     this.hide('twoPeopleSp.akimbo');
     this.showSlots('twoPeopleSp', eating);
     yield 3;
@@ -184,7 +184,7 @@ export class LevelRaver32_3291 extends LevelDragRules {
     this.hush('womanSay');
     this.show(['failSp', 'twoPeopleSp.nanhei']);
     this.playSoundAsync(fart, true);
-    this.playSoundAsync('level3291.sound24');
+    this.playSoundAsync('~howl');
   }
 
   actionLost() {
@@ -198,9 +198,9 @@ export class LevelRaver32_3291 extends LevelDragRules {
   *afterTheLesson() {
     yield* this.changeScene(() => {
       this.swap(['satisfactionProgress2', 'waziFly'], 'endSceen');
-      this.playSoundAsync('level3291.sound21');
+      this.playSoundAsync('~entrance');
     });
-    this.playSoundAsync('长屁');
+    this.playSoundAsync('~fartLong');
     this.gameVictory(this.speak('manEndSay', 'level3291.sound26'));
     yield this.animate('coachAlone', 'hiss');
     this.loop('coachAlone', 'empty');

@@ -1,5 +1,4 @@
 import { t } from 'Script/Core/I18n/translate';
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type ActionEntry, type Drag, LevelDragRules, level, ScrollingBackdrop, type TouchNodeDo } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { tween } from 'engine';
@@ -96,17 +95,17 @@ export class LevelRaver33_3307 extends LevelDragRules {
   // ---------------------------------------------------------------- the boosts
 
   private blowAway(ballast: string) {
-    this.playSoundAsync('丢东西');
+    this.playSoundAsync('~whoosh');
     this.after(this.moveBy(ballast, -700, 120, 0.4), () => this.hide(ballast));
   }
 
   hanbaoDragFunc() {
     this.show('fangpiSp');
-    this.playSoundAsync('放屁');
+    this.playSoundAsync('~fartShort');
   }
 
   *dengDragFunc() {
-    this.playSoundAsync('level3307.sound11');
+    this.playSoundAsync('~fire');
     this.show('penhuoSp');
     yield this.animate('penhuoSp', 'animation');
     this.loop('penhuoSp', 'animation2');
@@ -114,13 +113,13 @@ export class LevelRaver33_3307 extends LevelDragRules {
 
   *cloudDragFunc() {
     this.show(['leipiSp', 'charged']);
-    this.playSoundAsync('level3307.sound13');
+    this.playSoundAsync('~thunder');
     yield this.getDuration('level3307.sound14');
     this.hide('leipiSp');
   }
 
   sunDragFunc() {
-    this.playSoundAsync('level3307.sound16');
+    this.playSoundAsync('~fire');
     this.show(['huolun1', 'huolun2']);
   }
 
@@ -141,17 +140,17 @@ export class LevelRaver33_3307 extends LevelDragRules {
   }
 
   drawKnife() {
-    this.playEffect(AudioName.openClothes);
+    this.playSoundAsync('~cloth');
     this.swap('knifeHandle', ['knife0', 'knifeDrag']);
   }
 
   knifeDragFunc() {
-    this.playSoundAsync('level3307.sound19');
+    this.playSoundAsync('~cutCloth');
     this.swap(['frontWheel1', 'backWheel1'], ['frontWheel2', 'backWheel2']);
   }
 
   paoDragFunc() {
-    this.playSoundAsync('level3307.sound21');
+    this.playSoundAsync('~fireworkStart');
     this.show(['paoSp', 'xiangThrowTouchNode', 'throwAway']);
   }
 

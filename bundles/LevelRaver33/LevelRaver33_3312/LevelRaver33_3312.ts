@@ -1,5 +1,4 @@
 import { SpineUtils } from 'Script/Core/Utils/SpineUtils';
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type Drag, LevelUseMoney, type LevelUseMoneyConnectors, level } from 'Script/Game/Level/money/LevelUseMoney';
 import { saidBy } from 'Script/Game/Level/money/saidBy';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
@@ -56,12 +55,12 @@ export class LevelRaver33_3312 extends LevelUseMoney {
 
   initClickNode() {
     this.onSlide('buTouchNode', MovingDir.TOP, () => {
-      this.playEffect(AudioName.openClothes);
+      this.playSoundAsync('~cloth');
       this.swap(['buCloseAll', 'buTouchNode'], ['buOpenAll', 'people5Connector']);
     });
     this.onceClick('pinfengTouchNode', () => {
       this.swap(['pinfengTouchNode', 'lurker'], ['taijianConnector', 'taijian1']);
-      this.playSoundAsync('level3312.sound25');
+      this.playSoundAsync('~scrape');
       this.moveBy('pinfeng', 300, 0, 0.5);
       this.fadeTo('pinfeng', 0, 0.5);
     });
@@ -73,7 +72,7 @@ export class LevelRaver33_3312 extends LevelUseMoney {
 
   fireDragEnd({ location }: Drag) {
     if (!this.checkInRect(location, 'xiangluConnector')) return;
-    this.playSoundAsync('level3312.sound27');
+    this.playSoundAsync('~transformation');
     this.swap(['fireDrag', 'hu', 'xiangluConnector'], ['dengshenSp', 'dengshenConnector']);
   }
 
@@ -111,27 +110,27 @@ export class LevelRaver33_3312 extends LevelUseMoney {
 
   // ---------------------------------------------------------------- who eats
 
-  private burp = () => this.playSoundAsync('level3312.sound15');
+  private burp = () => this.playSoundAsync('~burp');
   people1ConnectorEnd = this.burp;
   people2ConnectorEnd = this.burp;
   people3ConnectorEnd = this.burp;
   people5ConnectorEnd = this.burp;
   drawConnectorEnd = this.burp;
   taijianConnectorEnd = this.burp;
-  catConnecotorEnd = () => this.playSoundAsync('level3312.sound18');
+  catConnecotorEnd = () => this.playSoundAsync('~catMeow');
 
   dengshenConnectorEnd() {
     this.loop('dengshenSp', 'animation2');
   }
 
   birdConnectorEnd() {
-    this.playSoundAsync('level3312.sound22');
-    this.after(1.5, () => this.playSoundAsync('level3312.sound23'));
+    this.playSoundAsync('~woodpecker');
+    this.after(1.5, () => this.playSoundAsync('~duck'));
   }
 
   cabinetConnectorEnd() {
     this.show('guoziliSp');
-    this.playSoundAsync('level3312.sound14');
+    this.playSoundAsync('~slideWhistleUp');
     const civet = this.nodeOf('guoziliSp');
     SpineUtils.playCallBack(civet, 'animation', false, () => SpineUtils.play(civet, 'piao'));
   }
@@ -148,7 +147,7 @@ export class LevelRaver33_3312 extends LevelUseMoney {
 
   gamePass() {
     this.show('endScene');
-    this.playSoundAsync('烟花炸开');
+    this.playSoundAsync('~fireworkBang');
     this.gameVictory(this.speak('manEndSay', 'level3312.sound26'));
   }
 }

@@ -128,7 +128,7 @@ export class LevelRaver40_4004 extends LevelPhotoFix {
     if (this.nodeOf('#bgGrass').x >= -400) return this.playSaySound('level4004.addedBush', him);
     this.pin('#bgGrass');
     this.glide('#bgGrass', 0.5, { x: -600 });
-    this.playSoundAsync('level3035.sound1');
+    this.playSoundAsync('~rustle');
     this.hide('#bgBranch');
     this.drag('#bgHat').isDrag = true;
   }
@@ -139,10 +139,10 @@ export class LevelRaver40_4004 extends LevelPhotoFix {
   sayCheese() {
     super.sayCheese();
     this.swap(['duck', 'bin'], 'photobomb');
-    this.playSoundAsync('鸭嘎');
+    this.playSoundAsync('~duck');
     this.moveBy('caps', 0, 420, 0.5);
     this.moveBy('photobomb', 0, 560, 0.35);
-    this.after(1.5, () => this.snap('咔嚓'));
+    this.after(1.5, () => this.snap('~cameraShutter'));
   }
 
   secondsToEnding() {

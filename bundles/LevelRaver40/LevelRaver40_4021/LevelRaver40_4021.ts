@@ -15,16 +15,16 @@ interface Brake extends ActionEntry {
 export class LevelRaver40_4021 extends LevelActionTable {
   // biome-ignore format: one brake a row
   actionConfig: Record<string, Brake> = {
-    stone: { item: 'stoneNode', to: 'stoneConnector', reduceNum: 20, soundName: 'level4021.sound1', showNodeArr: ['manStone'], face: 'dazed', noise: '砸晕' },
+    stone: { item: 'stoneNode', to: 'stoneConnector', reduceNum: 20, soundName: 'level4021.sound1', showNodeArr: ['manStone'], face: 'dazed', noise: '~knockOut' },
     scarf: { item: 'scarfMove', still: 'manScarf', to: body, reduceNum: 20, soundName: 'level4021.sound2', showNodeArr: ['#r2_4'], face: 'glad' },
     magazine: { item: 'bookNode', to: body, reduceNum: 30, soundName: 'level4021.sound3', sayName: 'manSay2', showNodeArr: ['#a1'], face: 'reading' },
     rod: { item: 'rod', still: 'girlRod', to: 'manConnector', reduceNum: 10, soundName: 'level4021.sound4', showNodeArr: ['#r4_2_2'] },
-    clothing: { item: 'clothing', still: 'manClothing', without: 'coldFriend', to: 'manWaistConnector2', reduceNum: 10, soundName: 'level4021.sound5', showNodeArr: ['umbrella'], noise: '咻' },
-    popo: { item: 'popoNode', to: body, reduceNum: 50, soundName: 'level4021.sound6', showNodeArr: ['manPopoNode'], face: 'wailing', noise: 'Duang' },
-    sun: { reduceNum: 50, soundName: 'level4021.sound7', face: 'glad', noise: '水声' },
-    girl: { item: 'girlMoveNode', still: 'girlNode1', to: body, reduceNum: 20, soundName: 'level4021.sound8', sayName: 'girlSay', showNodeArr: ['girlNode2'], face: 'dazed', noise: 'Duang' },
-    man: { tap: 'manTouch2', reduceNum: 10, soundName: 'level4021.sound9', showNodeArr: ['#r1_3', '#r1_2'], hideNodeArr: ['#r1_1', 'idleArm'], face: 'glad', noise: '刹车声' },
-    dog: { item: 'dogNode', still: '#r4_6', to: body, reduceNum: 13, soundName: 'level4021.sound10', showNodeArr: ['manDogNode'], face: 'wailing', noise: '狗叫' },
+    clothing: { item: 'clothing', still: 'manClothing', without: 'coldFriend', to: 'manWaistConnector2', reduceNum: 10, soundName: 'level4021.sound5', showNodeArr: ['umbrella'], noise: '~whoosh' },
+    popo: { item: 'popoNode', to: body, reduceNum: 50, soundName: 'level4021.sound6', showNodeArr: ['manPopoNode'], face: 'wailing', noise: '~boing' },
+    sun: { reduceNum: 50, soundName: 'level4021.sound7', face: 'glad', noise: '~pour' },
+    girl: { item: 'girlMoveNode', still: 'girlNode1', to: body, reduceNum: 20, soundName: 'level4021.sound8', sayName: 'girlSay', showNodeArr: ['girlNode2'], face: 'dazed', noise: '~boing' },
+    man: { tap: 'manTouch2', reduceNum: 10, soundName: 'level4021.sound9', showNodeArr: ['#r1_3', '#r1_2'], hideNodeArr: ['#r1_1', 'idleArm'], face: 'glad', noise: '~brakes' },
+    dog: { item: 'dogNode', still: '#r4_6', to: body, reduceNum: 13, soundName: 'level4021.sound10', showNodeArr: ['manDogNode'], face: 'wailing', noise: '~dogBark' },
   };
   meter = new LevelValueMeter(this, {
     start: topSpeed,
@@ -42,7 +42,7 @@ export class LevelRaver40_4021 extends LevelActionTable {
 
   startGame() {
     this.orderDrawing();
-    this.playSound('bgm', true, 0.5);
+    this.playSound('~party', true, 0.5);
     this.play(this.slideIn());
     for (const entry of Object.values(this.actionConfig)) entry.sayName ??= 'manSay';
     this.bindActions();
@@ -148,7 +148,7 @@ export class LevelRaver40_4021 extends LevelActionTable {
     this.moveBy('girlAll', 1100, -175, 0.5);
     this.nodeOf('crossing').x += 500;
     this.moveBy('crossing', -500, 0, 0.4);
-    this.playSoundAsync('刹车声');
+    this.playSoundAsync('~brakes');
   }
 
   allActionsDone() {

@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, level } from 'Script/Game/Level';
 import { LevelUseMoney1 } from 'Script/Game/Level/money/LevelUseMoney1';
@@ -44,7 +43,7 @@ export class LevelRaver40_4041 extends LevelUseMoney1 {
 
   startGame() {
     this.orderDrawing();
-    this.playSound('level4041.sound13', true);
+    this.playSound('~rain', true);
     this.speak('girlSay', 'level4041.sound14');
     this.rainTween();
   }
@@ -74,7 +73,7 @@ export class LevelRaver40_4041 extends LevelUseMoney1 {
 
   /** A padlock in a thunderstorm. */
   *boneTween() {
-    this.playSoundAsync('level5047.sound22');
+    this.playSoundAsync('~thunder');
     for (const name of ['#lightning', '#lightning2', '#lightning', '#lightning2']) {
       const flash = this.nodeOf(name);
       flash.opacity = 255;
@@ -85,7 +84,7 @@ export class LevelRaver40_4041 extends LevelUseMoney1 {
 
   *pengAnimation() {
     Object.assign(this.nodeOf('#peng'), { opacity: 255, scale: 0 });
-    this.playEffect(AudioName.smashPorcelain);
+    this.playSoundAsync('~porcelain');
     yield this.scaleTo('#peng', 1.5, 0.2);
     yield this.scaleTo('#peng', 2, 0.3);
     this.swap(['#m13-1', '#m13-2-1'], ['#m13_2_2', 'moneyTouch']);
@@ -118,7 +117,7 @@ export class LevelRaver40_4041 extends LevelUseMoney1 {
     super.lastDeed();
     this.swap('#m13_2_2', ['romance', 'patient']);
     this.loop('hopeful', 'cheer');
-    this.playSoundAsync('bling');
+    this.playSoundAsync('~sparkle');
   }
 
   // ---------------------------------------------------------------- the towel
@@ -133,7 +132,7 @@ export class LevelRaver40_4041 extends LevelUseMoney1 {
   *dryHair() {
     this.pin('towel');
     this.nodeOf('towel').setPosition(133, 145);
-    this.playEffect(AudioName.rub);
+    this.playSoundAsync('~rub');
     for (let rub = 0; rub < 3; rub++) {
       yield this.moveTo('towel', 165, 145, 0.2);
       yield this.moveTo('towel', 133, 145, 0.2);

@@ -39,7 +39,7 @@ export class LevelRaver40_4045 extends LevelPhotoFix {
   }
 
   actionSpoken(entry: ActionEntry) {
-    if (entry === this.actionConfig.fly) this.playSoundAsync('level4045.sound4');
+    if (entry === this.actionConfig.fly) this.playSoundAsync('~zipper');
   }
 
   /** His cheek, his fly and his voice go up with him. */
@@ -72,9 +72,9 @@ export class LevelRaver40_4045 extends LevelPhotoFix {
     this.pin(tissue);
     this.swap('$m4', '#m4-1');
     tissue.setPosition(CCUtils.convertNodePos(this.nodeOf(target), this.bg));
-    this.playSoundAsync('rub', true);
+    this.playSoundAsync('~rub', true);
     for (const x of [-15, 15, -15, 15, -15, 15]) yield this.moveTo('#m4-1', x, 0, 0.1);
-    this.stopAudioAsync('rub');
+    this.stopAudioAsync('~rub');
     if (++this.tissueNum < 2) this.handBackTissue();
     else this.hide([tissue, 'tissueBox']);
     this.actionFinish(action);
@@ -109,12 +109,12 @@ export class LevelRaver40_4045 extends LevelPhotoFix {
     this.actionBegin('dress');
     this.pin('brush');
     this.nodeOf('brush').setPosition(-246, 60);
-    this.playSoundAsync('wipe', true);
+    this.playSoundAsync('~wipe', true);
     this.fadeTo('body2', 0, 0.6);
     yield this.moveTo('brush', -310, -10, 0.2);
     yield this.moveTo('brush', -246, -80, 0.2);
     yield this.moveTo('brush', -310, -150, 0.2);
-    this.stopAudioAsync('wipe');
+    this.stopAudioAsync('~wipe');
     this.actionFinish('dress');
   }
 
@@ -123,11 +123,11 @@ export class LevelRaver40_4045 extends LevelPhotoFix {
   sayCheese() {
     super.sayCheese();
     this.show('rosyLight');
-    this.playSoundAsync('bling');
+    this.playSoundAsync('~sparkle');
   }
 
   allActionsDone() {
-    this.snap('level3133.sound16');
+    this.snap('~cameraShutter');
     this.after(0.5, () => this.gameVictory());
   }
 }

@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, LevelDramaBase, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
@@ -42,7 +41,7 @@ export class LevelRaver40_4046 extends LevelDramaBase {
     this.onSlide('signalTowerTouch', MovingDir.DOWN, () => this.unlock(this.dianboTween()));
     this.nodeOf('phoneTouch').on('touchstart', () => this.play(this.turnThrough('phone', [10, -10, 0], 0.06, 2)), this);
     this.onDoubleClick('phoneTouch', () => {
-      this.playSoundAsync('砸地板');
+      this.playSoundAsync('~hammer');
       this.swap(['phone', 'phoneTouch'], ['battery', 'shards']);
     });
     const button = this.nodeOf('passTouch');
@@ -76,10 +75,10 @@ export class LevelRaver40_4046 extends LevelDramaBase {
     const n = ++this.oneNum;
     const [left, right] = [`#${n}-1`, `#${n}-2`];
     this.addProgressNumNode(n);
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     yield this.fadeTo(`#s${n}`, 0, 0.2);
 
-    this.playSoundAsync('开门');
+    this.playSoundAsync('~doorOpen');
     this.moveBy(left, -100, 0, 0.5);
     this.moveBy(right, 100, 0, 0.5);
     yield 0.2;
@@ -89,7 +88,7 @@ export class LevelRaver40_4046 extends LevelDramaBase {
     this.fadeTo(left, 0, 0.2);
     yield this.fadeTo(right, 0, 0.2);
 
-    this.playSoundAsync('水下降');
+    this.playSoundAsync('~drain');
     this.hide(`floodgate${n}`);
     this.playSaySound(afterSoundName, 'girlSay');
     this.show(showNodeArr);
@@ -130,7 +129,7 @@ export class LevelRaver40_4046 extends LevelDramaBase {
 
   *yaoshiTween() {
     this.swap('#yaoshi', '#yaoshi-2');
-    this.playSoundAsync('锁开门');
+    this.playSoundAsync('~unlock');
     for (let turn = 0; turn < 3; turn++) {
       this.nodeOf('#yaoshi-2').scaleX = 1;
       yield this.glide('#yaoshi-2', 0.2, { scaleX: -1 });
@@ -139,7 +138,7 @@ export class LevelRaver40_4046 extends LevelDramaBase {
 
   *dianboTween() {
     this.nodeOf('#tai-2').angle = -80;
-    this.playSoundAsync('信号满格');
+    this.playSoundAsync('~charge');
     const waves = this.nodeOf('#dianbo');
     for (let bar = 0; bar < 5; bar++) {
       yield 0.2;
@@ -156,7 +155,7 @@ export class LevelRaver40_4046 extends LevelDramaBase {
 
   *batteryTween() {
     this.hide('battery');
-    this.playSoundAsync('充电');
+    this.playSoundAsync('~charge');
     yield this.glide('#s3-1', 1.4, { scaleY: 0.7 });
     this.swap('#s3-2', '#s3-3');
     yield this.glide('#s3-1', 0.8, { scaleY: 1 });
@@ -175,7 +174,7 @@ export class LevelRaver40_4046 extends LevelDramaBase {
   private *eat() {
     this.pin('watermelon');
     this.swap('#gua', 'mouthful');
-    this.playSoundAsync('吃东西');
+    this.playSoundAsync('~chew');
     this.loop('girlSpine1', 'animation2');
     yield 0.5;
     this.loop('girlSpine1', 'animation');
@@ -198,10 +197,10 @@ export class LevelRaver40_4046 extends LevelDramaBase {
     const { x, y } = this.nodeOf('dogNode');
     this.drag('#lajiao').isDrag = false;
     this.hide('#lajiao');
-    this.playSoundAsync('吃东西');
+    this.playSoundAsync('~chew');
     this.loop('dog', 'burning');
     yield this.moveTo('dogNode', 227, 148, 0.5);
-    this.playSoundAsync('喷火', false, 1, 0.8);
+    this.playSoundAsync('~fire', false, 1, 0.8);
     yield this.scaleTo('#huo', 1, 0.2);
     for (const size of [0.9, 1, 0.9, 1, 0.9, 1]) yield this.scaleTo('#huo', size, 0.1);
     this.hide('#huo');
@@ -214,7 +213,7 @@ export class LevelRaver40_4046 extends LevelDramaBase {
   /** No finger ever gets to nought. */
   private pressed() {
     this.swap('#s6-2', '#s6-1');
-    this.playEffect(AudioName.click);
+    this.playSoundAsync('~tap');
     this.passNum = this.passNum > 10 ? this.passNum - 1 : 100;
     this.label('lockLabel').text = String(this.passNum);
   }
@@ -225,7 +224,7 @@ export class LevelRaver40_4046 extends LevelDramaBase {
 
   *niaoTween() {
     this.swap(['niao', 'passTouch'], 'niao-2');
-    this.playSoundAsync('啄木鸟', true, 1, 2);
+    this.playSoundAsync('~woodpecker', true, 1, 2);
     this.toAndFro('niao-2', { x: 20 }, { x: 40 }, 0.01);
     const from = this.passNum;
     this.passNum -= 100;
@@ -242,7 +241,7 @@ export class LevelRaver40_4046 extends LevelDramaBase {
 
   private *topple() {
     this.swap('poleVertical', 'poleTransverse');
-    this.playSoundAsync('电线杆');
+    this.playSoundAsync('~fall');
     yield this.turnTo('poleTransverse', 110, 0.5);
     // It springs back, never to be straight again.
     this.after(0.4, () => this.turnTo('poleTransverse', -9, 0.4));
@@ -273,7 +272,7 @@ export class LevelRaver40_4046 extends LevelDramaBase {
     this.swap(['#yun', '#yun2'], 'cloud');
     this.blink('#lei-2', 0.05);
     yield 0.1;
-    this.playSoundAsync('电击');
+    this.playSoundAsync('~zap');
     this.loop('keeper', 'awake');
     yield this.scaleTo('#lei', 1, 0.1);
     this.swap('#lei-2', ['#s9-1', '#s9-2']);

@@ -119,7 +119,7 @@ export class LevelRaver40_4051 extends LevelActionTable {
     const home = this.drag('stone').initPos;
     this.pin('stone');
     this.nodeOf('stone').setPosition(x, y + 200);
-    this.playSoundAsync('level4051.sound41');
+    this.playSoundAsync('~clang');
     yield this.moveTo('stone', x, y, 0.2);
     this.moveTo('stone', home.x, home.y, 0.1);
     this.animate('carSpine', 'animation');

@@ -132,7 +132,7 @@ export class LevelRaver40_4068 extends LevelActionTable {
   }
 
   private loseTween(thing: string) {
-    this.playSoundAsync('丢东西');
+    this.playSoundAsync('~whoosh');
     this.pin(thing);
     this.after(0.5, () => this.hide(thing));
     return this.glide(thing, 0.5, { scale: 0, angle: 720 });
@@ -194,7 +194,7 @@ export class LevelRaver40_4068 extends LevelActionTable {
     for (const [name, [x, y]] of Object.entries(atTheRescue)) this.moveBy(name, x, y, 0.5);
     this.gameVictory(this.speak('girlSay', 'level4068.sound35') + 0.5);
     yield this.glide(this.bg, 0.5, { y: -72 });
-    this.playSoundAsync('level4068.sound34');
+    this.playSoundAsync('~helicopter');
     this.nodeOf('helicopter').scale = 0;
     this.show('helicopter');
     this.scaleTo('helicopter', 1, 2);
@@ -203,7 +203,7 @@ export class LevelRaver40_4068 extends LevelActionTable {
   private *letGo() {
     this.swap('easedHead', 'strainedHead');
     yield this.speak('girlSay', 'level4068.sound36');
-    this.playSoundAsync('下落音效');
+    this.playSoundAsync('~slideWhistleDown');
     for (const man of ['bestieAll', 'manAll']) tween(this.nodeOf(man)).by(0.2, { y: -300 }).to(0.5, { angle: 1080, scale: 0 }).start();
     this.after(0.6, () => this.swap('strainedHead', ['easedHead', 'softLanding']));
     this.gameFail(1);

@@ -94,11 +94,11 @@ export class LevelRaver40_4070 extends LevelPhotoFix {
   sayCheese() {
     super.sayCheese();
     this.swap('dozingFan', 'lights');
-    this.playSoundAsync('礼花+欢呼');
+    this.playSoundAsync('~cheering');
   }
 
   allActionsDone() {
-    this.snap('咔嚓');
+    this.snap('~cameraShutter');
     this.gameVictory();
   }
 }

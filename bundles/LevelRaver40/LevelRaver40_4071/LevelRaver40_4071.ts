@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
@@ -116,7 +115,7 @@ export class LevelRaver40_4071 extends LevelActionTable {
   // ---------------------------------------------------------------- litter
 
   liftCloth() {
-    this.playEffect(AudioName.pushBed);
+    this.playSoundAsync('~scrape');
     this.swap('#hbu3', 'trashCanNode');
   }
 
@@ -129,7 +128,7 @@ export class LevelRaver40_4071 extends LevelActionTable {
     this.hide(`paper${scrap}`);
     this.show(`$${scrap}`);
     if (++this.paperNum === 8) this.actionFinish('paper');
-    else this.playEffect(AudioName.yes);
+    else this.playSoundAsync('~right');
   }
 
   // ---------------------------------------------------------------- three, two, one
@@ -143,7 +142,7 @@ export class LevelRaver40_4071 extends LevelActionTable {
   }
 
   allActionsDone() {
-    this.playSoundAsync('咔嚓');
+    this.playSoundAsync('~cameraShutter');
     this.show(['light', 'flash']);
     this.fadeTo('light', 0, 0.4);
     this.gameVictory();

@@ -63,7 +63,7 @@ export class LevelRaver40_4074 extends LevelActionTable {
     this.showRivalCarNum(9);
     this.wheelTween(this.speedNum);
     this.carTween();
-    this.playSound('直升机转动', true, 0.4);
+    this.playSound('~helicopter', true, 0.4);
     this.opening = this.play(this.commentate());
 
     this.bindActions();
@@ -131,7 +131,7 @@ export class LevelRaver40_4074 extends LevelActionTable {
     this.opening?.stop();
     super.actionFinish(action);
     this.reduceSpeed(overtaking);
-    this.playSoundAsync('开车声', false, 0.6, 1.5);
+    this.playSoundAsync('~engine', false, 0.6, 1.5);
     this.loop('coachHead', 'thrilled');
 
     this.calm('carSpine');
@@ -167,7 +167,7 @@ export class LevelRaver40_4074 extends LevelActionTable {
   allActionsDone() {
     this.glide('#tiao', 2, { x: -750 });
     this.show('victory');
-    this.playSoundAsync('礼花+欢呼');
+    this.playSoundAsync('~cheering');
     this.gameVictory(3);
   }
 
@@ -205,21 +205,21 @@ export class LevelRaver40_4074 extends LevelActionTable {
   }
 
   private *pump() {
-    this.playSoundAsync('打气音');
+    this.playSoundAsync('~pump');
     yield this.animate('inflatorSpine', 'animation', 2);
     this.loop('inflatorSpine', 'idle');
   }
 
   private *oil() {
     yield this.turnTo('oilDrum', 45, 0.2);
-    this.playSoundAsync('咕噜咕噜', false, 1, 0.8);
+    this.playSoundAsync('~bubbles', false, 1, 0.8);
     yield* this.showFor('oilDrops', 0.8);
     this.nodeOf('oilDrum').angle = 0;
   }
 
   // ---------------------------------------------------------------- the instructor
 
-  bullBeverageGiven = () => this.playSoundAsync('喝水');
+  bullBeverageGiven = () => this.playSoundAsync('~drink');
 
   scissorsEnd(drag: Drag) {
     if (this.droppedOn(drag, 'posterNode')) this.play(this.scissorsAnim());
@@ -264,7 +264,7 @@ export class LevelRaver40_4074 extends LevelActionTable {
 
   // ---------------------------------------------------------------- the car
 
-  toyCarGiven = () => this.playSoundAsync('喷气');
+  toyCarGiven = () => this.playSoundAsync('~spray');
 
   private *pushUp(bar: string) {
     yield this.glide(bar, 0.2, { y: 111 });
@@ -280,8 +280,8 @@ export class LevelRaver40_4074 extends LevelActionTable {
 
   /** The helicopter comes down without it; the commentator has an umbrella. */
   propellerGiven() {
-    this.stopAudio('直升机转动');
-    this.playSoundAsync('下落音效');
+    this.stopAudio('~helicopter');
+    this.playSoundAsync('~slideWhistleDown');
     this.loop('aircraftSpine', 'animation2');
     this.play(this.comeDown());
   }

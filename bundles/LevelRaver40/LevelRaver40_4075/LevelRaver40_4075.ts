@@ -3,7 +3,7 @@ import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Gam
 import { type Playing, type Point, PolygonCollider, pointInPolygon, type Story, type TouchEvent } from 'engine';
 import { actionConfig, type Step } from './steps';
 
-const woodpecker = 'level4096.answer15';
+const woodpecker = '~woodpecker';
 /** She and the leopard start close to us, and are smaller on the bridge. */
 const farOff = 0.72;
 /** What she thinks of each axe for the dead tree. */
@@ -109,7 +109,7 @@ export class LevelRaver40_4075 extends LevelActionTable {
 
   stoneEnd(drag: Drag) {
     if (!super.droppedOn(drag, 'crocodileAll1', { x: 60, y: 60 })) return;
-    this.playSoundAsync('砸晕');
+    this.playSoundAsync('~knockOut');
     this.swap('stone', 'stars');
     this.isCrocodile = true;
     this.loop('crocodileSpine', 'animation2');
@@ -162,8 +162,8 @@ export class LevelRaver40_4075 extends LevelActionTable {
   private *summon() {
     this.articleExistArr.delete('CopperAxe');
     this.hide('copperAxe');
-    this.playSoundAsync('落水声');
-    this.playSoundAsync('变身');
+    this.playSoundAsync('~splash');
+    this.playSoundAsync('~transformation');
     yield this.scaleTo('immortalAll', 1, 0.2);
     this.show(['goldAxe', 'silverAxe']);
   }
@@ -173,7 +173,7 @@ export class LevelRaver40_4075 extends LevelActionTable {
     this.nodeOf('shovel').angle = 10;
     this.nodeOf('shovel').setPosition(105, -335);
     for (let spadeful = 0; spadeful < 3; spadeful++) {
-      this.playSoundAsync('铲子');
+      this.playSoundAsync('~dig');
       yield this.moveTo('shovel', 125, -355, 0.2);
       yield this.moveTo('shovel', 105, -335, 0.2);
     }
@@ -236,12 +236,12 @@ export class LevelRaver40_4075 extends LevelActionTable {
     this.gameVictory(3);
     this.hush('girlSayAcross');
     this.swap('syrup', 'smokeSpine');
-    this.playSoundAsync('变身');
+    this.playSoundAsync('~transformation');
     this.animate('smokeSpine', 'animation');
     yield 0.5;
     this.swap('leopardAll', 'catAll');
     this.fadeTo('sunburst', 255, 0.4);
-    this.playSoundAsync('猫叫');
+    this.playSoundAsync('~catMeow');
     this.loop('girlSpine', 'smitten');
     yield 0.8;
     this.show('queue');
@@ -260,7 +260,7 @@ export class LevelRaver40_4075 extends LevelActionTable {
 
   /** The claws swipe where she stood; she has leapt into the whirlpool. */
   private *maul() {
-    this.playSoundAsync('吼叫');
+    this.playSoundAsync('~roar');
     const { x, y } = this.nodeOf('girlAll');
     this.nodeOf('#zhuahen').setPosition(x, y + 130);
     this.walk?.stop();
@@ -268,7 +268,7 @@ export class LevelRaver40_4075 extends LevelActionTable {
     this.glide('girlAll', 0.4, { x: 200, y: -40, angle: -150, scaleX: 0.4, scaleY: 0.4 });
     yield this.scaleTo('#zhuahen', 1, 0.5);
     this.swap(['girlAll', '#zhuahen', 'immortalAll'], 'soaked');
-    this.playSoundAsync('落水');
+    this.playSoundAsync('~splash');
   }
 
   private *pounce() {
@@ -283,14 +283,14 @@ export class LevelRaver40_4075 extends LevelActionTable {
     this.nodeOf('birdSpine').scaleX = -1;
     this.nodeOf('birdSpine').x = -28;
     yield* this.birdTween(150, -20);
-    this.playSoundAsync('落水救命');
+    this.playSoundAsync('~splash');
     this.swap('#qiao', ['#qiao1', '#qiao2']);
     this.turnTo('#qiao1', 20, 0.2);
     this.turnTo('#qiao2', -20, 0.2);
     const sunk = { scaleX: 0, scaleY: 0 };
     for (const step of this.nodeOf('bridgeArticle').children) this.glide(step, Math.hypot(step.x, step.y) / 500, { x: 0, y: 0, ...sunk });
     this.glide('girlAll', 0.5, { x: 45, y: -45, angle: -720, ...sunk });
-    this.playSoundAsync('大水花');
+    this.playSoundAsync('~splash');
     yield 0.2;
     yield this.scaleTo('#algaeBloom', 0.5, 0.3) + 0.2;
     this.nodeOf('soaked').setPosition(20, -70);

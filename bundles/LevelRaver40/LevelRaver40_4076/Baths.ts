@@ -1,5 +1,4 @@
 import { SpineUtils } from 'Script/Core/Utils/SpineUtils';
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { LevelActionTable } from 'Script/Game/Level';
 import { type Node, Sprite, type Story } from 'engine';
 
@@ -24,7 +23,7 @@ export abstract class Baths extends LevelActionTable {
   }
 
   yeYeWaWaTween(action: string): Story {
-    this.playSoundAsync('刷刷刷');
+    this.playSoundAsync('~scrub');
     return this.scrub(action, 'yeyeSpine', 'animation', ['w1', 'w2']);
   }
 
@@ -69,7 +68,7 @@ export abstract class Baths extends LevelActionTable {
     const seconds = this.comment(action);
     this.swap('catNode1', 'catNode2');
     this.putIn('catWaWa');
-    this.playSoundAsync('猫bgm');
+    this.playSoundAsync('~cats');
     this.pulse('#pao22', 1.1, 0.2);
     this.flap(['#m1', '#m2']);
     yield* this.comeClean(this.nodeOf('catWaWa').children[0]);
@@ -81,7 +80,7 @@ export abstract class Baths extends LevelActionTable {
     this.goOn('dogSpine', 'animation');
     this.show('dogWaWa');
     this.putIn('dogWaWa');
-    this.playSoundAsync('舔');
+    this.playSoundAsync('~lick');
     yield* this.comeClean(this.nodeOf('dogWaWa').children[0]);
     this.actionFinish(action, seconds - 1);
   }
@@ -93,14 +92,14 @@ export abstract class Baths extends LevelActionTable {
   }
 
   toiletWaWaTween(action: string): Story {
-    this.playSoundAsync('冲水');
+    this.playSoundAsync('~flush');
     return this.soak(action, 'toiletSpine');
   }
 
   private *soak(action: string, figure: string): Story {
     this.showParts(figure, 'w2');
     this.putIn(figure, 'w2');
-    this.playSoundAsync('母牛母牛');
+    this.playSoundAsync('~cowSong');
     yield 1;
     this.goOn(figure, 'animation2');
     this.actionFinish(action);
@@ -115,7 +114,7 @@ export abstract class Baths extends LevelActionTable {
   *spin(): Story {
     this.putIn('washerChild');
     this.open({ hide: '#xyjgz', show: ['#xi', '#ww1'] });
-    this.playSoundAsync('洗衣机');
+    this.playSoundAsync('~washingMachine');
     this.shiver('washerNode', 1, 0.1);
     yield this.turnTo('#ww1', 1440, 2);
     this.calm('washerNode');
@@ -125,8 +124,8 @@ export abstract class Baths extends LevelActionTable {
   *hangerWaWaTween(action: string): Story {
     this.show('#bb311');
     this.putIn('#bb311');
-    this.playSoundAsync('雨声');
-    this.playSoundAsync('母牛母牛');
+    this.playSoundAsync('~rain');
+    this.playSoundAsync('~cowSong');
     this.play(this.hangInTheRain());
     yield* this.comeClean('#bb122', 0.4);
     this.actionFinish(action);
@@ -140,7 +139,7 @@ export abstract class Baths extends LevelActionTable {
   *waterDispenserWaWaTween(action: string): Story {
     this.show('#ww1_2');
     this.putIn('#ww1_2');
-    this.playSoundAsync('咕噜咕噜');
+    this.playSoundAsync('~bubbles');
     this.play(this.gurgle());
     yield* this.comeClean('#ww2_2');
     this.actionFinish(action);
@@ -161,7 +160,7 @@ export abstract class Baths extends LevelActionTable {
     this.showParts('TVSpine1', 'wa', 'dirt');
     this.putIn('TVSpine1', 'wa');
     this.showMask();
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     yield seconds;
     this.hideMask();
     this.gameFail();
@@ -181,7 +180,7 @@ export abstract class Baths extends LevelActionTable {
   /** The line of a wash has begun already; `delay` is what is left of it. */
   actionFinish(action: string, delay = 0) {
     if (!this.actionConfig[action]) return;
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     if (++this.articleNum < this.articleMax) return;
     this.drag('childAll').destroy();
     this.swap('mamaSpine', 'proudMother');

@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { LevelMate6, level } from 'Script/Game/Level/matching/LevelMate6';
 import type { ToolMate } from 'Script/Game/Tool/ToolMate';
@@ -45,7 +44,7 @@ export class LevelRaver40_4077 extends LevelMate6 {
   beforeScrollPage({ mark }: ToolMate) {
     this.after(0.3, () => {
       this.show(this.nodeOf(`page_${mark}`).child('right') ?? []);
-      this.playEffect(AudioName.yes);
+      this.playSoundAsync('~right');
     });
     return 0.5;
   }
@@ -57,7 +56,7 @@ export class LevelRaver40_4077 extends LevelMate6 {
   private *firstLesson() {
     this.show('finale');
     yield 0.8;
-    this.playSoundAsync('打呼');
+    this.playSoundAsync('~snore');
     yield this.moveBy('pupils', 0, 760, 0.4);
     yield 1.8;
     this.gameVictory();

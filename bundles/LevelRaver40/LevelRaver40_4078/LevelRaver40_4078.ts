@@ -100,7 +100,7 @@ export class LevelRaver40_4078 extends LevelDialogueBase {
     const story = does();
     if (story) this.play(story);
     yield reactsAfter;
-    this.playSoundAsync(isRight ? 'ohhhh' : 'yee');
+    this.playSoundAsync(isRight ? '~longOh' : '~yay');
     this.swap('man', isRight ? '#nr22' : '#nr33');
     this.feel(isRight ? 'glad' : 'dismayed');
     yield 1;
@@ -136,7 +136,7 @@ export class LevelRaver40_4078 extends LevelDialogueBase {
 
   *ascend() {
     yield 0.7;
-    this.playSoundAsync('变身');
+    this.playSoundAsync('~transformation');
     this.swap('herShadow', ['rays', 'cloud', 'altar']);
     this.moveBy('cloud', 0, 70, 0.6);
     yield this.moveBy('girlSpine', 0, 70, 0.6);
@@ -173,7 +173,7 @@ export class LevelRaver40_4078 extends LevelDialogueBase {
   // ---------------------------------------------------------------- the props at work
 
   *launder() {
-    this.playSoundAsync('洗衣机');
+    this.playSoundAsync('~washingMachine');
     this.move('meibai');
     this.show('paopaoSpine');
     yield 2;
@@ -188,7 +188,7 @@ export class LevelRaver40_4078 extends LevelDialogueBase {
   }
 
   *slap() {
-    this.playSoundAsync('巴掌', true, 1, 2);
+    this.playSoundAsync('~slap', true, 1, 2);
     this.move('jianfei');
     yield 2;
     this.reshape(0);
@@ -215,7 +215,7 @@ export class LevelRaver40_4078 extends LevelDialogueBase {
   *puff(smoke: string, hair: string[]) {
     this.show(smoke);
     this.animate(smoke, 'animation');
-    this.playSoundAsync('爆炸');
+    this.playSoundAsync('~explosion');
     yield 0.5;
     this.wearHair(hair);
     yield 0.5;
@@ -224,7 +224,7 @@ export class LevelRaver40_4078 extends LevelDialogueBase {
 
   *shower() {
     this.show('#huas');
-    this.playSoundAsync('花洒水声');
+    this.playSoundAsync('~shower');
     for (let i = 0; i < 10; i++) yield this.scaleTo('#shui', i % 2 ? 1 : 1.1, 0.1);
     this.hide('#huas');
     this.wearHair(['ns_23']);
@@ -240,7 +240,7 @@ export class LevelRaver40_4078 extends LevelDialogueBase {
 
   /** It doesn't know where to stop. */
   *shave() {
-    this.playSoundAsync('level4078.answer11');
+    this.playSoundAsync('~shaver');
     yield* this.upAndDown('knife', 215, -265);
     this.skinhead();
     this.hideSlots('girlSpine', fuzz);
@@ -249,7 +249,7 @@ export class LevelRaver40_4078 extends LevelDialogueBase {
   *wax() {
     this.show('paperNode');
     for (const strip of this.nodeOf('paperNode').children) {
-      this.playSoundAsync('撕胶布');
+      this.playSoundAsync('~tape');
       strip.opacity = 255;
       this.glide(strip, 0.5, { width: 234 });
       yield 0.2;
@@ -261,7 +261,7 @@ export class LevelRaver40_4078 extends LevelDialogueBase {
   }
 
   dress(outfit: number) {
-    this.playSoundAsync('变身');
+    this.playSoundAsync('~transformation');
     this.move(this.clothesConfig[this.figure][outfit]);
   }
 }

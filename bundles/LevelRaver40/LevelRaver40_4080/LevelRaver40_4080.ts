@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type Drag, LevelMate6, level } from 'Script/Game/Level/matching/LevelMate6';
 import { mateOf } from 'Script/Game/Level/matching/LevelMateBase';
 import type { ToolMate } from 'Script/Game/Tool/ToolMate';
@@ -38,7 +37,7 @@ export class LevelRaver40_4080 extends LevelMate6 {
 
   qinglvEnd(drag: Drag) {
     if (!this.droppedOn(drag, '1_14Connector')) return this.turnAway(drag);
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     this.swap(['qinglv', '#m12'], '#12');
     this.actionFinish();
   }
@@ -53,17 +52,17 @@ export class LevelRaver40_4080 extends LevelMate6 {
     this.decide(true);
     // Whoever has zoomed in sees it too.
     yield this.glide(this.bg, 0.2, { x: 0, y: 0, scale: 1 });
-    this.playSoundAsync('吃光');
+    this.playSoundAsync('~chew');
     for (let dish = 1; dish <= this.actionMax; dish++) this.after(dish * 0.03, () => this.swap(`dish${dish}`, `empty${dish}`));
     this.fadeAway('dragScrollView', 0.2);
     this.show('courier');
     this.moveBy('courier', 715, 0, 0.7);
     this.swap('lidUp', 'lidDown');
     yield this.moveBy('lid', 0, -132, 0.2);
-    this.playSoundAsync('盖上');
+    this.playSoundAsync('~clang');
     yield 0.4;
     this.swap(['lid', 'lidDown', 'grin', 'cleaver'], ['supper', 'bite', 'burger']);
-    this.playSoundAsync('揭盖');
+    this.playSoundAsync('~yay');
     yield 1;
     this.gameVictory();
   }

@@ -1,5 +1,4 @@
 import { isSlip } from 'Script/Core/UI/Base/tap';
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type Drag, LevelDragRules, level, type TouchNodeDo } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { type Playing, type Story, tween } from 'engine';
@@ -70,12 +69,12 @@ const wakes = (girlState: GirlState, row: Waking): Waking => ({
 @level('LevelRaver40_4081')
 export class LevelRaver40_4081 extends LevelDragRules {
   allTouchNodeDo: Record<string, Waking> = {
-    AlarmClock: wakes(GirlState.AlarmClock, { item: 'alarmClock', func: () => this.playSoundAsync('闹钟'), showNodeArr: ['hugged'] }),
+    AlarmClock: wakes(GirlState.AlarmClock, { item: 'alarmClock', func: () => this.playSoundAsync('~alarm'), showNodeArr: ['hugged'] }),
     Call: { item: 'phone', uncounted: true, func: () => this.ring() },
     Phone: wakes(GirlState.Phone, {
       tap: 'phoneDetail',
       hideNodeArr: ['phoneDetail'],
-      func: () => this.stopAudioAsync('微信视频电话'),
+      func: () => this.stopAudioAsync('~videoCall'),
       showNodeArr: ['sleeper.makeUp'],
     }),
     Air: wakes(GirlState.Air, {
@@ -86,7 +85,7 @@ export class LevelRaver40_4081 extends LevelDragRules {
       showNodeArr: ['sleeper.hat'],
     }),
     StinkySocks: wakes(GirlState.StinkySocks, { item: 'socks', showNodeArr: ['socked'] }),
-    Breakfast: wakes(GirlState.Breakfast, { item: 'food', func: () => this.playSoundAsync('肚子饿咕噜'), showNodeArr: ['emptyPlate'] }),
+    Breakfast: wakes(GirlState.Breakfast, { item: 'food', func: () => this.playSoundAsync('~hungry'), showNodeArr: ['emptyPlate'] }),
     ElectricCooker: wakes(GirlState.ElectricCooker, { item: 'pot', to: 'auntAll', func: () => this.confiscate() }),
     Book: wakes(GirlState.Book, { item: 'book', showNodeArr: ['bookHat'] }),
     Computer: wakes(GirlState.Computer, { sayName: 'deskSay', showNodeArr: ['#a1-1', 'badMark'], lingers: ['#a1-1', 3.7] }),
@@ -149,24 +148,24 @@ export class LevelRaver40_4081 extends LevelDragRules {
   /** From the top of the wardrobe it can ring as long as it likes. */
   alarmClockMissed(drag: Drag) {
     if (!isSlip(drag) || this.isDecided || !this.isShown('girlAll1')) return;
-    this.playSoundAsync('闹钟');
+    this.playSoundAsync('~alarm');
     this.speak('sleeperSay', 'level4081.addedNextDoor');
     this.play(this.turnThrough('alarmClock', [-12, 12, 0], 0.06, 4));
   }
 
   private ring() {
     this.show('phoneDetail');
-    this.playSoundAsync('微信视频电话');
+    this.playSoundAsync('~videoCall');
   }
 
   private pullDrawer() {
     this.swap('drawerNode', ['#chouti', 'control']);
-    this.playEffect(AudioName.openCabinet);
+    this.playSoundAsync('~cabinetOpen');
   }
 
   private chill() {
     this.show('#kt-kai');
-    this.playSoundAsync('开空调');
+    this.playSoundAsync('~coldAir');
   }
 
   /** The warden can smell a cooker through two doors. */
@@ -190,7 +189,7 @@ export class LevelRaver40_4081 extends LevelDragRules {
 
   private shutDoor() {
     this.show('#men3');
-    this.playEffect(AudioName.closeDoor);
+    this.playSoundAsync('~doorBang');
   }
 
   private *visit() {
@@ -201,7 +200,7 @@ export class LevelRaver40_4081 extends LevelDragRules {
   girlAll1End(drag: Drag) {
     if (!this.isShown('girlAll1') || !this.droppedOn(drag, '#yizi')) return;
     this.drag('girlAll1').isDrag = false;
-    this.playSoundAsync('敲键盘');
+    this.playSoundAsync('~typing');
     this.act('Computer');
   }
 
@@ -276,15 +275,15 @@ export class LevelRaver40_4081 extends LevelDragRules {
     this.nodeOf('hammerGirl').angle = 120;
     yield this.turnTo('hammerGirl', 90, 0.5);
     yield this.turnTo('hammerGirl', 160, 0.2);
-    this.playSoundAsync('敲东西');
-    this.playSoundAsync('眩晕');
+    this.playSoundAsync('~knock');
+    this.playSoundAsync('~dizzy');
     this.hide('hammerGirl');
     if (!this.isDecided) this.actionFinishFail(GirlState.Hammer, 'level4081.tipsText2');
   }
 
   actionFinishFail(state: GirlState, warning: string) {
     this.endReaction();
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     this.addErrorTip(warning);
     this.changeGirlState(state);
     this.reaction.push(this.play(this.oversleep(line(state))));

@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, LevelDramaBase, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
@@ -61,13 +60,13 @@ export class LevelRaver40_4084 extends LevelDramaBase {
 
   /** All that he gets is something to remember her by. */
   *beg(woman: string, keepsake: string, talk: Story) {
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     this.hush('childStartAll');
     this.swap('childStartAll', `${woman}.didi`);
     yield* talk;
     yield this.animate(woman, 'animation2', 0.6);
-    this.playSoundAsync('click');
-    this.playSoundAsync('摔倒');
+    this.playSoundAsync('~tap');
+    this.playSoundAsync('~fall');
     this.loop(woman, 'animation');
     this.swap(`${woman}.didi`, ['childStartAll', `beggar.${keepsake}`]);
     this.nodeOf('beggar').setPosition(woman === 'girlStartSpine' ? -110 : 110, -330);
@@ -88,7 +87,7 @@ export class LevelRaver40_4084 extends LevelDramaBase {
     this.show('moneyMoveNode');
     this.calm('moneyMoveNode');
     this.nodeOf('moneyMoveNode').setPosition(from);
-    this.playSoundAsync('click');
+    this.playSoundAsync('~tap');
     const line = this.playSaySound(soundName, 'manAll');
     yield Math.max(line, this.moveTo('moneyMoveNode', to.x, to.y, 0.2));
     this.unpin('moneyMoveNode', to);
@@ -109,7 +108,7 @@ export class LevelRaver40_4084 extends LevelDramaBase {
 
   *passOn() {
     const gift = ++this.moneyNum;
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     if (gift === this.moneyMax) GameData.pushStepTips(2);
     this.pin('moneyMoveNode');
     this.moveTo('moneyMoveNode', -100, -30, 0.15);
@@ -156,7 +155,7 @@ export class LevelRaver40_4084 extends LevelDramaBase {
 
   /** What the money makes of him. */
   *changeState() {
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     if (this.takeMoneyNum === 1) this.swap('childNode1', 'childNode2');
     else if (this.takeMoneyNum === 2) {
       this.show('#m2');
@@ -172,12 +171,12 @@ export class LevelRaver40_4084 extends LevelDramaBase {
     yield this.glide('bodyguardAll', 0.2, { x: 248 });
     this.setMood('shocked', ['girlSpine', 'husband', 'popoSpine']);
     const line = this.speak('bodyguardAll', 'level4084.sound21');
-    this.playSoundAsync('吸尘器', true, 0.4, line + 0.4);
+    this.playSoundAsync('~vacuum', true, 0.4, line + 0.4);
     for (const [i, thing] of ['portrait', 'wallClock', 'hen', 'rug'].entries())
       this.after(((i + 1) * line) / 5, () => this.suckUp(thing, 0.4));
     yield line;
 
-    this.playSoundAsync('click');
+    this.playSoundAsync('~tap');
     this.swap('#r5-2', '#r5-1');
     this.turnTo('#r5-1', 50, 0.2);
     this.suckUp('moneyOneTouchNode', 0.2);
@@ -203,7 +202,7 @@ export class LevelRaver40_4084 extends LevelDramaBase {
 
   *pullWallet() {
     this.swap(['popoSpine.qian', 'pocketTouch'], 'wallet');
-    this.playSoundAsync('click');
+    this.playSoundAsync('~tap');
     yield this.glide('wallet', 0.2, { scaleX: 1, scaleY: 1, y: 45 });
     yield this.moveTo('wallet', 292, -245, 0.5);
     this.unpin('wallet', { x: 292, y: -245 });
@@ -214,7 +213,7 @@ export class LevelRaver40_4084 extends LevelDramaBase {
   }
 
   *ingratitude() {
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     GameData.pushStepTips(4);
     this.hide('wallet');
     this.hush('boyAll');
@@ -225,9 +224,9 @@ export class LevelRaver40_4084 extends LevelDramaBase {
     this.swap('boyAll', 'boyAll2');
     yield this.speak('boyAll2', 'level4084.sound22');
 
-    this.playSoundAsync('click');
+    this.playSoundAsync('~tap');
     yield this.turnTo('#r3-6', 0, 0.2);
-    this.playSoundAsync('跳起来');
+    this.playSoundAsync('~spring');
     this.hush('boyAll2');
     this.swap('ingrate.crown', 'lostCrown');
     this.glide('lostCrown', 0.4, { x: 278, y: -560, angle: -70 });
@@ -235,14 +234,14 @@ export class LevelRaver40_4084 extends LevelDramaBase {
     yield this.glide('popoAll2', 0.5, { x: -274, y: -314, angle: 720 });
     this.nodeOf('popoAll2').opacity = 0;
     this.swap('boyAll2', ['popoAll3', 'lastHope']);
-    this.playSoundAsync('眩晕');
+    this.playSoundAsync('~dizzy');
   }
 
   // ---------------------------------------------------------------- a year on
 
   *takeHerIn() {
     this.decide(true);
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     this.swap(['moneyMoveNode', 'popoAll3'], 'popoAll');
     this.setMood('kind', ['girlSpine', 'husband']);
     for (const hurrying of ['girlSpine', 'girlSay']) this.moveBy(hurrying, 124, -350, 0.3);
@@ -251,7 +250,7 @@ export class LevelRaver40_4084 extends LevelDramaBase {
     yield* this.changeScene(() => this.swap('sceneNode2', 'sceneNode3'), 'level4084.black1');
     yield this.subtitle('level4084.sound13');
     this.swap('temptedMother', ['crownedMother', 'joy']);
-    this.playSoundAsync('bling');
+    this.playSoundAsync('~sparkle');
     this.gameVictory(this.speak('girlEndSay', 'level4084.sound12') + 1);
   }
 }

@@ -77,14 +77,14 @@ export class LevelRaver40_4086 extends LevelActionTable {
   ironStart = () => this.hide('#yd-2');
 
   ironEnd(drag: Drag) {
-    const smooth = () => this.strokes('iron', 'ironNode', '喷气', 3, { x: 0 }, { x: 30 });
+    const smooth = () => this.strokes('iron', 'ironNode', '~spray', 3, { x: 0 }, { x: 30 });
     if (!this.treat(drag, 'ironConnector', 'Iron', smooth)) this.show('#yd-2');
   }
 
   curlyHairStickStart = () => this.hide('#jfb-1');
 
   curlyHairStickEnd(drag: Drag) {
-    const curl = () => this.strokes('curlyHairStick', 'curlyHairStickNode', '跳起来', 2, { y: 135 }, { y: 270 });
+    const curl = () => this.strokes('curlyHairStick', 'curlyHairStickNode', '~spring', 2, { y: 135 }, { y: 270 });
     if (this.treat(drag, 'curlyHairStickConnector', 'CurlyHairStick', curl)) return;
     this.show('#jfb-1');
     this.decline(drag, this.isShown('wetHair') ? 'addedLawn' : 'addedLimp');
@@ -92,11 +92,11 @@ export class LevelRaver40_4086 extends LevelActionTable {
 
   cosmeticsEnd(drag: Drag) {
     this.treat(drag, 'cosmeticConnector', 'Cosmetic', () =>
-      this.strokes('cosmetics', 'pen', '擦', 2, { x: -6, y: 540 }, { x: 25, y: 570 }),
+      this.strokes('cosmetics', 'pen', '~rub', 2, { x: -6, y: 540 }, { x: 25, y: 570 }),
     );
   }
 
-  lemonadeGiven = () => this.playSoundAsync('喝水');
+  lemonadeGiven = () => this.playSoundAsync('~drink');
 
   hairMoveMissed(drag: Drag) {
     this.decline(drag, 'addedLawn');
@@ -108,7 +108,7 @@ export class LevelRaver40_4086 extends LevelActionTable {
   }
 
   *knit() {
-    yield* this.strokes('needle', 'needleNode', '拔', 3, { y: -190 }, { y: -130 });
+    yield* this.strokes('needle', 'needleNode', '~pullOut', 3, { y: -190 }, { y: -130 });
     this.swap(['#tuimao', '#tuimao-1'], ['hairMove', 'smoothLegs']);
     yield this.moveTo('hairMove', -20, -310, 0.2);
     this.unpin('hairMove', { x: -20, y: -310 });
@@ -120,7 +120,7 @@ export class LevelRaver40_4086 extends LevelActionTable {
 
   *lace() {
     this.swap('cord', 'cordSpine');
-    this.playSoundAsync('绳子收缩');
+    this.playSoundAsync('~doorCreak');
     yield this.animate('cordSpine', 'animation', 2);
     this.hide('cordSpine');
   }
@@ -139,7 +139,7 @@ export class LevelRaver40_4086 extends LevelActionTable {
     this.nodeOf('pilatory').setPosition(-170, 260);
     yield 0.5;
     tilt(true);
-    this.playSoundAsync('挤');
+    this.playSoundAsync('~squeeze');
     yield 0.1;
     this.show('#sfj-3');
     yield this.glide('#sfj-3', 0.2, { scaleX: 1, scaleY: 1, y: -80 });
@@ -184,8 +184,8 @@ export class LevelRaver40_4086 extends LevelActionTable {
   }
 
   private swoon() {
-    this.playSoundAsync('wow');
-    this.playSoundAsync('心跳剧烈');
+    this.playSoundAsync('~wow');
+    this.playSoundAsync('~racingHeart');
     this.show(racing);
     this.loop('bgSpine', 'animation');
     this.actionTure++;
@@ -197,8 +197,8 @@ export class LevelRaver40_4086 extends LevelActionTable {
   }
 
   private retch() {
-    this.playSoundAsync('yue');
-    this.playSoundAsync('error');
+    this.playSoundAsync('~retch');
+    this.playSoundAsync('~wrong');
     this.show('#han');
     this.feel('aghast');
   }
@@ -211,7 +211,7 @@ export class LevelRaver40_4086 extends LevelActionTable {
   allActionsDone() {
     this.hideMask();
     if (this.actionTure === this.actionMax) return this.gameVictory(0);
-    this.playSoundAsync('心跳停');
+    this.playSoundAsync('~flatline');
     this.loop('bgSpine', 'animation3');
     this.show('soul');
     this.feel('aghast');

@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type ActionEntry, withActionTable } from 'Script/Game/Level';
 import { type Drag, LevelMate5, level } from 'Script/Game/Level/matching/LevelMate5';
@@ -72,7 +71,7 @@ export class LevelRaver40_4088 extends withActionTable(LevelMate5) {
     for (const thing of things) this.play(this.moveTween(`moveActicle_${thing}`, `item_${thing}`));
     GameData.pushStepTips(0);
     yield 1;
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
   }
 
   private *moveTween(picture: string, slot: string) {

@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import type { LevelDramaBase } from 'Script/Game/Level';
 import type { Story } from 'engine';
 import type { Captive } from './Captive';
@@ -32,7 +31,7 @@ export class Treatments {
   private *torch() {
     const { level } = this;
     level.swap(['#s-1', '1_10Connector'], ['torch', '#s-2', '#s-3']);
-    level.playSoundAsync('火');
+    level.playSoundAsync('~fire');
     yield 1.4;
     yield level.glide('snakeNode', 0.2, { y: 600, opacity: 0 });
     level.hide('torch');
@@ -40,7 +39,7 @@ export class Treatments {
 
   *shirt() {
     const { level } = this;
-    level.playEffect(AudioName.rub);
+    level.playSoundAsync('~rub');
     level.swap(['chenyi', 'sleeves', 'touchNode'], 'shirtDown');
     this.man.look('shy');
     yield level.subtitle('level4088.sound13');
@@ -68,7 +67,7 @@ export class Treatments {
     this.wince(1.2, 'addedSweet');
     level.show('gauzeStrokes');
     for (let i = 0; i < 3; i++) {
-      level.playEffect(AudioName.rub);
+      level.playSoundAsync('~rub');
       yield level.moveTo('gauze', 135, -225, 0.2);
       yield level.moveTo('gauze', 15, 110, 0.2);
     }
@@ -101,7 +100,7 @@ export class Treatments {
     const turns = ['bandage_1', 'bandage_2'];
     this.wince(2, 'addedBetter');
     for (const turn of turns) {
-      level.playEffect(AudioName.turnPage);
+      level.playSoundAsync('~page');
       level.show(turn);
       yield level.glide(turn, 1, { scaleX: 1 });
     }
@@ -120,7 +119,7 @@ export class Treatments {
     level.show('food');
     yield level.moveTo('#sw-1', 65, 130, 0.5);
     this.man.look('eating');
-    level.playSoundAsync('吃东西');
+    level.playSoundAsync('~chew');
     for (const left of [0.75, 0.5]) {
       yield level.glide('#sw-1', 0.1, { x: 75, y: -10, scale: left });
       yield level.moveTo('#sw-1', 65, 130, 0.5);
@@ -134,13 +133,13 @@ export class Treatments {
     const { level, man } = this;
     man.look('smug', 1.5);
     man.say('level4088.sound20');
-    level.playSoundAsync('撬锁');
+    level.playSoundAsync('~pickLock');
     level.nodeOf('lockKey').setPosition(140, 255);
     level.show('lockKey');
     yield* this.level.jiggle('lockKey', -4, 5, 12);
     level.hide('root14');
     yield level.moveTo('lockKey', -198, 222, 0.5);
-    level.playSoundAsync('撬锁');
+    level.playSoundAsync('~pickLock');
     yield* this.level.jiggle('lockKey', 0, 3, 12);
     level.hide(['lockKey', 'leftShackle']);
   }

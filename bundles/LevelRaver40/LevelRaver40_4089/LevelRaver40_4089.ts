@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
@@ -104,7 +103,7 @@ export class LevelRaver40_4089 extends LevelActionTable {
   }
 
   *swapLives() {
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     this.swap('childStartMove', 'childStartAll_2');
     GameData.pushStepTips(0);
     yield this.say('lazyHusband', 'level4089.sound16');
@@ -113,7 +112,7 @@ export class LevelRaver40_4089 extends LevelActionTable {
 
   // ---------------------------------------------------------------- her day at the office
 
-  clockGiven = () => this.playSoundAsync('闹钟', false, 0.5, 1);
+  clockGiven = () => this.playSoundAsync('~alarm', false, 0.5, 1);
 
   fileGirlEnd(drag: Drag) {
     if (this.takes(drag, 'girlConnector', 'File')) this.play(this.paperwork());
@@ -129,7 +128,7 @@ export class LevelRaver40_4089 extends LevelActionTable {
 
   *paperwork() {
     this.show('fileTweenNode');
-    this.playSoundAsync('翻纸', true, 1, 2.5);
+    this.playSoundAsync('~paper', true, 1, 2.5);
     yield 1;
     this.swap('girlArm_1', ['girlArm_2', 'girlTear_1', 'girlTear_2']);
     yield 1.5;
@@ -140,18 +139,18 @@ export class LevelRaver40_4089 extends LevelActionTable {
   // ---------------------------------------------------------------- his day at home
 
   broomEnd(drag: Drag) {
-    if (this.takes(drag, 'manConnector', 'Broom')) this.play(this.manTween('Broom', '刷刷刷', [], ['#r6-9', '#r6-16']));
+    if (this.takes(drag, 'manConnector', 'Broom')) this.play(this.manTween('Broom', '~scrub', [], ['#r6-9', '#r6-16']));
   }
 
   basinEnd(drag: Drag) {
     if (this.takes(drag, 'manConnector', 'Basin'))
-      this.play(this.manTween('Basin', '咕噜咕噜', ['manBasin_1', 'manNode1'], ['manNode2', 'pinkWashing']));
+      this.play(this.manTween('Basin', '~bubbles', ['manBasin_1', 'manNode1'], ['manNode2', 'pinkWashing']));
   }
 
   bowlStart = () => this.sinkBowl(false);
 
   bowlEnd(drag: Drag) {
-    if (this.takes(drag, 'manConnector', 'Bowl')) this.play(this.manTween('Bowl', '摔碗', ['bowlManNode'], ['#r6-5', '#r6-18']));
+    if (this.takes(drag, 'manConnector', 'Bowl')) this.play(this.manTween('Bowl', '~porcelain', ['bowlManNode'], ['#r6-5', '#r6-18']));
     else this.sinkBowl(true);
   }
 
@@ -182,7 +181,7 @@ export class LevelRaver40_4089 extends LevelActionTable {
 
   *pullBill() {
     this.swap(['fileManNode_1', 'fileManNode_2'], 'fileMan');
-    this.playEffect(AudioName.turnPage);
+    this.playSoundAsync('~page');
     yield this.moveTo('fileMan', 195, 122, 0.2);
     yield this.moveTo('fileMan', 178, -230, 0.2);
     this.unpin('fileMan', { x: 178, y: -230 });

@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type ActionEntry, type Drag, level, withActionTable } from 'Script/Game/Level';
 import { LevelUseMoney1, type LevelUseMoney1Connectors } from 'Script/Game/Level/money/LevelUseMoney1';
@@ -56,7 +55,7 @@ export class LevelRaver40_4090 extends withActionTable(LevelUseMoney1) {
     this.hide(['callHelpStart', 'revoltStart']);
     this.swap('wallet', 'walletNode_1');
     yield this.speak('manBadStartSay', line);
-    this.playSoundAsync('打架');
+    this.playSoundAsync('~fight');
     this.swap(['manBadStartAll', 'boyStartAll', 'manGoodStartAll'], 'fightNode');
     this.gameFail(1);
   }
@@ -70,8 +69,8 @@ export class LevelRaver40_4090 extends withActionTable(LevelUseMoney1) {
 
   *giveIn() {
     GameData.pushStepTips(0);
-    this.playSoundAsync('偷笑');
-    this.playSoundAsync('哭');
+    this.playSoundAsync('~giggle');
+    this.playSoundAsync('~sob');
     this.hide(['callHelpStart', 'revoltStart', 'wallet']);
     this.swap(['manBadStartEmote_1', '#3-1', '#1-d-lei'], ['walletNode_2', 'manBadStartEmote_2', '#3-2', '#1-d-ku']);
     yield this.speak('manBadStartSay', 'level4090.sound11');
@@ -91,7 +90,7 @@ export class LevelRaver40_4090 extends withActionTable(LevelUseMoney1) {
   *offerDragon() {
     this.nodeOf('windowNode').scale = 0;
     this.swap('windowSpine.xiao', 'windowNode');
-    this.playSoundAsync('变身');
+    this.playSoundAsync('~transformation');
     yield this.scaleTo('windowNode', 1, 0.2);
     this.show('computerConnector2');
     this.subtitle('level4090.sound12');
@@ -101,7 +100,7 @@ export class LevelRaver40_4090 extends withActionTable(LevelUseMoney1) {
 
   *scam() {
     this.animate('windowSpine', 'animation');
-    this.playSoundAsync('敲击');
+    this.playSoundAsync('~knock');
     this.showMask();
     this.play(this.makeOff());
     yield this.subtitle('level4090.sound14');
@@ -115,7 +114,7 @@ export class LevelRaver40_4090 extends withActionTable(LevelUseMoney1) {
     this.swap(['manBadArm_1', 'manBadEmote_1'], ['manBadArm_2_1', 'manBadArm_2_2', '#2_3-bao', 'manBadEmote_2', 'windowSpine.xiao']);
     this.animate('windowSpine', 'animation3');
     yield 0.5;
-    this.playEffect(AudioName.click);
+    this.playSoundAsync('~tap');
     this.swap('moneyOneTouchNode', ['emptyWallet', 'scammer']);
     // What he has not bought by now, he never will.
     for (const tip of [1, 2]) GameData.pushStepTips(tip);
@@ -132,7 +131,7 @@ export class LevelRaver40_4090 extends withActionTable(LevelUseMoney1) {
   }
 
   openBag() {
-    this.playEffect(AudioName.rub);
+    this.playSoundAsync('~rub');
     this.swap('#bao-2', ['#sj1', 'phone']);
   }
 
@@ -189,7 +188,7 @@ export class LevelRaver40_4090 extends withActionTable(LevelUseMoney1) {
     this.decide(true);
     GameData.pushStepTips(9);
     this.hide(['callHelpEnd', 'revoltEnd']);
-    this.playSoundAsync('变身');
+    this.playSoundAsync('~transformation');
     this.swap(['#1-2-1', 'manGoodEndArm_1', 'manGoodEndEmote_1'], ['shieldNode', '#QB3', '#1-2-cy', 'manGoodEndEmote_2']);
     this.play(this.joinShields());
     this.loop('manBadEndSpine', 'cornered');
@@ -198,7 +197,7 @@ export class LevelRaver40_4090 extends withActionTable(LevelUseMoney1) {
     this.animate('manBadEndSpine', 'animation2');
     yield 0.5;
     this.loop('manBadEndSpine', 'animation');
-    this.playSoundAsync('丢东西');
+    this.playSoundAsync('~whoosh');
     this.swap('cocky', 'surrendering');
     this.gameVictory(this.subtitle('level4090.sound7') + 0.5);
     yield this.glide('manBadEndAll', 1.5, { angle: 1080, x: -320, y: 348, scale: 0 });
@@ -207,7 +206,7 @@ export class LevelRaver40_4090 extends withActionTable(LevelUseMoney1) {
 
   *joinShields() {
     for (const piece of ['#dun-1-2', '#dun-2-2', '#dun-3-2', '#dun-4-2']) {
-      this.playSoundAsync('激光');
+      this.playSoundAsync('~laser');
       yield this.fadeTo(piece, 255, 0.2);
     }
   }

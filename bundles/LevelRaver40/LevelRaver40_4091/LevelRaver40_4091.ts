@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type ActionEntry, type Drag, level, withActionTable } from 'Script/Game/Level';
 import { LevelUseMoney1, type LevelUseMoney1Connectors } from 'Script/Game/Level/money/LevelUseMoney1';
 import { paidFrom } from 'Script/Game/Level/money/paidFrom';
@@ -54,7 +53,7 @@ export class LevelRaver40_4091 extends withActionTable(LevelUseMoney1) {
     this.play(this.meet());
     this.onceClick('doorTouch', () => this.open({ hide: 'door_1', show: ['#men-1', 'chickenConnector', 'carConnector'] }));
     this.onSlide('cabinetTouch', MovingDir.DOWN, () => {
-      this.playEffect(AudioName.openCabinet);
+      this.playSoundAsync('~cabinetOpen');
       this.swap('drawerFront', ['#a6-1', '#a6-2', 'leaflet']);
     });
     this.yieldsToTaps('cabinetTouch', 'drawerFront', 0, -14);
@@ -95,7 +94,7 @@ export class LevelRaver40_4091 extends withActionTable(LevelUseMoney1) {
   /** Whether he takes the thing. */
   manArticleEnd(drag: Drag, habit: string): boolean {
     if (!this.droppedOn(drag, 'manGoodAll')) return false;
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     this.hide(drag.currentTarget);
     this.actionBegin(habit);
     this.showMask();
@@ -122,7 +121,7 @@ export class LevelRaver40_4091 extends withActionTable(LevelUseMoney1) {
     this.drag('pot').isDrag = false;
     this.swap(['manGoodAll', 'manConnector'], 'cookNode');
     this.nodeOf('manGoodSay').y = -20;
-    this.playSoundAsync('炒菜');
+    this.playSoundAsync('~sizzle');
     yield this.speak('manGoodSay', 'level4091.sound14');
     this.swap('cookNode', ['pot', 'rice', 'manGoodAll', 'manConnector']);
     this.learnt('Pot');
@@ -157,7 +156,7 @@ export class LevelRaver40_4091 extends withActionTable(LevelUseMoney1) {
     this.hush('manGoodSay');
     this.nodeOf('manGoodSay').y = 150;
     this.hideMask();
-    this.playSoundAsync('bling');
+    this.playSoundAsync('~sparkle');
     this.nodeOf('ripple').opacity = 255;
     this.fadeTo('ripple', 0, 0.6);
     this.actionFinish(habit);

@@ -58,17 +58,17 @@ export class LevelRaver40_4092 extends LevelDramaBase {
     { zone: 'connector_9_2', lands: [283, 155], begins: () => this.denglong(2, 'text_16_2_2') },
   );
   useText_1End = this.goesTo({ zone: 'connector_1', lands: [145, 380], begins: () => this.rain() });
-  useText_8End = this.goesTo({ zone: 'connector_8', lands: [145, 327], sound: 'fixStone', begins: () => this.mountain() });
+  useText_8End = this.goesTo({ zone: 'connector_8', lands: [145, 327], sound: '~thump', begins: () => this.mountain() });
   useText_4End = this.goesTo({
     zone: 'connector_4',
     lands: [190, 65],
-    sound: 'tieDuiLian',
+    sound: '~paper',
     begins: () => this.duiLianTextFinish('text_4'),
   });
   useText_7End = this.goesTo({
     zone: 'connector_7',
     lands: [-145, 70],
-    sound: 'tieDuiLian',
+    sound: '~paper',
     begins: () => this.duiLianTextFinish('text_7'),
   });
   useText_5End = this.goesTo({ zone: 'connector_5', lands: [23, 110], begins: () => this.visit() });
@@ -131,21 +131,21 @@ export class LevelRaver40_4092 extends LevelDramaBase {
   private *rain() {
     this.articleShow('text_1', 0);
     this.fall('rain', 0.45);
-    this.playSoundAsync('rain', true);
+    this.playSoundAsync('~rain', true);
     this.show('connector_8');
     yield this.neighbour.manSpeak(2.8, 'level4092.added_guonianxiayu');
   }
 
   private *mountain() {
     yield this.articleShow('text_8', 0);
-    turnable(this, 'text_8', onItsSide, 'scrollStone', () => this.play(this.snow()));
+    turnable(this, 'text_8', onItsSide, '~scrape', () => this.play(this.snow()));
   }
 
   private *snow() {
-    this.stopAudioAsync('rain');
+    this.stopAudioAsync('~rain');
     this.hide('rain');
     this.fall('snow', 5);
-    this.playSoundAsync('ruixuezhaofengnian');
+    this.playSoundAsync('~sparkle');
     this.glide('text_1', 0.2, { y: this.nodeOf('text_1').y - 10, opacity: 0 });
     this.glide('text_8', 0.2, { y: this.nodeOf('text_8').y + 10, opacity: 0 });
     for (const coat of ['#new_bg_6', '#new_bg_2', '#new_bg_5']) this.articleShow(coat);
@@ -163,7 +163,7 @@ export class LevelRaver40_4092 extends LevelDramaBase {
   // ---------------------------------------------------------------- flowers of paper, wood and fire
 
   private *tieChuangHua(window: string) {
-    this.playSoundAsync('chuangHuaFinish');
+    this.playSoundAsync('~scissors');
     yield this.articleShow(window);
     if (++this.chuangHuaNum < 2) return;
     this.articleShow('#new_bg_9');
@@ -171,7 +171,7 @@ export class LevelRaver40_4092 extends LevelDramaBase {
   }
 
   private *blossom() {
-    this.playSoundAsync('flowerOpen');
+    this.playSoundAsync('~sparkle');
     this.hide('missingBlossoms');
     yield this.articleShow('#new_hua_1');
     this.actionFinish();
@@ -182,10 +182,10 @@ export class LevelRaver40_4092 extends LevelDramaBase {
     this.show('yanhua');
     this.actionFinish();
     const round = [
-      ['fireworksBegin', 1.175],
-      ['FireworksSound1', 2.457],
-      ['FireworksSound2', 3.611],
-      ['FireworksSound3', 1.6],
+      ['~fireworkStart', 1.175],
+      ['~fireworkBang', 2.457],
+      ['~fireworkBang', 3.611],
+      ['~fireworkBang', 1.6],
     ] as const;
     for (;;) {
       for (const [sound, seconds] of round) {
@@ -198,9 +198,9 @@ export class LevelRaver40_4092 extends LevelDramaBase {
   // ---------------------------------------------------------------- luck that is upside down has arrived
 
   private *fuShow(piece: string) {
-    this.playSoundAsync('tieFu');
+    this.playSoundAsync('~slap');
     yield this.articleShow(piece);
-    turnable(this, piece, upsideDown, 'zhuanFu', () => this.play(this.fuTurned(piece)));
+    turnable(this, piece, upsideDown, '~rub', () => this.play(this.fuTurned(piece)));
   }
 
   private *fuTurned(piece: string) {
@@ -217,13 +217,13 @@ export class LevelRaver40_4092 extends LevelDramaBase {
     const [fire, nail, lamp] = [1, 2, 3].map((part) => `text_16_${side}_${part}`);
     const lantern = `dlNode_${side}`;
     this.articleShow(piece, 0);
-    this.playSoundAsync('denglong');
+    this.playSoundAsync('~pop');
     if (++this.dengLongNum[side] < 2) return;
     yield 0.2;
     this.merge(fire, 10, 0);
     this.merge(nail, -10, 0);
     yield this.articleShow(lamp);
-    this.playSoundAsync('redDeng');
+    this.playSoundAsync('~coin');
     yield this.articleShow(lantern);
     this.dengFinish();
     yield this.turnTo(lantern, -5, 0.2);
@@ -257,7 +257,7 @@ export class LevelRaver40_4092 extends LevelDramaBase {
 
   private *coupletsSolved() {
     this.show(['clNode_1Whole', 'clNode_2Whole', '#new_cl_4']);
-    this.playSoundAsync('duilianFinish');
+    this.playSoundAsync('~levelUp');
     yield this.articleShow('#new_bg_3');
     this.actionFinish();
   }
@@ -271,7 +271,7 @@ export class LevelRaver40_4092 extends LevelDramaBase {
   }
 
   private *knock() {
-    this.playSoundAsync('knockDoor');
+    this.playSoundAsync('~knock');
     if (++this.clickDoorNum !== 3) return;
     this.hide('touchDoor');
     yield this.fadeTo('text_5', 0, 0.2);
@@ -282,7 +282,7 @@ export class LevelRaver40_4092 extends LevelDramaBase {
   }
 
   private redBaoTween() {
-    this.playSoundAsync('rengBao');
+    this.playSoundAsync('~whoosh');
     return this.glide('#new_text_12', 0.5, { angle: 720, scale: 1, x: 0, y: 0 });
   }
 
@@ -294,11 +294,11 @@ export class LevelRaver40_4092 extends LevelDramaBase {
     this.merge('#new_text_12', -10, 0);
     yield 0.4;
     this.show('paoNode');
-    this.playSoundAsync('FireworksSound2');
+    this.playSoundAsync('~fireworkBang');
     this.neighbour.openDoor();
     yield 0.1;
     this.swap('houText', ['houSpine', 'useText_11']);
-    this.playSoundAsync('monkeyCall', true);
+    this.playSoundAsync('~monkey', true);
     this.neighbour.manSpeak(1.48, 'level4092.added_geiwonongta');
     yield 0.4;
     this.hide('paoNode');
@@ -310,16 +310,16 @@ export class LevelRaver40_4092 extends LevelDramaBase {
 
   private *launch() {
     this.decide(true);
-    this.stopAudioAsync('monkeyCall');
+    this.stopAudioAsync('~monkey');
     this.hide(['connector_11', 'useText_11']);
     this.animate('houSpine', 'animation2');
-    this.playSoundAsync('fuse', false, 1, 1);
+    this.playSoundAsync('~sizzle', false, 1, 1);
     yield 1;
-    this.playSoundAsync('liftOff');
+    this.playSoundAsync('~slideWhistleUp');
     yield 2.2;
     this.show('monkeyStar');
-    this.playSoundAsync('FireworksSound1');
-    this.playSoundAsync('hooray');
+    this.playSoundAsync('~fireworkBang');
+    this.playSoundAsync('~cheering');
     yield 0.8;
     this.hide('houSpine');
     this.gameVictory(1);

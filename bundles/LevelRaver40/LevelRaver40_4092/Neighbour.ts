@@ -27,12 +27,12 @@ export class Neighbour {
   }
 
   openDoor() {
-    if (!this.level.isShown('doorNode')) this.level.playSoundAsync('openDoor');
+    if (!this.level.isShown('doorNode')) this.level.playSoundAsync('~doorOpen');
     this.level.swap(['fuNode_2', 'onTheLeaf'], 'doorNode');
   }
 
   private closeDoor() {
-    this.level.playSoundAsync('closeDoor');
+    this.level.playSoundAsync('~doorBang');
     this.level.swap('doorNode', ['fuNode_2', 'onTheLeaf']);
   }
 }

@@ -42,7 +42,7 @@ export class Couplets {
 
     const [own, other] = [this.placeOf(key), this.placeOf(partner)];
     this.CLPosAll.set(key, other).set(partner, own);
-    this.level.playSoundAsync('move');
+    this.level.playSoundAsync('~page');
     this.makingWay.add(partner);
     this.level.after(this.slideHome(partner), () => this.makingWay.delete(partner));
   }

@@ -26,7 +26,7 @@ export function turnable(level: LevelDramaBase, name: string, turn: Turn, sound:
     yield level.turnTo(piece, angle + 2, 0.1);
     yield level.turnTo(piece, angle - 2, 0.2);
     yield level.turnTo(piece, angle, 0.1);
-    level.playSoundAsync('fixFu');
+    level.playSoundAsync('~right');
     settled();
   }
   const grasped = () => {

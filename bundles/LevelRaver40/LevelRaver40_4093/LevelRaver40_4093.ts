@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type Drag, level } from 'Script/Game/Level';
 import { LevelUseMoney1, type LevelUseMoney1Connectors } from 'Script/Game/Level/money/LevelUseMoney1';
 import { paidFrom } from 'Script/Game/Level/money/paidFrom';
@@ -51,13 +50,13 @@ export class LevelRaver40_4093 extends LevelUseMoney1 {
     this.play(this.shakeDoor());
     this.onSlide('wcTouch', MovingDir.RIGHT, () => this.open({ hide: ['#csm', '#csm2'], show: ['#csm1', '#csm3', 'wcConnector'] }));
     this.onSlide('cabinetTouch', MovingDir.DOWN, () => {
-      this.playEffect(AudioName.openCabinet);
+      this.playSoundAsync('~cabinetOpen');
       this.show(['cabinetOpenNode', 'cabinetConnector']);
     });
     this.yieldsToTaps('cabinetTouch', 'cabinet', 0, -10);
   }
 
-  playZaMen = () => this.playSoundAsync('砸门', false, 0.5);
+  playZaMen = () => this.playSoundAsync('~pound', false, 0.5);
 
   *visit() {
     this.showMask();
@@ -127,12 +126,12 @@ export class LevelRaver40_4093 extends LevelUseMoney1 {
 
   *breakIn() {
     this.unschedule(this.playZaMen);
-    this.playEffect(AudioName.smashWall);
+    this.playSoundAsync('~wallSmash');
     this.glide('doorNode', 1, { x: 244.5, y: -486, angle: 720, scale: 0 });
     this.glide('#m4-qiang', 1, { x: -557, y: 401.5, angle: 720, scale: 0 });
     this.show('#r1-zhuantou');
     this.mumState(1);
-    this.playSoundAsync('扫描音效');
+    this.playSoundAsync('~scan');
     yield 2;
     this.mumState(2);
     if (this.isConnectorExist(['photoConnector'])) return yield* this.gameVictoryWait();
@@ -161,7 +160,7 @@ export class LevelRaver40_4093 extends LevelUseMoney1 {
     this.swap('bestieNode_1', 'bestieNode_2');
     this.loop(family[2], 'baffled');
     yield this.speak('bestieAll', 'level4093.say9');
-    this.playSoundAsync('警报声');
+    this.playSoundAsync('~siren');
     this.swap('sack', ['policeAll', 'beacons', 'peeping']);
     this.flap(['red', 'blue'], 0.4);
     this.mumState(3);

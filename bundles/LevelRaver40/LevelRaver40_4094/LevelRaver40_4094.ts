@@ -22,15 +22,15 @@ const candidates = Array.from({ length: manNum }, (_, i) => i);
 export class LevelRaver40_4094 extends LevelActionTable {
   // biome-ignore format: one test a row
   actionConfig: Record<string, Test> = {
-    TestPaper: { topicIndex: 1, manIndexArr: [11], soundName: 'level4094.sound1', tipIndex: 0, work: ['写字', 1] },
+    TestPaper: { topicIndex: 1, manIndexArr: [11], soundName: 'level4094.sound1', tipIndex: 0, work: ['~pencil', 1] },
     Magnifier: { topicIndex: 2, manIndexArr: [0], soundName: 'level4094.sound2', tipIndex: 1 },
-    Computer: { topicIndex: 3, manIndexArr: [9], soundName: 'level4094.sound3', tipIndex: 2, work: ['打字', 1.6] },
+    Computer: { topicIndex: 3, manIndexArr: [9], soundName: 'level4094.sound3', tipIndex: 2, work: ['~typing', 1.6] },
     Ruler: { topicIndex: 4, manIndexArr: [3], soundName: 'level4094.sound4', tipIndex: 3 },
-    Lock: { topicIndex: 5, manIndexArr: [10], soundName: 'level4094.sound5', tipIndex: 4, work: ['撬锁', 2], showNodeArr: ['boxTouch', 'safeAjar'] },
+    Lock: { topicIndex: 5, manIndexArr: [10], soundName: 'level4094.sound5', tipIndex: 4, work: ['~pickLock', 2], showNodeArr: ['boxTouch', 'safeAjar'] },
     Bullseye: { topicIndex: 6, manIndexArr: [8], soundName: 'level4094.sound6', tipIndex: 5 },
     Girl: { topicIndex: 7, manIndexArr: [4], soundName: 'level4094.sound7', tipIndex: 6 },
     Skirt: { topicIndex: 8, manIndexArr: [1], soundName: 'level4094.sound8', tipIndex: 7 },
-    Plate: { topicIndex: 9, manIndexArr: [2], soundName: 'level4094.sound9', tipIndex: 8, work: ['喝水', 1] },
+    Plate: { topicIndex: 9, manIndexArr: [2], soundName: 'level4094.sound9', tipIndex: 8, work: ['~drink', 1] },
     Gun: { topicIndex: 10, manIndexArr: [5], soundName: 'level4094.sound10', tipIndex: 9 },
     Facepiece: { topicIndex: 11, manIndexArr: [7], soundName: 'level4094.sound11', tipIndex: 10 },
   };
@@ -66,7 +66,7 @@ export class LevelRaver40_4094 extends LevelActionTable {
 
   private *drawPistol() {
     this.swap(['#qiang-1', 'girlTouch'], '#q');
-    this.playSoundAsync('咻');
+    this.playSoundAsync('~whoosh');
     yield this.moveTo('#q', 150, 380, 0.1);
     yield 0.5;
     yield this.glide('#q', 0.2, { x: 0, y: 0, scaleX: -1, scaleY: 1 });
@@ -116,7 +116,7 @@ export class LevelRaver40_4094 extends LevelActionTable {
 
   skirtEnd(drag: Drag) {
     if (!this.isTakenByChief(drag, 'girlNode_3')) return;
-    this.playSoundAsync('bling');
+    this.playSoundAsync('~sparkle');
     this.play(this.examine('Skirt', (test) => this.workOn(test)));
   }
 
@@ -127,7 +127,7 @@ export class LevelRaver40_4094 extends LevelActionTable {
   facepieceEnd(drag: Drag) {
     if (!this.isTakenByChief(drag, 'girlNode_1')) return;
     this.show('#r1-mj');
-    this.playSoundAsync('男惨叫');
+    this.playSoundAsync('~howl');
     this.play(this.examine('Facepiece', (test) => this.workOn(test)));
   }
 
@@ -144,7 +144,7 @@ export class LevelRaver40_4094 extends LevelActionTable {
   }
 
   private *squirt({ topicIndex, manIndexArr }: Test) {
-    this.playSoundAsync('水枪');
+    this.playSoundAsync('~squirt');
     this.play(this.manMoveAll(manIndexArr, 2));
     yield this.scaleTo('waterNode', 2.5, 0.2);
     this.changeManStateAll(topicIndex);
@@ -223,7 +223,7 @@ export class LevelRaver40_4094 extends LevelActionTable {
     this.hide('$yj');
     this.after(0.5, () => {
       this.swap(['manAll_6', 'litter'], 'ceremony');
-      this.playSoundAsync('打呼');
+      this.playSoundAsync('~snore');
       this.loop('chief', 'amazed');
     });
     yield this.speak('girlSay', 'level4094.say3');

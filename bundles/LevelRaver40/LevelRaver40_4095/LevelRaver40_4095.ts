@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
@@ -41,7 +40,8 @@ export class LevelRaver40_4095 extends Wedding {
     this.animate('manSpine', 'animation3');
     yield 0.2;
     this.swap('manSpine.sj', ['manSpine.bone34', 'manSpine.bone38']);
-    yield this.playEffect(AudioName.rub, 0.3);
+    this.playSoundAsync('~rub');
+    yield 0.3;
     this.show('ipDetail');
     this.hideMask();
     this.groomDoes('animation2');
@@ -77,7 +77,7 @@ export class LevelRaver40_4095 extends Wedding {
       if (this.droppedOn(drag, this.bride)) this.say(this.bride, 'level4095.addedHungry');
       return;
     }
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     this.swap('xiangcai', ['#huoguo2', 'caihong']);
     this.brideDoes('animation4');
     this.say(this.bride, 'level4095.sound23');
@@ -99,10 +99,10 @@ export class LevelRaver40_4095 extends Wedding {
 
   private *swelter() {
     this.hide('airDetail');
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     this.brideDoes('animation7');
     yield this.say(this.bride, 'level4095.sound13');
-    this.playEffect(AudioName.rub);
+    this.playSoundAsync('~rub');
     this.hide('brideSpine_2.root40');
     this.foundOut('turnNode_2');
   }
@@ -133,8 +133,8 @@ export class LevelRaver40_4095 extends Wedding {
   private *kiss() {
     this.showMask();
     this.isTested = true;
-    this.playEffect(AudioName.yes);
-    this.playSoundAsync('kiss');
+    this.playSoundAsync('~right');
+    this.playSoundAsync('~kiss');
     this.reachFor(this.nodeOf('brideFace').toWorld({ x: 0, y: 0 }));
     this.hide('manMouthTouch');
     this.animate('brideSpine_3', 'animation5');
@@ -151,7 +151,7 @@ export class LevelRaver40_4095 extends Wedding {
     yield this.glide('snke', 0.2, { y: 490 });
     this.show(['#3-2-1', 'brideSpine_4.zj_3']);
     this.toAndFro('#3-2-1', { angle: 10 }, { angle: 0 }, 0.1);
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     this.toAndFro('brideNode_4', { scaleY: 1.03 }, { scaleY: 1 }, 0.1);
     this.say(this.bride, 'level4095.sound16');
     this.foundOut('turnNode_4');
@@ -160,7 +160,7 @@ export class LevelRaver40_4095 extends Wedding {
   /** It proves nothing. */
   fangdajingEnd(drag: Drag) {
     if (!this.droppedOn(drag, 'brideAll_4')) return;
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     this.swap(['fangdajing', 'brideSpine_4.root44'], ['turnNode_4_1', 'ashes']);
     this.say('brideAll_4', 'level4095.sound24');
   }
@@ -169,14 +169,14 @@ export class LevelRaver40_4095 extends Wedding {
 
   *manBodyTouch() {
     this.swap(['manSpine.bone17', 'manSpine.bone34', 'manBodyTouch'], ['manSpine.yf', 'turnNode_5']);
-    this.playEffect(AudioName.rub);
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~rub');
+    this.playSoundAsync('~right');
     yield this.say('manAll', 'level4095.sound20');
     yield this.say(this.bride, 'level4095.sound19');
     yield this.say('manAll', 'level4095.sound18');
     yield this.say('manAll', 'level4095.sound17');
     this.swap('manSpine.bone38', ['manSpine.bone39', 'manPhoneTouch']);
-    this.playSoundAsync('震动');
+    this.playSoundAsync('~buzz');
   }
 
   *manPhoneTouch() {
@@ -188,8 +188,8 @@ export class LevelRaver40_4095 extends Wedding {
     this.swap(['manSpine.bone39', 'manSpine.bone34'], 'manSpine.sj');
     yield 0.3;
     this.show(['#1-zhuanzhang', 'money']);
-    this.playSoundAsync('钱包到账5201314元');
-    this.playSoundAsync('撒钱');
+    this.playSoundAsync('~notice');
+    this.playSoundAsync('~jingle');
     this.groomDoes('animation1');
     this.comeDown();
     yield 3;

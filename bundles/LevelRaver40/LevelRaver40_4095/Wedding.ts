@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { LevelDramaBase } from 'Script/Game/Level';
 import type { Playing } from 'engine';
@@ -85,18 +84,18 @@ export abstract class Wedding extends LevelDramaBase {
     for (const one of ['manAll', this.bride]) this.hush(one);
     this.hide(`btnAll_${this.page}`);
     this.showMask();
-    this.playEffect(AudioName.yes);
-    this.playEffect(AudioName.rub);
+    this.playSoundAsync('~right');
+    this.playSoundAsync('~rub');
     this.animate(`brideSpine_${this.page}`, 'animation3');
     yield* this.comeIn('girlNode_1');
     this.gameFail(this.say('girlAll', 'level4095.sound22'));
     this.swap('manSpine.smile', 'manSpine.l');
-    this.playSoundAsync('哭');
+    this.playSoundAsync('~sob');
   }
 
   private next() {
     if (this.isTouch) return;
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     this.play(this.isTested ? this.pageFinish() : this.refuse());
   }
 

@@ -1,5 +1,4 @@
 import { t } from 'Script/Core/I18n/translate';
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { LevelDramaBase, level } from 'Script/Game/Level';
 import { ToolMate } from 'Script/Game/Tool/ToolMate';
 import { type Point, type Story, shuffle } from 'engine';
@@ -86,7 +85,7 @@ export class LevelRaver40_4097 extends LevelDramaBase {
     const { tureIndexArr, soundFinish, soundFail } = this.actionConfig[number];
     const isRight = tureIndexArr.every((pairIndex, strip) => this.optionOf(strip) === pairIndex);
     this.hide('#anniu');
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     if (this.finishArr.push(isRight) === this.crowdMax) this.decide(this.finishArr.every(Boolean));
     this.show(isRight ? [`happyNode_${number}`, `mugShot_${number}`] : `angryNode_${number}`);
     const seconds = this.speak(`crowdAll_${number}`, isRight ? soundFinish : soundFail);
@@ -138,7 +137,7 @@ export class LevelRaver40_4097 extends LevelDramaBase {
 
     for (const [i, isCaught] of this.finishArr.entries()) if (isCaught) this.fadeIn(`bars_${i}`);
     if (!isWon) return this.gameFail(this.speak('policeAll', 'level4097.sound53'));
-    this.playSoundAsync('铁门');
+    this.playSoundAsync('~ironDoor');
     this.gameVictory(this.speak('policeAll', 'level4097.sound52'));
   }
 }

@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
 
@@ -74,10 +73,10 @@ export class LevelRaver40_4098 extends LevelActionTable {
   *shave() {
     this.pin('scissors');
     yield this.moveTo('scissors', -85, 140, 0.1);
-    yield this.work('scissorsSpine', AudioName.scissorCut, 2);
+    yield this.work('scissorsSpine', '~snip', 2);
     this.fallOff('girlArmpitHair_1', 'armpitHair_1', -10);
     yield this.moveTo('scissors', 10, 140, 0.2);
-    yield this.work('scissorsSpine', AudioName.scissorCut, 2);
+    yield this.work('scissorsSpine', '~snip', 2);
     this.hide('scissors');
     yield this.fallOff('girlArmpitHair_2', 'armpitHair_2', 10);
     this.drag('armpitHair').isDrag = true;
@@ -101,7 +100,7 @@ export class LevelRaver40_4098 extends LevelActionTable {
     this.hide('dog');
     GameData.pushStepTips(10);
     this.addProgressNumNode(++this.oneNum);
-    this.playSoundAsync('小狗');
+    this.playSoundAsync('~puppy');
     this.swap('#taishou', 'arm_2');
     this.loop('herself', 'thrilled');
     this.glide('tails', 0.6, { scaleX: 1 });
@@ -109,13 +108,13 @@ export class LevelRaver40_4098 extends LevelActionTable {
     yield this.speak('girlSay', 'level4098.sound12');
 
     this.swap(['#r1', 'arm_2'], 'girlSpine');
-    this.playSoundAsync('变身');
+    this.playSoundAsync('~transformation');
     this.animate('girlSpine', 'animation');
     yield 1;
     this.animate('girlSpine', 'animation2');
     yield 1;
 
-    this.playSoundAsync('登场');
+    this.playSoundAsync('~entrance');
     this.swap('girlSpine', ['#AI', 'magic', 'sparkles']);
     this.gameVictory(4);
   }

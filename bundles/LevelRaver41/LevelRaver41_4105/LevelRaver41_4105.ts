@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type DialogueQuestion, type DialogueReply, LevelDialogueBase6, level } from 'Script/Game/Level/dialogue/LevelDialogueBase6';
 
 interface Question extends DialogueQuestion {
@@ -55,13 +54,13 @@ export class LevelRaver41_4105 extends LevelDialogueBase6 {
     const rest = this.nodeOf('brush').position;
     this.moveTo('brush', 0, reach, 0.5);
     yield this.glide('handNode', 0.5, { x: 50 });
-    this.playSound('画画', true);
+    this.playSound('~pencil', true);
     for (let stroke = 0; stroke < 7; stroke++) {
       yield stroke % 2 ? this.moveBy('handNode', -150, -30, 0.2) : this.moveBy('handNode', 150, 0, 0.2);
     }
-    this.stopAudio('画画');
+    this.stopAudio('~pencil');
     this.show(replies[reply].showNode);
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     this.moveTo('brush', rest.x, rest.y, 0.5);
     yield this.moveTo('handNode', 236, -245, 0.5);
     this.deductBloodAnimComplete();

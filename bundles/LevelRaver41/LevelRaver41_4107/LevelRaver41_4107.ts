@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
 import type { Playing } from 'engine';
 
@@ -79,7 +78,7 @@ export class LevelRaver41_4107 extends LevelActionTable {
     this.orderDrawing();
     for (const row of Object.values(this.actionConfig)) row.sayName = 'girlSay';
     this.after(this.speak('manSay', 'level4107.sound12'), () => this.hide('knocks'));
-    this.playEffect(AudioName.knockOnDoor);
+    this.playSoundAsync('~knock');
     this.blink('knocks', 0.35);
     this.onceClick('cabinetNode_2', () => this.open({ hide: 'cabinetNode_2', show: ['#473-s-jj-cabinet-yellow1', 'tape'] }));
     this.onceClick('cabinetNode_1', () => this.open({ hide: '#s-jj-cabinet-2', show: ['#473-s-jj-cabinet-1', 'molt'] }));
@@ -161,7 +160,7 @@ export class LevelRaver41_4107 extends LevelActionTable {
 
   *laceUp() {
     this.show('ropeSpine');
-    this.playSoundAsync('绳子收缩');
+    this.playSoundAsync('~doorCreak');
     this.glide('body_1', 1, { scaleX: 0.65 });
     yield this.animate('ropeSpine', 'animation', 1);
     this.hide('ropeSpine');
@@ -184,7 +183,7 @@ export class LevelRaver41_4107 extends LevelActionTable {
   }
 
   *liftFace() {
-    this.playSoundAsync('level4078.answer12');
+    this.playSoundAsync('~tape');
     yield* this.showFor('girlSpine.root1', 1);
     this.actionFinish('Tape');
   }
@@ -200,7 +199,7 @@ export class LevelRaver41_4107 extends LevelActionTable {
     if (!this.droppedOn(drag, 'trashcanConnector')) return this.refuse(drag);
     this.swap([`litter_${piece}`, `stain_${piece}`], `binned_${piece}`);
     if (++this.litterNum === 4) this.actionFinish('Litter');
-    else this.playEffect(AudioName.yes);
+    else this.playSoundAsync('~right');
     this.addNumAndcheckProgress();
   }
 
@@ -208,7 +207,7 @@ export class LevelRaver41_4107 extends LevelActionTable {
 
   quantaoEnd(drag: Drag) {
     if (!this.articleToConnector(drag, 'Quantao')) return;
-    this.playSoundAsync('打人');
+    this.playSoundAsync('~punch');
     this.addStepTip('level4107.err1');
     this.actionFinish('Quantao');
   }

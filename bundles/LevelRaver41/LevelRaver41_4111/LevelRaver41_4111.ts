@@ -1,5 +1,4 @@
 import { CCUtils } from 'Script/Core/Utils/CCUtils';
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type ActionEntry, LevelActionTable, level } from 'Script/Game/Level';
 import type { Playing, Point } from 'engine';
 
@@ -56,7 +55,7 @@ export class LevelRaver41_4111 extends LevelActionTable {
   }
 
   private *drawCurtain() {
-    this.playEffect(AudioName.openCabinet);
+    this.playSoundAsync('~cabinetOpen');
     yield this.glide('#484-s-bg-3-3', 1, { x: 382 });
     this.show('air');
   }
@@ -109,7 +108,7 @@ export class LevelRaver41_4111 extends LevelActionTable {
     this.hush('girlAll');
     this.nodeOf('branchNode').setPosition(point);
     this.swap(['sz', 'manHead_0'], ['branchNode', 'manHead_1']);
-    this.playSoundAsync('树枝断');
+    this.playSoundAsync('~snap');
     this.turnTo('#sz-1', 30, 0.2);
     yield this.turnTo('#sz-2', -50, 0.2);
     this.glide('#sz-1', 0.5, { y: -385 });
@@ -125,7 +124,7 @@ export class LevelRaver41_4111 extends LevelActionTable {
     yield this.fadeTo('blackImg', 255, 0.3);
     this.fillTo('grin', 0.5, { fillStart: 0 });
     yield 0.5;
-    this.playSoundAsync('尖叫');
+    this.playSoundAsync('~scream');
     yield Math.max(1.5, seconds - 0.8);
     this.gameFail();
   }

@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type ActionEntry, type Drag, LevelPhotoFix, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { ProgressBar, tween } from 'engine';
@@ -76,14 +75,14 @@ export class LevelRaver50_5007 extends LevelPhotoFix {
   private onTapInPlace(area: string, action: string) {
     const lifted = ({ location, startLocation }: Drag) => {
       if (Math.hypot(location.x - startLocation.x, location.y - startLocation.y) >= this.leastCarry) return;
-      this.playEffect(AudioName.click);
+      this.playSoundAsync('~tap');
       this.once(action);
     };
     this.onClick(area, lifted, false);
   }
 
   actionSpoken(entry: ActionEntry) {
-    if (entry === this.actionConfig.belly) this.playSoundAsync('鸭嘎');
+    if (entry === this.actionConfig.belly) this.playSoundAsync('~duck');
   }
 
   fillProgress(share: number) {
@@ -99,7 +98,7 @@ export class LevelRaver50_5007 extends LevelPhotoFix {
 
   private liftFringe() {
     this.baIs = true;
-    this.playEffect(AudioName.openClothes);
+    this.playSoundAsync('~cloth');
     this.swap(['girlHairClickNode', '#tof1'], '#tof2');
   }
 
@@ -133,8 +132,8 @@ export class LevelRaver50_5007 extends LevelPhotoFix {
   private *wenzi() {
     this.fillTo('#wzi', 2, { fillRange: 1 });
     this.fadeTo('#wzi', 255, 2);
-    this.playEffect(AudioName.yes);
-    this.playSoundAsync('叮咚');
+    this.playSoundAsync('~right');
+    this.playSoundAsync('~doorbell');
     this.swap('bi2', '#bi3');
     for (const rise of [160, -160, 160, -160, 160]) yield this.moveBy('#bi3', 70, rise, 0.4);
     this.hide('#bi3');

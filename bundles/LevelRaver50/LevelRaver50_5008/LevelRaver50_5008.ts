@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type ActionEntry, type Drag, LevelActionTable, LevelValueMeter, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { tween } from 'engine';
@@ -61,7 +60,7 @@ export class LevelRaver_5008 extends LevelActionTable {
     this.orderDrawing();
     this.bindActions();
     this.onSlide('bookNode', MovingDir.TOP, () => {
-      this.playEffect(AudioName.openClothes);
+      this.playSoundAsync('~cloth');
       this.swap(['bookNode', '#509_t_book_'], 'book');
     });
     this.onceClick('duzi', () => this.swap(['duzi', '#509_r_m_m_2'], ['chocolate', '#509_f_snack']));
@@ -77,7 +76,7 @@ export class LevelRaver_5008 extends LevelActionTable {
   }
 
   private *drift() {
-    const waves = () => this.playSoundAsync('海声', false, 0.4);
+    const waves = () => this.playSoundAsync('~sea', false, 0.4);
     waves();
     this.schedule(waves, 9.5);
     yield 0.8;
@@ -115,7 +114,7 @@ export class LevelRaver_5008 extends LevelActionTable {
 
   /** The raft comes up a little, and somebody below is pleased. */
   act(name: string) {
-    this.playSoundAsync('落水声');
+    this.playSoundAsync('~splash');
     this.moveBy('draught', 0, 3.5, 0.4);
     if (name !== 'balloon') this.swap('onlookers', `${name}Finder`);
     if (gladToLose[name]) this.loop(gladToLose[name], 'cheer');

@@ -157,7 +157,7 @@ export class LevelRaver50_5010 extends LevelDialogueBase {
     this.playSoundAsync('level3177.sound11');
     yield 0.8;
     this.show('#hh');
-    this.playSoundAsync('刀子');
+    this.playSoundAsync('~snip');
     yield this.scaleTo('#hh', 1.3, 0.2);
     this.gameFail();
   }
@@ -187,7 +187,7 @@ export class LevelRaver50_5010 extends LevelDialogueBase {
     this.speak('jingchaSay', line(52));
     yield* this.barberComes();
     this.show(['#hse', 'brawl']);
-    this.playSoundAsync('打架');
+    this.playSoundAsync('~fight');
     yield 1.7;
     this.swap(['#hse', 'brawl', this.bg], 'win');
     this.speak('win', line(53));

@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type ActionEntry, type Drag, LevelProgressCounter, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
@@ -48,11 +47,11 @@ export class LevelRaver50_5013 extends LevelProgressCounter {
     this.orderDrawing();
     this.bindActions();
     this.onSlide('gjxScope', MovingDir.TOP, () => {
-      this.playEffect(AudioName.openCabinet);
+      this.playSoundAsync('~cabinetOpen');
       this.swap(['gjxScope', '#gjx-1'], ['#gjx-2', 'chuizi', 'banshou']);
     });
     this.yieldsToTaps('gjxScope', '#gjx-1', 0, 14);
-    this.onClick('dzScope', () => this.playSoundAsync('金属'), false);
+    this.onClick('dzScope', () => this.playSoundAsync('~clang'), false);
     this.nodeOf('beizi').on('touchstart', () => {
       if (!this.drag('beizi').isDrag && !this.isShown('kettle2')) this.say('man', 'level5013.added2');
     });
@@ -144,7 +143,7 @@ export class LevelRaver50_5013 extends LevelProgressCounter {
 
   private *pour() {
     this.swap('kettle', 'kettle2');
-    this.playSoundAsync('水声', false, 1, 3);
+    this.playSoundAsync('~pour', false, 1, 3);
     yield this.turnTo('kettle2', 70, 0.5);
     this.show('water');
     yield this.fadeTo('hotWater', 255, 1);
@@ -175,7 +174,7 @@ export class LevelRaver50_5013 extends LevelProgressCounter {
 
   private *forge() {
     this.swap('chuizi', 'chuizi2');
-    this.playSoundAsync('咚咚咚');
+    this.playSoundAsync('~poundThrice');
     yield* this.turnThrough('chuizi2', [60, 0], 0.2, 3);
     this.swap(['chuizi2', '#dz', 'dzScope'], 'dz1');
   }
@@ -215,7 +214,7 @@ export class LevelRaver50_5013 extends LevelProgressCounter {
     yield this.moveBy('caravan', 78, 110, 2);
     this.calm('caravan');
     this.swap('caravan', ['adrift', 'splash']);
-    this.playSoundAsync('落水');
+    this.playSoundAsync('~splash');
     yield 0.6;
     yield this.fadeTo('splash', 0, 0.4);
     this.hide('splash');

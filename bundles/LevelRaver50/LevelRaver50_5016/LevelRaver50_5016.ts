@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import type { Drag } from 'Script/Game/Level';
 import { LevelFindExcuses, level } from 'Script/Game/Level/finding/LevelFindExcuses';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
@@ -32,7 +31,7 @@ export class LevelRaver50_5016 extends LevelFindExcuses {
   initClickEvent() {
     this.onceClick('wind', () => {
       this.swap(['#539-g-jj', 'wind'], '#539-g-jj.1');
-      this.playEffect(AudioName.openCurtain);
+      this.playSoundAsync('~curtain');
       this.uncover('2', 0.5);
     });
     this.onceClick('door', () => {
@@ -49,7 +48,7 @@ export class LevelRaver50_5016 extends LevelFindExcuses {
     });
     this.onSlide('desk', MovingDir.LEFT, () => {
       this.swap('#539-g-jj6.1', '#539-g-jj6');
-      this.playSoundAsync('openCabinet', false, 1, 0.5);
+      this.playSoundAsync('~cabinetOpen', false, 1, 0.5);
       this.show('5');
     });
     this.yieldsToTaps('desk', '#539-g-jj6.1', -18, 0);
@@ -84,7 +83,7 @@ export class LevelRaver50_5016 extends LevelFindExcuses {
   *breakFloor() {
     this.swap('hammer', 'hammer2');
     for (let blow = 0; blow < 3; blow++) {
-      this.playSoundAsync('砸地板');
+      this.playSoundAsync('~hammer');
       yield this.turnTo('hammer2', 40, 0.2);
       yield this.turnTo('hammer2', -20, 0.2);
     }
@@ -95,7 +94,7 @@ export class LevelRaver50_5016 extends LevelFindExcuses {
     this.swap('#539-g-o5', '#539-r-f-m2');
     this.playSoundAsync('level3177.sound11', false, 0.4, 1);
     yield this.moveBy('#539-r-f-m2', 0, -1260, 1);
-    this.playSoundAsync('砸地板');
+    this.playSoundAsync('~hammer');
     this.show(['7', 'seesStars']);
   }
 
@@ -114,7 +113,7 @@ export class LevelRaver50_5016 extends LevelFindExcuses {
   }
 
   *fight() {
-    this.playSoundAsync('巴掌', true, 1, 1);
+    this.playSoundAsync('~slap', true, 1, 1);
     for (let slap = 0; slap < 3; slap++) {
       this.swap([...reeling, hisFace], struck);
       yield 0.15;
@@ -136,6 +135,6 @@ export class LevelRaver50_5016 extends LevelFindExcuses {
     this.swap(['cross', 'maid', 'deskLady', '#539-r-f-m2', 'neonHeart'], ['gleeful', 'sisters', 'brokenHeart']);
     yield this.sheSays('level5016.sound14');
     this.swap(['man', 'trembling', '#539-g-o', '#539-g-o3', 'roses', 'bloomers'], '#539-r-m-m.8');
-    this.playSoundAsync('哭', false, 1, 2);
+    this.playSoundAsync('~sob', false, 1, 2);
   }
 }

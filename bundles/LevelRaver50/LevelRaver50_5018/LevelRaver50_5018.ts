@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type Drag, LevelStackClimb, level, type PieceEntry } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
@@ -78,7 +77,7 @@ export class LevelRaver50_5018 extends LevelStackClimb {
   }
 
   startleDuck() {
-    this.playSoundAsync('鸭嘎');
+    this.playSoundAsync('~duck');
     this.swap('#544-r-a-duck', ['#544-f-a-duck-1', 'egg']);
     this.moveBy('#544-f-a-duck-1', 0, 104, 0.2);
   }
@@ -86,7 +85,7 @@ export class LevelRaver50_5018 extends LevelStackClimb {
   eggGiven = () => this.swap('#544-f-a-duck-1', 'robbedDuck');
 
   drawCurtain() {
-    this.playEffect(AudioName.openCurtain);
+    this.playSoundAsync('~curtain');
     this.swap('#544-g-cl-1', ['#544-g-cl-2', 'lachang']);
   }
 
@@ -99,7 +98,7 @@ export class LevelRaver50_5018 extends LevelStackClimb {
   }
 
   openCabinet() {
-    this.playEffect(AudioName.openCabinet);
+    this.playSoundAsync('~cabinetOpen');
     this.swap('cabinetDoor', ['#544-g-jj-men-1', '#544-g-t-sz', 'ball']);
   }
 
@@ -117,7 +116,7 @@ export class LevelRaver50_5018 extends LevelStackClimb {
     for (let blow = 0; blow < 3; blow++) {
       yield this.turnTo('hammer2', 40, 0.2);
       yield this.turnTo('hammer2', -20, 0.2);
-      this.playSoundAsync('砸地板');
+      this.playSoundAsync('~hammer');
     }
     this.swap(['hammer2', '#5018lief'], ['peanut', '#544-s-lk', '#544-g-f-hs-2']);
   }
@@ -141,14 +140,14 @@ export class LevelRaver50_5018 extends LevelStackClimb {
     this.swap(['ball', '#544-g-t-sz-1', 'zongziNode', 'leaves', 'aroma'], '#544-g-f-zz-2');
     this.nodeOf('#544-g-f-zz-2').scale = 0.5;
     this.addProgressNumNode(++this.speedNum);
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     this.play(this.speedNum < this.totalNum ? this.tiddler() : this.feast());
   }
 
   *feast() {
     this.gameVictory(4);
     this.hush('nainai');
-    this.playSoundAsync('好吃');
+    this.playSoundAsync('~wow');
     this.hush('girl');
     this.swap(['granny', '#485-r-m-m', '#485-r-m-m1'], ['bursting', 'gladGrandpa']);
     this.loop('child', 'thrilled');

@@ -46,11 +46,11 @@ export class LevelRaver50_5019 extends LevelDramaBase {
     for (const crab of this.crabs) this.onceClick(crab.area, () => this.catchCrab(crab));
 
     this.onSlide('fruits', MovingDir.LEFT, () => {
-      this.playSoundAsync('露馅');
+      this.playSoundAsync('~pop');
       this.swap(['fruits', '#545-g-o1.2'], ['crab4', 'spiltFruit']);
     });
     this.onSlide('mouth', MovingDir.DOWN, () => {
-      this.playSoundAsync('露馅');
+      this.playSoundAsync('~pop');
       this.swap(['mouth', 'fullCheeks'], ['#545-r-f-c1.2', 'crab5']);
     });
     this.yieldsToTaps('fruits', '#545-g-o1.2', -14, 0);
@@ -65,7 +65,7 @@ export class LevelRaver50_5019 extends LevelDramaBase {
 
   addNumAndcheckProgress() {
     this.addProgressNumNode(++this.num);
-    this.playSoundAsync('yep');
+    this.playSoundAsync('~yep');
     if (this.num === 20) this.swap('aghast', 'hungry');
     if (this.num === 70) this.swap('hungry', 'outnumbered');
     if (this.num === this.totalNum) this.turnTheTables();
@@ -73,7 +73,7 @@ export class LevelRaver50_5019 extends LevelDramaBase {
 
   /** Together again, they notice how many they are. */
   private turnTheTables() {
-    this.playSoundAsync('夹住');
+    this.playSoundAsync('~howl');
     this.swap(['cook', 'pot', '#545-g-o2', 'dozing', 'circleTip'], ['dishOfTheDay', 'delighted']);
     for (const [i, { area, ring }] of this.crabs.entries()) {
       this.hide(ring);

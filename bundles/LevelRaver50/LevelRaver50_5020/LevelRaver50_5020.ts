@@ -131,7 +131,7 @@ export class LevelRaver50_5020 extends LevelMate7 {
     yield this.moveBy(tool, -100, 200, 0.5);
     for (const [toe, move] of fromToeToToe.entries()) {
       yield* this.poke(tool, 0.1);
-      this.playSoundAsync('折');
+      this.playSoundAsync('~snap');
       this.change([1 + toe]);
       yield* this.along(tool, move);
     }
@@ -142,7 +142,7 @@ export class LevelRaver50_5020 extends LevelMate7 {
     yield 0.2;
     for (let toe = 0; toe < 5; toe++) {
       this.swap('#zhijiaqian1', '#zhijiaqian2');
-      this.playSoundAsync('拔');
+      this.playSoundAsync('~pullOut');
       yield 0.2;
       this.swap('#zhijiaqian2', '#zhijiaqian1');
       this.change([21 + toe], [16 + toe]);
@@ -151,7 +151,7 @@ export class LevelRaver50_5020 extends LevelMate7 {
   }
 
   *fileNails(tool: string) {
-    this.playSoundAsync('搓', false, 1, 2);
+    this.playSoundAsync('~grind', false, 1, 2);
     yield* this.along(tool, [-100, 50, 0.7], [50, -25], [-100, 50], [50, -25], [-100, 50], [50, -25]);
     this.change([16, 17, 18, 19, 20], [11, 12, 13, 14, 15]);
   }
@@ -159,7 +159,7 @@ export class LevelRaver50_5020 extends LevelMate7 {
   // ---------------------------------------------------------------- the skin
 
   *wipeMud(tool: string) {
-    this.playSoundAsync('擦', false, 1, 1.8);
+    this.playSoundAsync('~rub', false, 1, 1.8);
     tween(this.nodeOf('#maojin'))
       .delay(0.2)
       .to(0.2, { scale: 1.2 })
@@ -172,7 +172,7 @@ export class LevelRaver50_5020 extends LevelMate7 {
   }
 
   *scrubHeel(tool: string) {
-    this.playSoundAsync('搓', false, 1, 2);
+    this.playSoundAsync('~grind', false, 1, 2);
     yield* this.along(tool, [-100, 100, 0.5], [100, -100], [-100, 100], [100, -100], [-100, 100], [100, -100]);
     this.change([30]);
   }
@@ -185,7 +185,7 @@ export class LevelRaver50_5020 extends LevelMate7 {
   }
 
   private *prick(tool: string, blister: number, left: number[], onwards: Move) {
-    this.playSoundAsync('拔', false, 4);
+    this.playSoundAsync('~pullOut', false, 4);
     this.change([blister], left);
     yield* this.poke(tool, 0.5, 1.2);
     yield* this.along(tool, onwards);
@@ -193,14 +193,14 @@ export class LevelRaver50_5020 extends LevelMate7 {
 
   *pullThorn(tool: string) {
     yield this.moveBy(tool, -100, 100, 0.4);
-    this.playSoundAsync('擦', false, 1, 1);
+    this.playSoundAsync('~rub', false, 1, 1);
     yield* this.poke(tool, 0.2);
     yield* this.poke(tool, 0.2);
-    this.playSoundAsync('拔', false, 4);
+    this.playSoundAsync('~pullOut', false, 4);
     this.swap('#niezi', '#niezi1');
     this.change([27], [28]);
     yield this.moveBy(tool, 50, 50, 0.1);
-    this.playSoundAsync('流血');
+    this.playSoundAsync('~drip');
   }
 
   *disinfect(tool: string) {
@@ -212,7 +212,7 @@ export class LevelRaver50_5020 extends LevelMate7 {
     yield this.moveBy(tool, -130, 200, 0.2);
     yield* this.poke(tool, 0.2);
     yield* this.poke(tool, 0.2);
-    this.playSoundAsync('挤');
+    this.playSoundAsync('~squeeze');
     this.fillTo('#gaoti', 1, { fillRange: 1 });
     yield* this.along(tool, [170, -90, 0.8], [30, 0]);
     this.hide('#yaogao');
@@ -227,7 +227,7 @@ export class LevelRaver50_5020 extends LevelMate7 {
     yield this.moveBy('#shuazi', -130, 320, 0.2);
     for (const [toe, move] of fromToeToToe.entries()) {
       yield* this.poke('#shuazi', 0.1);
-      this.playSoundAsync('挤', false, 1, 0.5);
+      this.playSoundAsync('~squeeze', false, 1, 0.5);
       this.change([], [6 + toe]);
       yield* this.along('#shuazi', move);
     }
@@ -236,7 +236,7 @@ export class LevelRaver50_5020 extends LevelMate7 {
   *pourOil() {
     yield this.moveBy('#jingyou1', -70, -70, 0.2);
     yield this.turnTo('#jingyou1', 60, 0.4);
-    this.playSoundAsync('倒出');
+    this.playSoundAsync('~pour');
     yield this.glide('#jingyou2', 0.4, { scale: -1, angle: -10 }) + 0.5;
     yield this.fadeTo('#jingyou2', 70, 0.5);
     this.change([31]);
@@ -245,10 +245,10 @@ export class LevelRaver50_5020 extends LevelMate7 {
   // ---------------------------------------------------------------- how tools move
 
   private *spray(tool: string) {
-    this.playSoundAsync('喷');
+    this.playSoundAsync('~spray');
     this.blink(this.nodeOf(tool).children[0], 0.2);
     yield* this.along(tool, [0, 0], [-100, 100], [0, 0], [-100, 100], [50, 0, 0.1]);
-    this.playSoundAsync('喷');
+    this.playSoundAsync('~spray');
     yield* this.turnThrough(tool, [-30, 30], 0.3, 2);
     this.hide(tool);
   }
@@ -270,7 +270,7 @@ export class LevelRaver50_5020 extends LevelMate7 {
   // ---------------------------------------------------------------- her review
 
   *winAnimation() {
-    this.playSoundAsync('bling');
+    this.playSoundAsync('~sparkle');
     this.swap('dragScrollView', 'butterflies');
     this.loop('herself', 'thrilled');
     yield this.fadeTo('radiance', 255, 1);
@@ -288,7 +288,7 @@ export class LevelRaver50_5020 extends LevelMate7 {
     yield line;
     const kick = this.animate('girlSpine', 'animation2');
     yield 0.5;
-    this.playSound('砸地板');
+    this.playSound('~hammer');
     this.show('#jiaoyin');
     yield kick - 0.5;
     this.loop('girlSpine', 'animation');

@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type Drag, LevelStackClimb, level, type PieceEntry } from 'Script/Game/Level';
 
 interface Rung extends PieceEntry {
@@ -40,7 +39,7 @@ export class LevelRaver50_5034 extends LevelStackClimb {
 
   *wakeMonkey() {
     this.swap(['wk', 'asleep'], 'monkey');
-    this.playSoundAsync('level5034.sound2');
+    this.playSoundAsync('~monkey');
     this.moveBy('#wk', 0, 200, 0.5);
     yield this.moveBy('wkyun', 0, 200, 0.5);
     this.swap('wkyun', 'wkyun2');
@@ -68,10 +67,10 @@ export class LevelRaver50_5034 extends LevelStackClimb {
     this.baox = true;
     this.swap(['tuduiScope', 'jcdp'], '#jcdp-1');
     this.play(this.unearthBox());
-    for (const seconds of [0.4, 0.8, 1.2]) this.after(seconds, () => this.playSoundAsync('level5034.sound6'));
+    for (const seconds of [0.4, 0.8, 1.2]) this.after(seconds, () => this.playSoundAsync('~dig'));
     yield 0.3;
     yield* this.turnThrough('#jcdp-1', [60, 0], 0.3, 3);
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     this.swap('#jcdp-1', 'jcdp');
   }
 
@@ -105,13 +104,13 @@ export class LevelRaver50_5034 extends LevelStackClimb {
 
   *meetMaster() {
     this.hush('subtitle');
-    this.playSoundAsync('喝汤');
+    this.playSoundAsync('~slurp');
     this.hide('smell');
     this.loop('monkey', 'cheer');
     yield 0.4;
     yield this.glide('sp', 0.35, { x: 90, y: 150, angle: -20, scale: 0.85 });
     yield this.glide('sp', 0.25, { x: 192, y: 170, angle: 0, scale: 0.6 });
-    this.playSoundAsync('掉汤里');
+    this.playSoundAsync('~splash');
     this.swap('sp', '#ts');
     yield this.fadeTo('#ts', 255, 0.5);
     this.speak('man', 'level5034.sound4');

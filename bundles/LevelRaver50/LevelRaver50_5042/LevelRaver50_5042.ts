@@ -1,5 +1,4 @@
 import { grouped } from 'Script/Core/I18n/grouped';
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, LevelDramaBase, level } from 'Script/Game/Level';
 import { type Point, tween } from 'engine';
@@ -103,13 +102,13 @@ export class LevelRaver50_5042 extends LevelDramaBase {
   // ---------------------------------------------------------------- the underworld
 
   *throwSceptre() {
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     this.hush('ghostSay');
     this.swap([inHand.sceptre, 'quanzScope'], 'quanz2');
     this.turnTo('quanz2', 720, 0.5);
     yield this.moveBy('quanz2', -470, -450, 0.5);
     this.swap(['quanz2', '#4yl'], ['sp1', 'Tollik', 'pengb']);
-    this.playSoundAsync('砸晕');
+    this.playSoundAsync('~knockOut');
     this.speak('manSay', 'level5042.sound8');
     yield this.scaleTo('pengb', 4.3, 0.1);
     yield this.scaleTo('pengb', 4.6, 0.4);
@@ -141,12 +140,12 @@ export class LevelRaver50_5042 extends LevelDramaBase {
   }
 
   *mine() {
-    this.playEffect(AudioName.yes);
-    this.playSoundAsync('金属', true, 1, 2);
+    this.playSoundAsync('~right');
+    this.playSoundAsync('~clang', true, 1, 2);
     this.swap(['MCgaoDrag', inHand.pickaxe], 'sp2.tiec');
     yield this.animate('sp2', 'animation');
     this.swap('sp2', ['diamond', inHand.pickaxe]);
-    this.playSound('level5042.sound12');
+    this.playSound('~sparkle');
   }
 
   diamondEnd(drag: Drag) {
@@ -174,7 +173,7 @@ export class LevelRaver50_5042 extends LevelDramaBase {
 
   *blast() {
     this.accept('bomb', 10, 'level5042.sound14');
-    this.playSoundAsync('level5047.sound23');
+    this.playSoundAsync('~explosion');
     this.fadeAway('#7zhay', 0.2);
     this.show('sp4');
     yield this.animate('sp4', 'animation');
@@ -188,7 +187,7 @@ export class LevelRaver50_5042 extends LevelDramaBase {
 
   *conjure() {
     this.accept('torch', 11, 'level5042.sound16');
-    this.playSoundAsync('bling');
+    this.playSoundAsync('~sparkle');
     this.swap('sp6', 'sp3');
     yield this.animate('sp3', 'animation');
     this.swap('sp3', ['sp6', 'tofu']);
@@ -219,7 +218,7 @@ export class LevelRaver50_5042 extends LevelDramaBase {
     yield this.animate('sp5', 'talk', line);
     this.loop('sp5', 'idle');
     this.show('stars');
-    this.playSoundAsync('礼花+欢呼');
+    this.playSoundAsync('~cheering');
   }
 
   // ---------------------------------------------------------------- every step
@@ -228,7 +227,7 @@ export class LevelRaver50_5042 extends LevelDramaBase {
   private accept(thing: string, tip: number, line: string) {
     this.hide(thing);
     GameData.pushStepTips(tip);
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     if (++this.stepNum === 12) this.decide(true);
     if (this.isShown('progressHeight')) this.progressFn();
     return this.speak('manSay', line);
@@ -243,7 +242,7 @@ export class LevelRaver50_5042 extends LevelDramaBase {
 
   private dig(tool: string, then?: () => void) {
     this.swap(Object.values(inHand), tool);
-    this.playSoundAsync('铲子');
+    this.playSoundAsync('~dig');
     this.spineFn('animation', 3, 'dirt', then);
   }
 

@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type ActionEntry, type Drag, LevelProgressCounter, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
@@ -68,12 +67,12 @@ export class LevelRaver50_5046 extends LevelProgressCounter {
 
   *order() {
     this.hide([...shop, 'iphone']);
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     yield 0.5;
-    this.playSoundAsync('level5046.sound2');
+    this.playSoundAsync('~doorbell');
     yield 1;
     this.swap('#744-g-jj-men', ['#744-g-jj-men-open', 'coke9']);
-    this.playSoundAsync('level5046.sound3');
+    this.playSoundAsync('~doorOpen');
   }
 
   hammerEnd(drag: Drag) {
@@ -86,7 +85,7 @@ export class LevelRaver50_5046 extends LevelProgressCounter {
     yield 0.2;
     for (let blow = 0; blow < 3; blow++) {
       yield this.turnTo('hammer2', 60, 0.2);
-      this.playSoundAsync('level5046.sound4');
+      this.playSoundAsync('~hammer');
       yield this.turnTo('hammer2', 0, 0.2);
     }
     this.swap(['hammer2', 'crack'], ['#744-s-in-dong', 'coke8', '#744-g-d-qishui']);
@@ -124,7 +123,7 @@ export class LevelRaver50_5046 extends LevelProgressCounter {
     this.hush('girlSay');
     this.speak('girlShout', 'level5046.sound6');
     yield 0.6;
-    this.playSoundAsync('汽水喷');
+    this.playSoundAsync('~spray');
     this.swap('straining', ['soaked', 'fountains', 'puddles']);
     this.loop('courier', 'amazed');
   }

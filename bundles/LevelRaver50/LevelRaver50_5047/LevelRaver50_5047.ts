@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
 import { ToolShake } from 'Script/Game/Tool/ToolShake';
 import { type Node, type Playing, tween } from 'engine';
@@ -13,9 +12,9 @@ interface Escape extends ActionEntry {
   noises?: readonly (readonly [sound: string, delay: number, volume?: number])[];
 }
 
-const thunder = 'level5047.sound3';
-const flump = 'level5047.sound7';
-const whoosh = 'level5047.sound9';
+const thunder = '~thunder';
+const flump = '~cloth';
+const whoosh = '~whoosh';
 
 /** A plane going down in a storm, eight passengers, one parachute. The rest will have to make do. */
 @level('LevelRaver50_5047')
@@ -23,12 +22,12 @@ export class LevelRaver50_5047 extends LevelActionTable {
   // biome-ignore format: one way out a line
   actionConfig: Record<string, Escape> = {
     Pack: { item: 'pack', flight: 'sp_pack', line: 'level5047.sound16', noises: [[flump, 0.5]], tipIndex: 0 },
-    Extinguisher: { item: 'extinguisher', flight: 'sp_extinguisher', line: 'level5047.sound13', noises: [['level5047.sound14', 0]], tipIndex: 1 },
+    Extinguisher: { item: 'extinguisher', flight: 'sp_extinguisher', line: 'level5047.sound13', noises: [['~spray', 0]], tipIndex: 1 },
     Wing: { item: 'wing', flight: 'sp_wing', line: 'level5047.sound20', noises: [[whoosh, 0.5]], tipIndex: 2 },
     Silk: { item: 'silk', flight: 'sp_silk', line: 'level5047.sound15', tipIndex: 3 },
     Stewardess: { flight: 'sp_stewardess', speaker: 'girlSay', line: 'level5047.sound8', noises: [[whoosh, 0.5]], hideNodeArr: ['stewardessScope', 'girlNode'], tipIndex: 4 },
-    Chair: { flight: 'sp_chair', speaker: 'chairSay', line: 'level5047.sound5', noises: [['level5047.sound6', 0.2], [flump, 0.7]], hideNodeArr: ['chairScope', '#yz'], showNodeArr: ['spring'], tipIndex: 5 },
-    Bird: { item: 'bird', flight: 'sp_bird', speaker: 'birdSay', line: 'level5047.sound11', noises: [['level5047.sound12', 0, 2]], tipIndex: 6 },
+    Chair: { flight: 'sp_chair', speaker: 'chairSay', line: 'level5047.sound5', noises: [['~boing', 0.2], [flump, 0.7]], hideNodeArr: ['chairScope', '#yz'], showNodeArr: ['spring'], tipIndex: 5 },
+    Bird: { item: 'bird', flight: 'sp_bird', speaker: 'birdSay', line: 'level5047.sound11', noises: [['~rustle', 0, 2]], tipIndex: 6 },
     Sword: { item: 'sword', flight: 'sp_sword', line: 'level5047.sound19', noises: [[whoosh, 0.5]], tipIndex: 7 },
   };
   actionMax = 8;
@@ -63,7 +62,7 @@ export class LevelRaver50_5047 extends LevelActionTable {
     this.forever('rain1', tween().by(0.2, { x: -300, y: -300 }).set({ x: 0, y: 0 }));
     this.forever('cloud', tween().by(2, { x: -750 }).set({ x: 0 }));
     this.forever('gameBody', tween().delay(14.6).by(0.2, { x: -20, y: 20 }).by(0.2, { x: 20 }).by(0.2, { y: -20 }));
-    this.playSoundAsync('level5047.sound2', true, 0.1);
+    this.playSoundAsync('~rain', true, 0.1);
     this.play(this.thunderclaps());
   }
 
@@ -79,13 +78,13 @@ export class LevelRaver50_5047 extends LevelActionTable {
   // ---------------------------------------------------------------- in the hold
 
   private openTrunk() {
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     this.swap(['trunk', '#m-xinglixiang', '#m-xinglixiang2'], ['#m-xinglixiang3', 'sword']);
   }
 
   riceEnd(drag: Drag) {
     if (!this.droppedOn(drag, 'birdScope')) return;
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     this.swap(['rice', 'm-niao'], ['bird', 'emptyBowl']);
   }
 
@@ -187,8 +186,8 @@ export class LevelRaver50_5047 extends LevelActionTable {
 
     this.decide();
     this.show(['sp_boom', 'maskNode']);
-    this.playSoundAsync('level5047.sound23');
-    this.after(0.5, () => this.playSoundAsync('level5047.sound24'));
+    this.playSoundAsync('~explosion');
+    this.after(0.5, () => this.playSoundAsync('~scream'));
     yield 0.4;
     this.turnTo(last, 720, 1);
     yield this.moveBy(last, -1000, 1000, 1);
@@ -203,7 +202,7 @@ export class LevelRaver50_5047 extends LevelActionTable {
   allActionsDone() {
     this.crash?.stop();
     this.stopAudioAsync(thunder);
-    this.stopAudioAsync('level5047.sound2');
+    this.stopAudioAsync('~rain');
     this.gameVictory(3);
     this.calm('gameBody');
     this.moveBy('gameBody', -1150, -300, 1);

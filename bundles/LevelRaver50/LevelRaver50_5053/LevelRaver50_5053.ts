@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type ActionEntry, type Drag, LevelProgressCounter, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
@@ -54,7 +53,7 @@ export class LevelRaver50_5053 extends LevelProgressCounter {
   initNode() {
     this.bindActions();
     this.onSlide('door1', MovingDir.LEFT, () => {
-      this.playSoundAsync('level5053.sound5');
+      this.playSoundAsync('~doorOpen');
       this.swap('door1', '#1');
     });
     this.onSlide('tuiScope', MovingDir.TOP, () => this.uncover(['tuiScope', '#tui'], ['#2', '#szhi', '#tui2']));
@@ -85,12 +84,12 @@ export class LevelRaver50_5053 extends LevelProgressCounter {
   // ---------------------------------------------------------------- where it lies
 
   private uncover(cover: string[], money: string[]) {
-    this.playEffect(AudioName.click);
+    this.playSoundAsync('~tap');
     this.swap(cover, money);
   }
 
   flickWig() {
-    this.playSoundAsync('level5047.sound9', false, 0.3);
+    this.playSoundAsync('~whoosh', false, 0.3);
     this.swap('hair', '#3');
     this.calm('#tofa');
     this.moveBy('#tofa', -120, 120, 0.5);
@@ -104,7 +103,7 @@ export class LevelRaver50_5053 extends LevelProgressCounter {
   *plunge() {
     this.swap(['peg', '#mat', 'mtScope'], 'sp_mt');
     yield 0.8;
-    this.playSoundAsync('level5053.sound18');
+    this.playSoundAsync('~bubbles');
     yield 1.2;
     this.loop('sp_mt', 'animation2');
     this.show('money5');
@@ -131,7 +130,7 @@ export class LevelRaver50_5053 extends LevelProgressCounter {
   private *spurt(from: string) {
     this.adjustPos(from, 'fountain');
     this.show('fountain');
-    this.playSoundAsync('撒钱');
+    this.playSoundAsync('~jingle');
     yield this.animate('fountain', 'animation');
     this.hide('fountain');
   }
@@ -151,7 +150,7 @@ export class LevelRaver50_5053 extends LevelProgressCounter {
   }
 
   ownUp() {
-    this.playSoundAsync('礼花+欢呼');
+    this.playSoundAsync('~cheering');
     this.swap(['boy', 'table'], 'feast');
     this.moveBy('baba', -100, 0, 0.3);
     this.moveBy('mali', 110, 0, 0.3);

@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
@@ -16,27 +15,27 @@ interface Cut extends ActionEntry {
 }
 
 const twice = (sound: string): Noise[] => [[sound], [sound, 1]];
-const sizzle = 'level5054.sound11';
-const snip = 'level5054.sound13';
-const sawing = 'level5054.sound16';
+const sizzle = '~fire';
+const snip = '~scissors';
+const sawing = '~scrub';
 
 /** A couple have roped the baby room shut for their beauty treatment. Outside, a nappy is about to give way. */
 @level('LevelRaver50_5054')
 export class LevelRaver50_5054 extends LevelActionTable {
   // biome-ignore format: one tool a line
   actionConfig: Record<string, Cut> = {
-    Winnower: { item: 'winnower', still: 'm-fengchegunzi', atWork: 'sp_winnower', strokes: [[100, 0, 0.4], [-100, 0, 0.2], [100, 0, 0.4]], noises: [['level5054.sound17', 0, 1]], tipIndex: 0, line: 'addedWindmill' },
-    Cat: { item: 'cat', atWork: 'sp_cat', strokes: [[0, 0, 1.3]], noises: [['level3312.sound18'], ['level5054.sound24', 0.5, 0.7]], showNodeArr: ['tiredCat'], tipIndex: 1, line: 'addedCat' },
+    Winnower: { item: 'winnower', still: 'm-fengchegunzi', atWork: 'sp_winnower', strokes: [[100, 0, 0.4], [-100, 0, 0.2], [100, 0, 0.4]], noises: [['~helicopter', 0, 1]], tipIndex: 0, line: 'addedWindmill' },
+    Cat: { item: 'cat', atWork: 'sp_cat', strokes: [[0, 0, 1.3]], noises: [['~catMeow'], ['~rip', 0.5, 0.7]], showNodeArr: ['tiredCat'], tipIndex: 1, line: 'addedCat' },
     Lighter: { tap: 'lighter', atWork: 'sp_lighter', strokes: [[100, 0, 0.4], [-100, 0, 0.4], [100, 0, 0.4]], noises: [[sizzle]], tipIndex: 2, line: 'addedFlame' },
     Nail: { item: 'clipperDrag', atWork: 'zhijia1', strokes: [[100, -50, 0.3], [-200, 50, 0.3], [200, -50, 0.3]], noises: [[sawing]], tipIndex: 3, line: 'addedMyNail' },
     Clipper: { item: 'clipper', atWork: 'sp_clipper', noises: twice(snip), tipIndex: 4, line: 'sound34' },
     Shard: { item: 'boli', atWork: 'boli1', strokes: [[100, -50, 0.4], [-200, 0, 0.2], [200, 50, 0.4]], noises: [[sawing]], tipIndex: 5, line: 'addedShard' },
-    Axe: { item: 'axe', atWork: 'sp_axe', noises: twice('level5054.sound18'), showNodeArr: ['stuckAxe'], tipIndex: 6, line: 'addedAxe' },
-    Scissor: { item: 'scissor', atWork: 'sp_jd', strokes: [[-100, -50, 0.7], [100, 50, 0.1], [-100, -50, 0.7]], noises: [['level6107.sound28']], tipIndex: 7, line: 'addedFringe' },
-    Bird: { item: 'bird', atWork: 'sp_bird', noises: [['level4046.sound6', 0, 1.5]], showNodeArr: ['birdAtSign'], tipIndex: 8, line: 'addedKnock' },
+    Axe: { item: 'axe', atWork: 'sp_axe', noises: twice('~woodSmash'), showNodeArr: ['stuckAxe'], tipIndex: 6, line: 'addedAxe' },
+    Scissor: { item: 'scissor', atWork: 'sp_jd', strokes: [[-100, -50, 0.7], [100, 50, 0.1], [-100, -50, 0.7]], noises: [['~scissors']], tipIndex: 7, line: 'addedFringe' },
+    Bird: { item: 'bird', atWork: 'sp_bird', noises: [['~woodpecker', 0, 1.5]], showNodeArr: ['birdAtSign'], tipIndex: 8, line: 'addedKnock' },
     Glass: { item: 'glass', atWork: 'sp_glass', noises: [[sizzle]], tipIndex: 9, line: 'addedSun' },
     Shrimp: { item: 'shrimp', atWork: 'sp_lx', noises: [[snip]], showNodeArr: ['lobsterOnHat'], tipIndex: 10, line: 'addedLobster' },
-    Fish: { item: 'fish', atWork: 'sp_fish', noises: twice('level5054.sound30'), showNodeArr: ['fishOnBoot'], tipIndex: 11, line: 'addedPiranha' },
+    Fish: { item: 'fish', atWork: 'sp_fish', noises: twice('~crunch'), showNodeArr: ['fishOnBoot'], tipIndex: 11, line: 'addedPiranha' },
   };
   actionMax = 12;
   totalNum = 12;
@@ -70,7 +69,7 @@ export class LevelRaver50_5054 extends LevelActionTable {
   private *opening() {
     this.show('maskNode');
     this.after(5, () => this.hide('maskNode'));
-    for (const [sound, delay = 0] of twice('level5054.sound3')) this.after(delay, () => this.playSoundAsync(sound));
+    for (const [sound, delay = 0] of twice('~pound')) this.after(delay, () => this.playSoundAsync(sound));
     yield this.speak('womanSay', 'level5054.sound2') + 0.5;
     this.speak('girlSay', 'level5054.sound1');
   }
@@ -79,7 +78,7 @@ export class LevelRaver50_5054 extends LevelActionTable {
 
   private slidesOpen(area: string, door: string, inside: string[]) {
     this.onSlide(area, MovingDir.RIGHT, () => {
-      this.playSoundAsync('level5053.sound5');
+      this.playSoundAsync('~doorOpen');
       this.calm(door);
       this.after(this.glide(door, 0.2, { scaleX: 0.12 }), () => this.hide(door));
       this.show(inside);
@@ -88,13 +87,13 @@ export class LevelRaver50_5054 extends LevelActionTable {
   }
 
   private openCurtain() {
-    this.playSoundAsync('level6107.sound5');
+    this.playSoundAsync('~curtain');
     this.swap('window', ['openCurtain', 'bird', 'sunbeam']);
   }
 
   /** The plumbing is shared with the tanks. */
   private *flush(button: string, rising: string, risen: string) {
-    this.playSoundAsync('level5054.sound9');
+    this.playSoundAsync('~flush');
     this.swap([button, '#m-gaizi', 'feelers', 'fin'], ['#m-gaizi2', rising]);
     this.scaleTo(rising, 1, 1.5);
     this.moveBy(rising, 0, 100, 1.5);
@@ -131,7 +130,7 @@ export class LevelRaver50_5054 extends LevelActionTable {
 
   private *manicure() {
     this.isFail1 = true;
-    this.playSoundAsync('level5054.sound12');
+    this.playSoundAsync('~scissors');
     this.swap(['clipper', 'clipperScope'], 'clipper2');
     for (const [x, y] of [
       [40, -30],
@@ -158,10 +157,10 @@ export class LevelRaver50_5054 extends LevelActionTable {
   private *smash() {
     this.isFail = true;
     this.swap(['axe', 'window1'], 'axe1');
-    this.playSoundAsync('level5054.sound21', false, 1, 0.7);
+    this.playSoundAsync('~whoosh', false, 1, 0.7);
     yield this.turnTo('axe1', -90, 0.3);
     yield this.turnTo('axe1', 60, 0.3);
-    this.playSoundAsync('level5054.sound22');
+    this.playSoundAsync('~glassBreak');
     this.show(['boli', '#m-sui']);
     yield* this.turnThrough('axe1', [50, 70, 50], 0.1);
     this.hide('axe1');
@@ -220,7 +219,7 @@ export class LevelRaver50_5054 extends LevelActionTable {
 
   private *takeBackTheRoom() {
     this.hush('girlSay');
-    this.playEffect(AudioName.openDoor);
+    this.playSoundAsync('~doorOpen');
     this.swap(['m-men1', 'nannv', 'stuckAxe', 'pong', 'sunbeam'], ['#m-men2', 'endNode']);
     this.loop('sp_woman', 'animation2');
     this.show('sp_woman.nappy');

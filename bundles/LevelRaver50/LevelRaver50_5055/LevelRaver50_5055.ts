@@ -1,5 +1,4 @@
 import { SpineUtils } from 'Script/Core/Utils/SpineUtils';
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, LevelDramaBase, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
@@ -57,7 +56,7 @@ export class LevelRaver50_5055 extends LevelDramaBase {
     this.addNumAndcheckProgress(1, 4.5);
     this.behave('san', 4.5, 0.7);
     this.speak('manSay', 'level5055.sound4');
-    this.playSoundAsync('level5055.sound5');
+    this.playSoundAsync('~cloth');
     yield 1;
     this.play(this.girlLeave('umbrellaGirl'));
     yield 3.5;
@@ -69,7 +68,7 @@ export class LevelRaver50_5055 extends LevelDramaBase {
     this.swap('eagle', 'sp_eagle');
     this.addNumAndcheckProgress(3);
     this.behave('shoudang', 2.5);
-    this.playSoundAsync('level5055.sound18');
+    this.playSoundAsync('~catScream');
     this.play(this.girlLeave('eagleGirl'));
     this.speak('manSay', 'level5055.sound19');
     yield 2.5;
@@ -82,11 +81,11 @@ export class LevelRaver50_5055 extends LevelDramaBase {
     this.addNumAndcheckProgress(5);
     this.behave('touyun', 2.5);
     this.speak('manSay', 'level5055.sound24');
-    this.playSoundAsync('level5055.sound25');
+    this.playSoundAsync('~dizzy');
     this.after(1, () => this.play(this.girlLeave('sunGirl')));
     yield 0.5;
     yield this.turnTo('sp_man', -80, 1);
-    this.playSoundAsync('level5055.sound26');
+    this.playSoundAsync('~thump');
     yield 1.5;
     this.turnTo('sp_man', 0, 0.1);
   }
@@ -103,15 +102,15 @@ export class LevelRaver50_5055 extends LevelDramaBase {
     this.addNumAndcheckProgress(6, 5);
     this.behave('aixin', 5);
     this.play(this.girlLeave('iphoneGirl'));
-    this.playSoundAsync('level5055.sound29');
-    this.after(1, () => this.playSoundAsync('level5055.sound29'));
+    this.playSoundAsync('~catMeow');
+    this.after(1, () => this.playSoundAsync('~catMeow'));
     this.after(5, () => this.hide('sp_man.phone'));
     yield* this.talk(['manSay', 'level5055.sound32'], ['iphoneSay', 'level5055.sound31']);
   }
 
   pepperEnd(drag: Drag) {
     if (!this.droppedOn(drag, 'hydraulicScope')) return this.offerHim(drag);
-    this.playEffect(AudioName.click);
+    this.playSoundAsync('~tap');
     this.swap('pepper', '#shuiqiang1');
     this.isPepper = true;
   }
@@ -119,7 +118,7 @@ export class LevelRaver50_5055 extends LevelDramaBase {
   private squirt(skin: string) {
     this.swap('hydraulic', 'sp_hydraulic');
     SpineUtils.setSkin(this.nodeOf('sp_hydraulic'), skin);
-    this.playSoundAsync('level5055.sound35');
+    this.playSoundAsync('~squirt');
   }
 
   *squirtWater() {
@@ -141,7 +140,7 @@ export class LevelRaver50_5055 extends LevelDramaBase {
   cupEnd(drag: Drag) {
     if (this.inPool(drag)) {
       this.after(0.2, () => this.show('#shui'));
-      this.playSoundAsync('level5055.sound2');
+      this.playSoundAsync('~splash');
       this.show('mushroomScope');
     }
     if (this.droppedOn(drag, 'mushroomScope')) this.play(this.waterRoot());
@@ -151,7 +150,7 @@ export class LevelRaver50_5055 extends LevelDramaBase {
   *waterRoot() {
     this.swap(['mushroomScope', 'cup'], 'sp_cup');
     yield 0.5;
-    this.playSoundAsync('level5055.sound40', false, 1, 1);
+    this.playSoundAsync('~pour', false, 1, 1);
     yield 0.5;
     this.scaleTo('#mogu', 1.5, 1);
     yield 0.5;
@@ -165,7 +164,7 @@ export class LevelRaver50_5055 extends LevelDramaBase {
     this.addNumAndcheckProgress(8);
     this.behave('touyun', 2.5);
     this.speak('manSay', 'level5055.sound43');
-    this.playSoundAsync('level5055.sound25');
+    this.playSoundAsync('~dizzy');
     yield 1;
     yield* this.girlLeave('mushroomGirl');
   }
@@ -180,7 +179,7 @@ export class LevelRaver50_5055 extends LevelDramaBase {
   *strollOff() {
     this.swap(['sunglass', 'sunglassGirl'], 'sp_girl_sunglass');
     this.addNumAndcheckProgress(0);
-    this.playSoundAsync('level5055.sound2');
+    this.playSoundAsync('~splash');
     const escaped = this.num;
     this.after(this.speak('girlSay', 'level5055.sound16'), () => {
       if (this.num === escaped && !this.isDecided) this.remark('level5055.sound15');
@@ -196,7 +195,7 @@ export class LevelRaver50_5055 extends LevelDramaBase {
   *fogPool() {
     this.swap(['yun', '#shuimian', 'yunGirl'], 'sp_yun');
     this.addNumAndcheckProgress(4);
-    this.playSoundAsync('level5055.sound21');
+    this.playSoundAsync('~wind');
     this.remark('level5055.sound22');
     yield 1.5;
     this.swap('sp_yun', '#shuimian');
@@ -205,7 +204,7 @@ export class LevelRaver50_5055 extends LevelDramaBase {
   *pumpOut() {
     this.swap(['pumpScope', '#choushuiji'], 'sp_pump');
     this.addNumAndcheckProgress(2, 3);
-    this.playSoundAsync('level5055.sound7');
+    this.playSoundAsync('~slurp');
     this.calm('pumpGirl');
     this.moveBy('pumpGirl', 50, 50, 1);
     yield this.glide('pumpGirl', 1, { scale: 0, angle: 360 });
@@ -215,8 +214,8 @@ export class LevelRaver50_5055 extends LevelDramaBase {
 
   // ---------------------------------------------------------------- traps
 
-  ringEnd = (drag: Drag) => this.inPool(drag) && this.play(this.surface('ring', 'level5055.sound46'));
-  glassesEnd = (drag: Drag) => this.inPool(drag) && this.play(this.surface('glasses', 'level5055.sound49'));
+  ringEnd = (drag: Drag) => this.inPool(drag) && this.play(this.surface('ring', '~splash'));
+  glassesEnd = (drag: Drag) => this.inPool(drag) && this.play(this.surface('glasses', '~bubbles'));
 
   private inPool(drag: Drag) {
     return !this.isDecided && this.isShown('waterPool') && !!this.zoneUnder(drag, pool);
@@ -233,7 +232,7 @@ export class LevelRaver50_5055 extends LevelDramaBase {
   *pullPlug() {
     this.swap(['plugScope', '#shuimian', '#shuaiz'], 'sp_plug');
     for (const water of ['sp_plug', 'depths']) this.glide(water, 2, { scaleY: 0.08 });
-    this.playSoundAsync('level5055.sound11');
+    this.playSoundAsync('~drain');
     yield* this.beFound(2);
   }
 
@@ -250,11 +249,11 @@ export class LevelRaver50_5055 extends LevelDramaBase {
 
   *failFn() {
     this.hush('manSay');
-    this.playSoundAsync('level5055.sound51');
+    this.playSoundAsync('~scream');
     this.show('hei');
     yield 0.5;
     this.scaleTo('#kill', 1.3, 0.2);
-    this.playSoundAsync('level5055.sound52');
+    this.playSoundAsync('~knockOut');
     this.gameFail(1);
   }
 
@@ -293,7 +292,7 @@ export class LevelRaver50_5055 extends LevelDramaBase {
 
   *girlLeave(girl: string) {
     this.hide(girl);
-    this.playSoundAsync('level5055.sound2');
+    this.playSoundAsync('~splash');
     const runner = Object.assign(this.nodeOf('sp_girl'), { opacity: 255, x: -20, y: -385 });
     yield* this.walkOff('sp_girl', 0.5, 1.5);
     runner.opacity = 0;
@@ -309,7 +308,7 @@ export class LevelRaver50_5055 extends LevelDramaBase {
 
   addNumAndcheckProgress(tip: number, blocked = 2.5) {
     GameData.pushStepTips(tip);
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     this.maskFn(blocked);
     this.addProgressNumNode(++this.num);
     const place = `safe${this.num}`;
@@ -321,8 +320,8 @@ export class LevelRaver50_5055 extends LevelDramaBase {
 
   /** He sees the pyramid at last, and takes one step back. */
   fallIn() {
-    this.playSoundAsync('level5055.sound46');
-    this.playSoundAsync('礼花+欢呼');
+    this.playSoundAsync('~splash');
+    this.playSoundAsync('~cheering');
     this.moveBy('manSay', -30, -350, 0.2);
     this.swap(['sp_man', 'hisShadow', 'snapped', 'sp_eagle', 'ring'], ['soaked', 'constable']);
   }

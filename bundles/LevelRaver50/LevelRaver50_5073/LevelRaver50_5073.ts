@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { LevelChoiceRounds, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { bonesToDeactivate, lineUps } from './marks';
@@ -53,7 +52,7 @@ export class LevelRaver50_5073 extends LevelChoiceRounds {
       const pick = yield* this.choose({ options: buttons, right, loses, group: 'answers' });
       this.hide(['bedScope', 'girlWin']);
       if (pick !== right) return yield* this.wrongGirl(girls[buttons.indexOf(pick)], isLast);
-      this.playEffect(AudioName.yes);
+      this.playSoundAsync('~right');
       this.addProgressNumNode(stepID + 1);
       this.loop('hero', 'glad');
       yield* isLast ? this.gameWIN() : this.rightGirl(stepID % 2 ? 'girlSay1' : 'girlSay', excuses[stepID]);
@@ -64,7 +63,7 @@ export class LevelRaver50_5073 extends LevelChoiceRounds {
 
   /** Towards each other, or with less than 0 apart. */
   private moveHands(by: number) {
-    this.playEffect(AudioName.throwOut);
+    this.playSoundAsync('~whoosh');
     this.moveBy('leftHand', by, 0, 1);
     return this.moveBy('rightHand', -by, 0, 1);
   }
@@ -77,7 +76,7 @@ export class LevelRaver50_5073 extends LevelChoiceRounds {
   /** He covers them, and they change places and looks. */
   *handFn(question: number) {
     yield this.moveHands(900);
-    this.playSoundAsync('脚步声', false, 1, 1);
+    this.playSoundAsync('~steps', false, 1, 1);
     for (const [i, girl] of girls.entries()) {
       const way = [360, 180, -360][i];
       this.after(this.moveBy(girl, way, 0, 0.5), () => this.moveBy(girl, -way, 0, 0.5));
@@ -103,7 +102,7 @@ export class LevelRaver50_5073 extends LevelChoiceRounds {
     yield areHandsAway ? 1 : this.moveHands(-900);
     this.swap('ghost', '#shibai');
     this.shiver('hero');
-    this.playSoundAsync('level5073.sound14');
+    this.playSoundAsync('~scream');
     yield this.speak('girlFailSay', 'level5073.sound15');
     this.gameFail();
   }
@@ -115,7 +114,7 @@ export class LevelRaver50_5073 extends LevelChoiceRounds {
     this.show(['bedScope', 'strand']);
     this.toAndFro('rightSheet', { scaleX: 1.025 }, { scaleX: 1 }, 0.12);
     this.onSlide('bedScope', MovingDir.TOP, () => {
-      this.playEffect(AudioName.click);
+      this.playSoundAsync('~tap');
       this.swap(['bedScope', 'rightSheet', 'strand'], ['bedGirl', 'girlWin']);
       this.onceClick('girlWin', () => this.pick('girlWin'));
     });
@@ -130,7 +129,7 @@ export class LevelRaver50_5073 extends LevelChoiceRounds {
     this.fadeTo('girlMain', 0, 1);
     yield this.moveBy('girlMain', -900, 0, 1);
 
-    this.playSoundAsync('鸡叫');
+    this.playSoundAsync('~rooster');
     this.show(['#chenggong-s-bg', 'spGirlEnd']);
     this.fadeTo('#chenggong-s-bg', 255, 1);
     this.fadeTo('#chuang-ren', 0, 1);

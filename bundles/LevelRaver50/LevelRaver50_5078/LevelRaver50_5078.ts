@@ -1,10 +1,9 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, LevelDramaBase, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { type Node, tween } from 'engine';
 
-const puff = 'level3133.sound1';
+const puff = '~transformation';
 /** Where the crab begins its walk. */
 const crabX = -258;
 
@@ -26,7 +25,7 @@ export class LevelRaver50_5078 extends LevelDramaBase {
   initNode() {
     this.orderDrawing();
     this.onSlide('lobsterScope', MovingDir.DOWN, () => {
-      this.playEffect(AudioName.click);
+      this.playSoundAsync('~tap');
       this.swap(['#xlx-1', 'lobsterScope'], 'lobster');
     });
     this.yieldsToTaps('lobsterScope', '#xlx-1', 0, -16);
@@ -89,8 +88,8 @@ export class LevelRaver50_5078 extends LevelDramaBase {
     GameData.pushStepTips(tip);
     this.hush('girlSay');
     this.addNumAndcheckProgress();
-    this.playSoundAsync('level5078.sound2');
-    this.playSoundAsync('level5078.sound3');
+    this.playSoundAsync('~laugh');
+    this.playSoundAsync('~scrub');
     this.isIng = true;
     this.show('happy');
     this.loop('girl', 'laugh');
@@ -110,7 +109,7 @@ export class LevelRaver50_5078 extends LevelDramaBase {
   }
 
   addNumAndcheckProgress() {
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     this.addProgressNumNode(++this.num);
     if (this.num !== 8) return;
     this.isClueWin = true;
@@ -145,7 +144,7 @@ export class LevelRaver50_5078 extends LevelDramaBase {
 
   ironEnd(drag: Drag) {
     if (!this.droppedOn(drag, 'stone')) return;
-    this.playSoundAsync('level5078.sound12', false, 1, 1);
+    this.playSoundAsync('~grind', false, 1, 1);
     this.swap('iron', 'spStone');
     this.after(1, () => this.swap('spStone', 'needle'));
   }
@@ -203,7 +202,7 @@ export class LevelRaver50_5078 extends LevelDramaBase {
     if (this.isClueWin) GameData.pushStepTips(8);
     this.hush('girlSay');
     this.swap(['subtitle', 'crab'], ['maskNode', 'crabNode']);
-    this.playSoundAsync('level3133.sound16');
+    this.playSoundAsync('~cameraShutter');
     yield 1;
     this.hide(['crabNode', '#shenzi']);
     yield 0.5;
@@ -218,7 +217,7 @@ export class LevelRaver50_5078 extends LevelDramaBase {
     this.loop('skipper', 'glad');
     this.nodeOf('girlSay').y += 60; // above her new cap
     this.addNumAndcheckProgress();
-    this.playSoundAsync('level5078.sound17');
+    this.playSoundAsync('~sob');
     yield this.speak('girlSay', 'level5078.sound19');
     this.gameVictory();
   }
@@ -229,7 +228,7 @@ export class LevelRaver50_5078 extends LevelDramaBase {
     this.loop('skipper', 'scared');
     this.glide('spFailEnd', 0.1, { scaleY: 1.1 });
     yield this.speak('girlSay', 'level5078.sound20') + 0.5;
-    this.playSoundAsync('喷墨');
+    this.playSoundAsync('~squirt');
     this.show('hei');
     this.scaleTo('#kill', 1.3, 0.2);
     this.gameFail();

@@ -1,6 +1,5 @@
 import type { Named } from 'Script/Core/UI/Base/LevelTouches';
 import { CCUtils } from 'Script/Core/Utils/CCUtils';
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { LevelFindExcuses, level } from 'Script/Game/Level/finding/LevelFindExcuses';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { type Point, pointInPolygon, type TouchEvent } from 'engine';
@@ -52,7 +51,7 @@ export class LevelRaver50_5083 extends LevelFindExcuses {
     node.offOwner(node);
     const touched = (event: TouchEvent) => {
       node.offOwner(node);
-      if (playClick) this.playEffect(AudioName.click);
+      if (playClick) this.playSoundAsync('~tap');
       callback(event);
     };
     node.on('touchstart', touched, node);
@@ -64,7 +63,7 @@ export class LevelRaver50_5083 extends LevelFindExcuses {
     this.onSlide('gai', MovingDir.TOP, () => this.play(this.gush()));
     this.onSlide('scubaGirl', MovingDir.TOP, () => this.play(this.surface()));
     this.onSlide('#guan', MovingDir.RIGHT, () => {
-      this.playEffect(AudioName.closeCabinet);
+      this.playSoundAsync('~cabinetClose');
       this.swap('#guan', ['#kai', '#ggx']);
       this.after(0.5, () => this.show('9'));
     });
@@ -77,7 +76,7 @@ export class LevelRaver50_5083 extends LevelFindExcuses {
   *gush() {
     this.swap('#mt-guan', ['#mt-kai', 'spSpray']);
     this.animate('spSpray', 'animation');
-    this.playSoundAsync('level6107.sound14');
+    this.playSoundAsync('~squirt');
     this.after(0.5, () => this.loop('spSpray', 'animation2'));
     this.moveBy('#siwa', 0, 50, 0.3);
     yield this.scaleTo('#siwa', 1, 0.3);
@@ -91,14 +90,14 @@ export class LevelRaver50_5083 extends LevelFindExcuses {
 
   *surface() {
     this.animate('spGirl1', 'qilai');
-    this.playSoundAsync('level3103.sound3');
+    this.playSoundAsync('~pour');
     yield 0.5;
     this.loop('spGirl1', 'qilai2');
     this.show('5');
   }
 
   private lookAt(closeUp: string, spot: string) {
-    this.playEffect(AudioName.click);
+    this.playSoundAsync('~tap');
     this.scaleTo(closeUp, 1, 0.15);
     this.resize(covered, 0);
     this.after(0.5, () => this.resize([spot], 1));
@@ -114,7 +113,7 @@ export class LevelRaver50_5083 extends LevelFindExcuses {
     super.playTargetName(name);
     if (name === '7') this.loop('statue', 'giggles');
     if (!closeUps[name]) return;
-    this.playEffect(AudioName.click);
+    this.playSoundAsync('~tap');
     this.hide(closeUps[name][0]);
     this.after(0.4, () => this.resize(covered, 1));
   }

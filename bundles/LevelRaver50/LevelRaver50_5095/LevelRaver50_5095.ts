@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, LevelUseMoney1, type LevelUseMoney1Connectors, level } from 'Script/Game/Level/money/LevelUseMoney1';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
@@ -25,17 +24,17 @@ function chore(name: string, answerIndex: number, line: number, showNodes: strin
 export class LevelRaver50_5095 extends LevelUseMoney1 {
   moneyArr = [stack];
   connectors = [
-    chore('window', 0, 1, ['sp1'], ['grime'], 'level5095.sound2'),
-    chore('pot', 1, 3, ['sp2', 'dinner'], [], 'level5095.sound4'),
+    chore('window', 0, 1, ['sp1'], ['grime'], '~rub'),
+    chore('pot', 1, 3, ['sp2', 'dinner'], [], '~sizzle'),
     chore('apron', 4, 5, ['sp5'], ['#m-yifu']),
-    chore('basin', 5, 6, ['sp6', 'suds'], ['socks'], 'level5095.sound7'),
+    chore('basin', 5, 6, ['sp6', 'suds'], ['socks'], '~grind'),
     chore('King', 6, 8, ['sp7'], ['backKnockers']),
     chore('King1', 7, 9, ['sp8'], ['grapeDish']),
-    chore('floor', 2, 10, ['sp3', 'PagumaScope'], ['litter'], 'level5095.sound11'),
-    chore('cabinet', 8, 12, ['sp9'], ['clutter'], 'level4076.sound12'),
-    chore('urinal', 9, 14, ['sp10'], ['smell'], 'level4076.sound12'),
+    chore('floor', 2, 10, ['sp3', 'PagumaScope'], ['litter'], '~rustle'),
+    chore('cabinet', 8, 12, ['sp9'], ['clutter'], '~scrub'),
+    chore('urinal', 9, 14, ['sp10'], ['smell'], '~scrub'),
     chore('bulb', 10, 16, ['sp11', 'swing'], ['#m-deng', '#m-lvmaodeng']),
-    chore('ceiling', 3, 17, ['sp4'], ['cobwebs'], 'level5095.sound18'),
+    chore('ceiling', 3, 17, ['sp4'], ['cobwebs'], '~cloth'),
   ];
   /** The civet has been placed. */
   manShow = false;
@@ -51,7 +50,7 @@ export class LevelRaver50_5095 extends LevelUseMoney1 {
   initNode1() {
     this.onceClick('cabinetNode', () => this.open({ hide: ['cabinetNode'], show: ['#m-guizikai', 'cabinet'] }));
     this.onceClick('#m-pingfeng', () => {
-      this.playEffect(AudioName.openCabinet);
+      this.playSoundAsync('~cabinetOpen');
       this.swap('#m-pingfeng', 'urinal');
       this.moveBy('smell', -18, -110, 0.2);
     });
@@ -92,9 +91,9 @@ export class LevelRaver50_5095 extends LevelUseMoney1 {
   *presentBill() {
     this.show(['payday', 'sparkles']);
     this.fadeTo('gleam', 255, 0.6);
-    this.playSoundAsync('撒钱');
+    this.playSoundAsync('~jingle');
     yield 0.8;
-    this.playSoundAsync('Duang');
+    this.playSoundAsync('~boing');
     this.swap('spKing', 'debtor');
   }
 
@@ -104,14 +103,14 @@ export class LevelRaver50_5095 extends LevelUseMoney1 {
 
   capEnd(drag: Drag) {
     if (!this.droppedOn(drag, 'lv')) return this.swap('#m-lvmao1', hat);
-    this.playEffect(AudioName.click);
+    this.playSoundAsync('~tap');
     this.swap(['cap', 'lv'], ['#m-lvmaodeng', 'greenLight', 'bulb']);
   }
 
   // ---------------------------------------------------------------- the civet
 
   *uncoverCivet() {
-    this.playEffect(AudioName.click);
+    this.playSoundAsync('~tap');
     this.swap('peeping', 'man');
     this.calm('#m-cao');
     yield this.moveBy('#m-cao', -300, 0, 0.5);
@@ -127,7 +126,7 @@ export class LevelRaver50_5095 extends LevelUseMoney1 {
       return;
     }
     this.manShow = true;
-    this.playEffect(AudioName.click);
+    this.playSoundAsync('~tap');
     GameData.pushStepTips(11);
     this.swap(['man', 'sp3'], 'sp12');
     this.count();

@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import {
   LevelUseMoney1,
@@ -42,8 +41,8 @@ export class LevelRaver50_5096 extends LevelUseMoney1 {
   moneyArr = [stack];
   connectors = [
     wish('bankbook', 12, 1, ['#cunzhe-ye2', 'bankbookClick'], ['#cunzhe-ye1'], { sayNode: null }),
-    wish('cockroach', 1, 2, ['#zhanglangche'], ['#zhanglang'], { displayName: 'level5096.sound3' }),
-    wish('dog', 2, 4, ['spDog'], ['#zhihegou'], { displayName: 'level5096.sound5' }),
+    wish('cockroach', 1, 2, ['#zhanglangche'], ['#zhanglang'], { displayName: '~engine' }),
+    wish('dog', 2, 4, ['spDog'], ['#zhihegou'], { displayName: '~dogBark' }),
     wish('fly', 4, 6, ['#r-guanjia'], ['#cangying']),
     wish('trash', 3, 7, ['#zhuozi'], ['#lajitong']),
     wish('urinal', 5, 8, ['spToilet'], ['#yehu']),
@@ -83,7 +82,7 @@ export class LevelRaver50_5096 extends LevelUseMoney1 {
     this.bindPocket('1', -115);
     this.onceClick('bankbookClick', () => this.hide(['#cunzhe-ye1', '#cunzhe-ye2', '#cunzhe', 'bankbook']));
     this.onSlide('drawerSide', MovingDir.DOWN, () => {
-      this.playEffect(AudioName.click);
+      this.playSoundAsync('~tap');
       this.swap('drawerSide', ['drawer', '#chouti']);
     });
     this.yieldsToTaps('drawerSide', 'drawerFront', 0, -14);
@@ -93,7 +92,7 @@ export class LevelRaver50_5096 extends LevelUseMoney1 {
   private bindPocket(which: '' | '1', x: number) {
     this.onSlide(`bankbookNodeSide${which}`, MovingDir.TOP, () => {
       if (this.isBookOpened) return;
-      this.playEffect(AudioName.click);
+      this.playSoundAsync('~tap');
       this.calm(`book${which}`);
       this.moveTo(`book${which}`, 16, 44, 0.15);
       this.swing(`book${which}`, 10, 0.3);
@@ -138,7 +137,7 @@ export class LevelRaver50_5096 extends LevelUseMoney1 {
 
   /** The piggy bank is full at last, and the cockroach is back for the party. */
   hitJackpot() {
-    this.playSoundAsync('撒钱');
+    this.playSoundAsync('~jingle');
     this.show('jackpot');
     this.loop(['lady', 'child'], 'laughing');
     this.after(1.8, () => this.swap(['#cunzhe', 'pedestal'], 'parked'));

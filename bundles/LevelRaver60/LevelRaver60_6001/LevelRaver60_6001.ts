@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
@@ -77,7 +76,7 @@ export class LevelRaver60_6001 extends LevelActionTable {
     this.show('newborn');
     this.turnTo('newborn', -380, 0.75);
     yield this.moveBy('newborn', 20, -170, 0.25);
-    this.playSoundAsync('Duang');
+    this.playSoundAsync('~boing');
     yield this.moveBy('newborn', 60, 50, 0.2);
     yield this.moveBy('newborn', 64, -262, 0.3);
   }
@@ -99,7 +98,7 @@ export class LevelRaver60_6001 extends LevelActionTable {
     const brush = '#475-g-o-brush';
     this.actionBegin('girl2body');
     this.swap('brush', brush);
-    this.playEffect(AudioName.rub);
+    this.playSoundAsync('~rub');
     yield this.moveBy(brush, -50, 0, 0.8);
     yield this.moveBy(brush, 100, 0, 0.8);
     this.hide(brush);
@@ -109,7 +108,7 @@ export class LevelRaver60_6001 extends LevelActionTable {
   /** The frog from her welly stays on as a backing singer. */
   private *hopOut() {
     this.show('frog');
-    this.playSoundAsync('跳起来');
+    this.playSoundAsync('~spring');
     yield this.moveBy('frog', 20, 70, 0.2);
     yield this.moveBy('frog', 35, -312, 0.35);
   }
@@ -125,7 +124,7 @@ export class LevelRaver60_6001 extends LevelActionTable {
   }
 
   private straighten() {
-    this.playSoundAsync('折');
+    this.playSoundAsync('~snap');
     this.nodeOf('leftOfHead').angle = 0;
   }
 
@@ -142,7 +141,7 @@ export class LevelRaver60_6001 extends LevelActionTable {
     this.pulse('sound', 1.08, 0.8);
     const { y } = this.nodeOf('note');
     this.toAndFro('note', { y: y + 20 }, { y: y - 20 }, 0.8);
-    this.playSound('trouble maker');
+    this.playSound('~party');
     this.after(2, () => this.gameVictory());
   }
 }

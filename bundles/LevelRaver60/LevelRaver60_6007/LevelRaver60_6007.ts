@@ -1,5 +1,4 @@
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type Drag, LevelProgressCounter, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import type { Story } from 'engine';
@@ -77,7 +76,7 @@ export class LevelRaver60_6007 extends LevelProgressCounter {
   }
 
   private refuse(reason: string) {
-    this.playEffect(AudioName.error);
+    this.playSoundAsync('~wrong');
     this.subtitle(reason);
   }
 
@@ -105,7 +104,7 @@ export class LevelRaver60_6007 extends LevelProgressCounter {
     if (!this.isWilling() || !this.droppedOn(drag, 'dustbin')) return;
     this.swap(drag.currentTarget, ['#ljt3', '#ljt4', '#ljt5'][this.rubbishNum++]);
     if (this.rubbishNum === 3) this.addProgressNum(1, 12);
-    else this.playEffect(AudioName.yes);
+    else this.playSoundAsync('~right');
   }
 
   fruit1End = (drag: Drag) => this.fruitDropped(drag, '#sg1');
@@ -123,13 +122,13 @@ export class LevelRaver60_6007 extends LevelProgressCounter {
   fruitAddNum(served: string) {
     this.show(served);
     if (++this.fruitNum === 3) this.addProgressNum(3, 6);
-    else this.playEffect(AudioName.yes);
+    else this.playSoundAsync('~right');
   }
 
   /** For this the owner gets up. */
   *womanError() {
     this.decide();
-    this.playEffect(AudioName.error);
+    this.playSoundAsync('~wrong');
     this.swap(['woman', 'moves', '#zc1', 'fruit1'], ['woman2', 'gzAngle', 'gj']);
     this.toAndFro('sweat', { scale: 1.2 }, { scale: 0.8 }, 0.5);
     yield this.subtitle(line(5));
@@ -147,7 +146,7 @@ export class LevelRaver60_6007 extends LevelProgressCounter {
   private *spray() {
     this.task3_1 = true;
     this.hide('cleanwindowstool');
-    this.playSoundAsync('喷东西', true, 1, 1.2);
+    this.playSoundAsync('~spray', true, 1, 1.2);
     ShieldingLayer.show();
     yield 0.5;
     this.leap('qjj', 310, -155, -1);
@@ -172,14 +171,14 @@ export class LevelRaver60_6007 extends LevelProgressCounter {
     if (!this.isWilling()) return;
     const isAtSink = this.droppedOn(drag, '#sst');
     if (!this.task3_1) {
-      this.playEffect(AudioName.error);
+      this.playSoundAsync('~wrong');
       if (isAtSink) this.subtitle(needsFoam);
     } else if (isAtSink && this.firstClean) this.play(this.away('xw', this.washUp()));
   }
 
   private *washUp() {
     this.firstClean = false;
-    this.playSoundAsync('洗碗)');
+    this.playSoundAsync('~dishes');
     yield this.addProgressNum(5, 3) + 1.5;
     this.swap(['#wan1', '#pmo2'], '#wan2');
   }
@@ -210,7 +209,7 @@ export class LevelRaver60_6007 extends LevelProgressCounter {
 
   private *evict() {
     this.hide('killbug');
-    this.playSoundAsync('喷东西');
+    this.playSoundAsync('~spray');
     this.shiver('lodger');
     yield this.addProgressNum(6, 2);
     this.swap('#zl', 'evicted');
@@ -241,7 +240,7 @@ export class LevelRaver60_6007 extends LevelProgressCounter {
 
   private *shine() {
     this.swap(['#db1', 'moves'], ['floor', 'ch']);
-    this.playSoundAsync('bling');
+    this.playSoundAsync('~sparkle');
     this.loop('owner', 'cheer');
     yield this.subtitle(line(9));
     this.gameVictory();

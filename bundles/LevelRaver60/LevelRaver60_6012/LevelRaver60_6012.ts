@@ -1,5 +1,4 @@
 import type { Named } from 'Script/Core/UI/Base/LevelTouches';
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type Drag, LevelUseMoney1, type LevelUseMoney1Connectors, level } from 'Script/Game/Level/money/LevelUseMoney1';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
@@ -63,7 +62,7 @@ export class LevelRaver60_6012 extends LevelUseMoney1 {
 
   rightSlideBaBaArm() {
     this.onSlide('sleeve', MovingDir.RIGHT, () => {
-      this.playEffect(AudioName.openClothes);
+      this.playSoundAsync('~cloth');
       this.swap('#r4-3', '#r4-1');
     });
     this.yieldsToTaps('sleeve', '#r4-3', 10, 0);
@@ -123,9 +122,10 @@ export class LevelRaver60_6012 extends LevelUseMoney1 {
 
   *gameWin() {
     this.secureWin();
-    yield this.playEffect(AudioName.openDoor, 0.2);
+    this.playSoundAsync('~doorOpen');
+    yield 0.2;
     this.openDoor(true);
-    this.playSoundAsync('撒钱');
+    this.playSoundAsync('~jingle');
     for (const [i, treasure] of this.nodeOf('riches').children.entries())
       this.keepFalling(treasure, 250, -1600, 1.3 + ((i * 5) % 7) * 0.25);
     yield this.subtitle(line(12));
@@ -133,7 +133,8 @@ export class LevelRaver60_6012 extends LevelUseMoney1 {
   }
 
   *gameError() {
-    yield this.playEffect(AudioName.openDoor, 0.2);
+    this.playSoundAsync('~doorOpen');
+    yield 0.2;
     this.openDoor(false);
     const scolding = this.utter(this.isShown('#r4') ? '#r4' : 'subtitle', line(13));
     this.loop('poorDad', 'scold');

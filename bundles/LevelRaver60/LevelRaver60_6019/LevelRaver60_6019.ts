@@ -1,5 +1,4 @@
 import { CCUtils } from 'Script/Core/Utils/CCUtils';
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { level } from 'Script/Game/Level';
 import { DragMode, LevelStepEngine } from 'Script/Game/Level/patterns/LevelStepEngine';
 import type { StepConfig } from 'Script/Game/Level/patterns/StepConfig';
@@ -25,16 +24,16 @@ const lure = (dragName: string, more: Omit<Lure, 'levelStep'>, worn?: string[]):
 export class LevelRaver60_6019 extends LevelStepEngine {
   // biome-ignore format: one lure a line
   actionConfig: Lure[] = [
-    lure('cunzhe', { figure: 'clerk', spName: 'cunzhe', noise: '撒钱', soundName: 'level6019.sound1', stepIndex: 0 }),
-    lure('shouban', { figure: 'collector', spName: 'aixin', noise: '爱心亲吻', soundName: 'level6019.sound2', stepIndex: 1 }),
-    lure('shouji', { figure: 'caller', spName: 'shouji', noise: '充电', soundName: 'level6019.sound3', stepIndex: 8 }),
-    lure('dianping', { figure: 'courier', spName: 'dp', noise: '摩托', soundName: 'level6019.sound4', stepIndex: 2, hideNode: ['scooter'] }),
-    lure('jiege', { figure: 'jiegeSP', spName: 'jiege3', noise: '倒地', preSound: 'level6019.sound5', soundName: 'level6019.sound6', stepIndex: 3, showNode: ['boss'] }),
-    lure('lanqiu', { figure: 'dalanqiuSP', spName: 'animation2', noise: '跳起来', soundName: 'level6019.sound7', stepIndex: 4 }, ['heSP.lanqiu']),
-    lure('bianshenqi', { figure: 'hero', spName: 'dijia', noise: '变身', soundName: 'level6019.sound8', stepIndex: 6 }),
-    lure('zhuqingting', { figure: 'flyer', spName: 'zhuqingting', noise: '直升机转动', soundName: 'level6019.sound9', stepIndex: 7 }),
-    lure('bianfuxia', { figure: 'bat', spName: 'chaoren', noise: '咻', soundName: 'level6019.sound10', stepIndex: 9 }),
-    lure('hulu', { figure: 'lodger', spName: 'huluxi', noise: '拔', preSound: 'level6019.sound11', soundName: 'level6019.sound12', stepIndex: 5 }, ['heSP.hulu']),
+    lure('cunzhe', { figure: 'clerk', spName: 'cunzhe', noise: '~jingle', soundName: 'level6019.sound1', stepIndex: 0 }),
+    lure('shouban', { figure: 'collector', spName: 'aixin', noise: '~kiss', soundName: 'level6019.sound2', stepIndex: 1 }),
+    lure('shouji', { figure: 'caller', spName: 'shouji', noise: '~charge', soundName: 'level6019.sound3', stepIndex: 8 }),
+    lure('dianping', { figure: 'courier', spName: 'dp', noise: '~motorcycle', soundName: 'level6019.sound4', stepIndex: 2, hideNode: ['scooter'] }),
+    lure('jiege', { figure: 'jiegeSP', spName: 'jiege3', noise: '~thump', preSound: 'level6019.sound5', soundName: 'level6019.sound6', stepIndex: 3, showNode: ['boss'] }),
+    lure('lanqiu', { figure: 'dalanqiuSP', spName: 'animation2', noise: '~spring', soundName: 'level6019.sound7', stepIndex: 4 }, ['heSP.lanqiu']),
+    lure('bianshenqi', { figure: 'hero', spName: 'dijia', noise: '~transformation', soundName: 'level6019.sound8', stepIndex: 6 }),
+    lure('zhuqingting', { figure: 'flyer', spName: 'zhuqingting', noise: '~helicopter', soundName: 'level6019.sound9', stepIndex: 7 }),
+    lure('bianfuxia', { figure: 'bat', spName: 'chaoren', noise: '~whoosh', soundName: 'level6019.sound10', stepIndex: 9 }),
+    lure('hulu', { figure: 'lodger', spName: 'huluxi', noise: '~pullOut', preSound: 'level6019.sound11', soundName: 'level6019.sound12', stepIndex: 5 }, ['heSP.hulu']),
   ];
   totalNum = 10;
   /** The phone's step, while its screen waits for the tap. */
@@ -50,7 +49,7 @@ export class LevelRaver60_6019 extends LevelStepEngine {
 
   private pushStone() {
     if (this.lock) return;
-    this.playEffect(AudioName.pushBed);
+    this.playSoundAsync('~scrape');
     this.swap('#shitou', ['bianfuxia', 'stoneAside']);
   }
 
@@ -62,7 +61,7 @@ export class LevelRaver60_6019 extends LevelStepEngine {
 
   private topUp() {
     this.hide('fullScreen');
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     if (this.currentStep) this.npcStatus(this.currentStep);
   }
 
@@ -124,7 +123,7 @@ export class LevelRaver60_6019 extends LevelStepEngine {
     zone.width -= 80;
     zone.height -= 60;
     zone.setPosition(0, zone.y + 30);
-    this.playSoundAsync('丢东西');
+    this.playSoundAsync('~whoosh');
     this.glide(`bunk${6 - this.num / 2}`, 0.6, { y: 1500, angle: 140, opacity: 0 });
     this.loop('laorenSP', this.num < 6 ? 'strained' : 'hopeful');
   }
@@ -134,7 +133,7 @@ export class LevelRaver60_6019 extends LevelStepEngine {
     yield this.showBlackNode();
     this.swap(['laorenSP', '#guaizhang', '#guaizhang1', 'stoneAside'], '#yeye');
     this.hideBlackNode();
-    this.playSoundAsync('登场');
+    this.playSoundAsync('~entrance');
     yield this.speak('yeyeSay', 'level6019.sound18');
     this.gameVictory();
   }

@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, level } from 'Script/Game/Level';
 import { LevelStepEngine } from 'Script/Game/Level/patterns/LevelStepEngine';
@@ -29,7 +28,10 @@ export class LevelRaver60_6027 extends LevelStepEngine {
   }
 
   private *knock() {
-    for (let i = 0; i < 6 && !this.isShown('#men2'); i++) yield this.playEffect(AudioName.knockOnDoor, 1.2);
+    for (let i = 0; i < 6 && !this.isShown('#men2'); i++) {
+      this.playSoundAsync('~knock');
+      yield 1.2;
+    }
   }
 
   private *stink() {
@@ -57,10 +59,10 @@ export class LevelRaver60_6027 extends LevelStepEngine {
   }
 
   private *startFan() {
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     this.swap(['#xian1', 'xianClick'], '#xian2');
     this.keepTurning('#paif2', 1.2);
-    this.playSoundAsync('level6027.sound32');
+    this.playSoundAsync('~vacuum');
     GameData.pushStepTips(3);
     this.addNumAndcheckProgress();
     yield this.speak('girlSay', 'level6027.sound33');
@@ -69,7 +71,7 @@ export class LevelRaver60_6027 extends LevelStepEngine {
   /** The perfume comes when only it and the key are left. */
   private reachIntoPocket() {
     if (this.num !== 11) return void this.speak('girlSay', 'level6027.addedPerfume');
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     this.swap(['koudai', 'herself.atomiser'], 'xs');
     this.speak('girlSay', 'level6027.addedSpray');
   }
@@ -135,7 +137,7 @@ export class LevelRaver60_6027 extends LevelStepEngine {
     this.loop('herself', isClean ? 'proud' : 'ashamed');
     if (isClean) this.swap(['evictedFrog', '#gmen2', 'xiaomen'], ['redCarpet', 'regalia', '#guim', '#xmen']);
     else this.show('whiff');
-    this.playSoundAsync(isClean ? '登场' : '干呕');
+    this.playSoundAsync(isClean ? '~entrance' : '~retch');
     yield this.speak('nanVerdict', isClean ? 'level6027.sound35' : 'level6027.sound34');
     if (isClean) this.gameVictory(0);
     else this.gameFail(0.2);

@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { LevelFindFaultBase, level } from 'Script/Game/Level/finding/LevelFindFaultBase';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
@@ -32,7 +31,7 @@ export class LevelRaver60_6034 extends LevelFindFaultBase {
   }
 
   liftLid() {
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     this.swap('#gaizi', ['#gaizi1', `before${inTheTub}`, inTheTub]);
   }
 
@@ -40,7 +39,7 @@ export class LevelRaver60_6034 extends LevelFindFaultBase {
   playTargetName(name: string) {
     const found = this.passAnswers.length;
     this.swap(`before${name}`, `#r${name}`);
-    this.playSoundAsync('泡泡冒头');
+    this.playSoundAsync('~bubbles');
     if (found === 10) this.swap('ringing', 'fuming');
     if (found === bathers) this.play(this.everybodyIn());
   }
@@ -58,7 +57,7 @@ export class LevelRaver60_6034 extends LevelFindFaultBase {
     }
     yield 0.35;
     this.swap('fuming', ['afloat', 'leftBehind', 'lather', 'overflow', 'leak']);
-    this.playSoundAsync('老板娘下水');
-    this.playSoundAsync('满堂叫好');
+    this.playSoundAsync('~splash');
+    this.playSoundAsync('~cheering');
   }
 }

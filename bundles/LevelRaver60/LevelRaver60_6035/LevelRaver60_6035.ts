@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, level } from 'Script/Game/Level';
 import { type DragMode, LevelStepEngine } from 'Script/Game/Level/patterns/LevelStepEngine';
@@ -57,7 +56,7 @@ export class LevelRaver60_6035 extends LevelStepEngine {
   }
 
   private pickPocket() {
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     this.swap('koudai', 'qiantiao');
   }
 
@@ -128,19 +127,19 @@ export class LevelRaver60_6035 extends LevelStepEngine {
     this.hush('dayeSay');
     this.moveBy('daye', 0, -600, 1);
     yield this.turnTo('daye', 1800, 1);
-    this.playSoundAsync('落水');
+    this.playSoundAsync('~splash');
     this.swap('daye', 'caught');
   }
 
   private *levelWin() {
     while (speakers.some((name) => this.speaker(name).sayFrame?.active) || this.isShown('subtitle')) yield 0.1;
     this.show('damaSP.qi');
-    this.playSoundAsync('跳起来');
+    this.playSoundAsync('~spring');
     this.moveBy('hanging', 0, 1200, 0.6);
     this.hide('fanAtWork');
     yield this.moveBy('cliff', 0, -760, 0.6);
     this.swap('hanging', 'saved');
-    this.playSoundAsync('登场');
+    this.playSoundAsync('~entrance');
     this.nodeOf('subtitle').y = 400;
     yield this.subtitle('level6035.sound33');
     this.gameVictory(0);

@@ -7,7 +7,7 @@ export interface Load extends StepDrag {
 
 const [woman, oldMan, gladOldMan, granny] = ['womenSay', 'dayeSay', 'dayeGlad', 'subtitle'];
 const coat = ['wt1', 'wt2', 'sho44', 'sho55'].map((slot) => `dayeSP.${slot}`);
-const whoosh = { name: 'level6035.sound1' };
+const whoosh = { name: '~whoosh' };
 const says = (speakNodeName: string, number: number) => ({ name: `level6035.sound${number}`, speakNodeName });
 
 const pulled = (dragName: string, worn: string[], time: number, speaker: string, line: number): Load => ({
@@ -39,7 +39,7 @@ export const loads = (fall: () => void): StepConfig[] => [
           { spNodeName: 'dayeSP', animationName: 'chi_1', time: 2 },
           { spNodeName: 'dayeSP', animationName: 'idle', time: 1, isLoop: true },
         ],
-        soundName: [{ name: 'level6035.sound19', time: 0.8 }, { name: '长屁', time: 1.3 }, says(gladOldMan, 20)],
+        soundName: [{ name: '~gulp', time: 0.8 }, { name: '~fartLong', time: 1.3 }, says(gladOldMan, 20)],
       },
     ],
     spTimeOrder: true,
@@ -54,7 +54,7 @@ export const loads = (fall: () => void): StepConfig[] => [
         preShowNode: ['fanAtWork'],
         preHideNode: ['dayeSP.tfa'],
         spMsg: [{ time: 2.4 }],
-        soundName: [{ name: 'level6035.sound21', time: 0.9 }, says(oldMan, 22)],
+        soundName: [{ name: '~vacuum', time: 0.9 }, says(oldMan, 22)],
       },
     ],
     stepIndex: 7,
@@ -72,7 +72,7 @@ export const loads = (fall: () => void): StepConfig[] => [
         ...pulled('yaodai', ['dayeSP.ydai'], 0, oldMan, 27),
         preShowNode: ['emptyBelt'],
         spMsg: [{ spNodeName: 'dayeSP', animationName: 'bieniao', isLoop: true, special: fall }],
-        soundName: [says(oldMan, 27), { name: 'level6035.sound28' }],
+        soundName: [says(oldMan, 27), { name: '~howl' }],
       },
     ],
     stepIndex: -1,

@@ -79,8 +79,8 @@ export class LevelRaver70_7003 extends LevelDialogueBase {
     this.pose(winner, Pose.swinging);
     yield 0.2;
     this.swap(raised, striking);
-    this.playSoundAsync('砸晕');
-    this.playSound('偷笑');
+    this.playSoundAsync('~knockOut');
+    this.playSound('~giggle');
     this.pose(loser, Pose.knocked);
     this.swap('waiting', this.hp > 0 && this.answerIndex === this.questions.length ? 'cured' : 'wincing');
     yield 1.8;

@@ -19,10 +19,10 @@ export class LevelRaver70_7006 extends LevelFindFaultBase {
   playTargetName(name: string) {
     const found = this.passAnswers.length;
     this.swap(`before${name}`, `#cat${name}`);
-    this.playSoundAsync('喵');
+    this.playSoundAsync('~catMeow');
     if (found in frights) {
       this.swap(...frights[found]);
-      this.playSoundAsync('吱');
+      this.playSoundAsync('~mouseSqueak');
     }
     if (found === cats) this.stepBack();
   }
@@ -33,7 +33,7 @@ export class LevelRaver70_7006 extends LevelFindFaultBase {
     this.hide([...this.passAnswers.flatMap((name) => [name, `#cat${name}`]), 'petrified']);
     this.nodeOf('album').scale = Math.min(1, albumFits / this.firstView.scale);
     this.show('#beijing');
-    this.playSoundAsync('生日快乐');
+    this.playSoundAsync('~cheering');
     this.gameVictory(1);
   }
 }

@@ -54,7 +54,7 @@ export class LevelRaver70_7007 extends LevelStackClimb {
     this.yieldsToTaps('doorTouchNode', '#540-g-door', 16, 0);
     this.onceClick('cabinetTouchNode', () => {
       this.show(['#540-g-jj-guizi-2', 'onionDrag']);
-      this.playSoundAsync('打开柜子');
+      this.playSoundAsync('~cabinetOpen');
     });
   }
 
@@ -77,10 +77,10 @@ export class LevelRaver70_7007 extends LevelStackClimb {
     yield this.turnTo('hammerDrag', -20, 0.2);
     yield this.turnTo('hammerDrag', 70, 0.3);
     yield this.turnTo('hammerDrag', -20, 0.2);
-    this.playSound('砸地板');
+    this.playSound('~hammer');
     yield 0.15;
     this.swap(['hammerDrag', 'crack'], ['#540-db', '#540-g-f-slj-2', 'saladDrag']);
-    this.playSoundAsync('落水');
+    this.playSoundAsync('~splash');
     if (!this.isDecided) this.speak('ladyNode', 'level7007.addedLeak');
   }
 
@@ -96,7 +96,7 @@ export class LevelRaver70_7007 extends LevelStackClimb {
     this.pin('waterDrag');
     this.nodeOf('waterDrag').opacity = 0;
     this.swap(['waterConnector', '#540-r-f-m-hand'], ['#540-g-f-water-2', '#540-r-f-m-hand2']);
-    this.playSound('倒水');
+    this.playSound('~pour');
     yield 0.2;
     this.swap('#540-g-f-water-2', '#540-g-f-water-3');
     yield 0.5;
@@ -119,7 +119,7 @@ export class LevelRaver70_7007 extends LevelStackClimb {
     this.pin('saladDrag');
     this.turnTo('saladDrag', 130, 0.2);
     yield this.moveTo('saladDrag', x - width / 2, y + 50, 0.2);
-    this.playSoundAsync('挤');
+    this.playSoundAsync('~squeeze');
     yield this.moveBy('saladDrag', width, 0, 1);
     this.isPouringSauce = false;
     this.hide('saladDrag');
@@ -166,7 +166,7 @@ export class LevelRaver70_7007 extends LevelStackClimb {
     this.actionFinish({ piece: '#540-g-f-hbp', sayName: 'feastSay', soundName: 'level7007.sound2' });
     this.swap(['hopeful', 'whaleAtTheGlass'], ['ravenous', 'whaleInBib', 'glory', 'stowaway']);
     this.loop('sailor', 'cheering');
-    this.playSoundAsync('鲸鱼');
+    this.playSoundAsync('~longOh');
     yield this.moveBy('captain', -44, 0, 0.2);
     yield this.scaleTo('burgerNode', 2.2, 0.4);
     this.scaleTo('burgerNode', 2, 0.15);

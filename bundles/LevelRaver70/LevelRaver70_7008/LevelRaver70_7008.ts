@@ -1,6 +1,5 @@
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { ActionUtils } from 'Script/Core/Utils/ActionUtils';
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type Drag, LevelDramaBase, level } from 'Script/Game/Level';
 import { type Point, type Story, tween } from 'engine';
 
@@ -46,7 +45,7 @@ export class LevelRaver70_7008 extends LevelDramaBase {
     this.hide('#541-a-gou1');
     const licking = this.play(this.lick());
     yield 2.5;
-    this.playSound('咻');
+    this.playSound('~whoosh');
     this.swap('sleepless', 'soulless');
     this.soulAnim('#541-e2', { x: -25, y: -30 }, { x: 150, y: -205 }, { x: 150, y: -380 });
     yield this.soulAnim('#541-e1', { x: -25, y: -380 }, { x: -200, y: -205 }, { x: -200, y: -30 });
@@ -66,7 +65,7 @@ export class LevelRaver70_7008 extends LevelDramaBase {
   private *lick() {
     for (let licks = 0; licks < 10; licks++) {
       this.swap('#541-a-gou3', '#541-a-gou2');
-      this.playSoundAsync('舔');
+      this.playSoundAsync('~lick');
       yield 0.5;
       this.swap('#541-a-gou2', '#541-a-gou3');
       yield 0.5;
@@ -212,7 +211,7 @@ export class LevelRaver70_7008 extends LevelDramaBase {
 
   correctAnim(item: string, side: Side, says: number): number {
     this.hide(item);
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     return this.speak(side, line(says));
   }
 
@@ -231,7 +230,7 @@ export class LevelRaver70_7008 extends LevelDramaBase {
     this.after(this.moveTo(item, side === 'dogNode' ? 135 : 345, -505, 0.5), () => {
       this.fadeAway(item, 0.2);
     });
-    this.playEffect(AudioName.error);
+    this.playSoundAsync('~wrong');
     yield* this.complain(side, says);
   }
 
@@ -265,7 +264,7 @@ export class LevelRaver70_7008 extends LevelDramaBase {
   *gameWin() {
     this.secureWin();
     this.swap(['box', 'drizzle'], ['#541-e', 'goodLife', 'crown', 'savings']);
-    this.playSoundAsync('撒钱');
+    this.playSoundAsync('~jingle');
     yield this.speak('ladyNode', line(29)) + 0.5;
     this.gameVictory(this.speak('dogNode', line(28)));
   }

@@ -127,7 +127,7 @@ export class LevelRaver70_7010 extends LevelActionTable {
     this.nodeOf('dragonBoatNPC').x = 750;
     this.ShockFace('NPC', false);
     yield 0.4;
-    this.playSoundAsync('划船');
+    this.playSoundAsync('~rowing');
     this.river.loopIn(cruising);
     this.setSpurt();
     if (this.isDecided) return this.takeOff();
@@ -145,7 +145,7 @@ export class LevelRaver70_7010 extends LevelActionTable {
       ['wings', 'player1', 'paddle1', ...crew('player', 'glad')],
     );
     this.loop('dragonBoat2', 'glad');
-    this.playSoundAsync('变身');
+    this.playSoundAsync('~transformation');
     this.glide('dragonBoatPlayer', 1, { y: this.nodeOf('dragonBoatPlayer').y + 110, angle: 7 });
     this.calm('lady');
     this.glide('lady', 1, { x: 262, y: 330, scale: 0.68 });
@@ -164,7 +164,7 @@ export class LevelRaver70_7010 extends LevelActionTable {
   private *finish() {
     yield this.glide('#548-s-zd', 5, { x: -750 });
     this.show(['salvoNode', 'dragonBoat2.medal']);
-    this.playSound('礼花+欢呼');
+    this.playSound('~cheering');
     this.gameVictory(2);
   }
 
@@ -179,7 +179,7 @@ export class LevelRaver70_7010 extends LevelActionTable {
   }
 
   drumstickDragGiven() {
-    this.playSoundAsync('敲鼓');
+    this.playSoundAsync('~drums');
     this.loop('dragonBoat2', 'awake');
   }
 
@@ -198,7 +198,7 @@ export class LevelRaver70_7010 extends LevelActionTable {
     yield this.turnTo('#548-g-fj', -70, 0.1);
     yield this.glide('#548-g-fj', 0.2, { y: -50 });
     this.nodeOf('#548-g-fj').angle = 0;
-    this.playSoundAsync('落水');
+    this.playSoundAsync('~splash');
     yield this.glide('#548-g-fj', 0.5, { x: -750 });
     this.hide('#548-g-fj');
   }
@@ -206,7 +206,7 @@ export class LevelRaver70_7010 extends LevelActionTable {
   private *tailwind() {
     this.show('#548-pi');
     yield this.fadeTo('#548-pi', 255, 0.5);
-    this.playSoundAsync('放屁');
+    this.playSoundAsync('~fartShort');
     this.actionFinish('Radish');
     yield this.fadeTo('#548-pi', 0, 1);
     this.hide('#548-pi');
@@ -270,19 +270,19 @@ export class LevelRaver70_7010 extends LevelActionTable {
     this.decide();
     this.swap(['peopleDrag', 'aboard'], ['bgMask', 'splash', 'overboard']);
     for (const name of ['splash', 'overboard']) this.nodeOf(name).x = this.bg.toLocal(location).x;
-    this.playSoundAsync('落水');
+    this.playSoundAsync('~splash');
     this.subtitle('level7010.sound12');
     this.ShockFace('player', true);
     this.fadeTo('splash', 0, 1.5);
     yield* this.turnThrough('dragonBoatPlayer', [20, 0], 0.5, 3);
     yield this.glide('dragonBoatPlayer', 3, { x: -920 });
     this.nodeOf('dragonBoatNPC').x = -920;
-    this.playSoundAsync('划船');
+    this.playSoundAsync('~rowing');
     this.glide('dragonBoatNPC', 3, { x: 750 });
     // They have all gone without him.
     this.glide('overboard', 5, { x: 0, y: -300, scale: 1.6 });
     yield this.glide('#548-s-zd', 5, { x: -750 });
-    this.playSound('倒喝彩');
+    this.playSound('~boo');
     this.hide('bgMask');
     this.gameFail(1);
   }

@@ -1,5 +1,4 @@
 import { CCUtils } from 'Script/Core/Utils/CCUtils';
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type ActionEntry, type Drag, LevelActionTable, LevelValueMeter, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { type Node, type Playing, type Point, random, type Story, tween } from 'engine';
@@ -22,15 +21,15 @@ export class LevelRaver70_7022 extends LevelActionTable {
   // biome-ignore format: one growth a row
   actionConfig: Record<string, Growth> = {
     Basketball: { item: 'basketballDrag', value: 10, soundName: 'level7022.sound9', showNodeArr: ['#tieshanbei', 'sweatband'], hideNodeArr: ['body'], afterRise: () => this.swap('#tieshanbei', 'body'), tipIndex: 0 },
-    Milk: { item: 'milkDrag', value: 5, soundName: 'level7022.sound11', clip: '喝水', showNodeArr: ['milkMoustache'], tipIndex: 1 },
+    Milk: { item: 'milkDrag', value: 5, soundName: 'level7022.sound11', clip: '~drink', showNodeArr: ['milkMoustache'], tipIndex: 1 },
     Book: { item: 'bookDrag', value: 5, soundName: 'level7022.sound12', showNodeArr: ['spectacles'], tipIndex: 2 },
     Rings: { value: 5, before: () => this.hang(), sayName: 'manSay', soundName: 'level7022.sound13', showNodeArr: ['medal'], tipIndex: 3 },
-    Inflator: { item: 'inflatorDrag', value: 5, soundName: 'level7022.sound5', clip: 'level7022.sound6', showNodeArr: ['inflatorSpine', 'belly'], afterRise: () => this.hide('inflatorSpine'), tipIndex: 4 },
+    Inflator: { item: 'inflatorDrag', value: 5, soundName: 'level7022.sound5', clip: '~pump', showNodeArr: ['inflatorSpine', 'belly'], afterRise: () => this.hide('inflatorSpine'), tipIndex: 4 },
     Watering: { item: 'kettleDrag', value: 5, before: () => this.water(), soundName: 'level7022.sound15', showNodeArr: ['sprout'], tipIndex: 5 },
     Shoes: { item: 'shoeDrag', value: 5, soundName: 'level7022.sound10', tipIndex: 6 },
     Sunlight: { value: 5, before: () => this.shine(), sayName: 'manSay', soundName: 'level7022.sound3', showNodeArr: ['petals'], tipIndex: 7 },
     Window: { value: 10, before: () => this.dropPumpkin(), sayName: 'ladySay', soundName: 'level7022.sound4', tipIndex: 8 },
-    Roll: { item: 'bakedRollDrag', still: '#bing-2', value: 5, soundName: 'level7022.sound7', clip: 'level4046.sound50', showNodeArr: ['snack'], tipIndex: 9 },
+    Roll: { item: 'bakedRollDrag', still: '#bing-2', value: 5, soundName: 'level7022.sound7', clip: '~chew', showNodeArr: ['snack'], tipIndex: 9 },
   };
   meter = new LevelValueMeter(this, { start: 120, goal: 180, label: 'heightLabel', unit: ' cm' });
   /** It is heard at the deed, which may be seconds before the line. */
@@ -65,7 +64,7 @@ export class LevelRaver70_7022 extends LevelActionTable {
   }
 
   private *preStory() {
-    this.playEffect(AudioName.knockOnDoor);
+    this.playSoundAsync('~knock');
     const line = this.speak('manSay', 'level7022.sound2');
     this.loop('hisFace', 'plead');
     yield line + 0.5;
@@ -104,7 +103,7 @@ export class LevelRaver70_7022 extends LevelActionTable {
     this.interruptPreStory();
     this.actionBegin(action);
     this.isShowMask(true);
-    this.playEffect(AudioName.yes);
+    this.playSoundAsync('~right');
     this.play(this.updateHeight(action));
   }
 
@@ -142,7 +141,7 @@ export class LevelRaver70_7022 extends LevelActionTable {
     if (this.tallerCount === 5) this.taller = 20;
     if (this.tallerCount === 4) this.stepLegs('state1', 'state2');
     if (this.tallerCount === 7) this.stepLegs('state2', 'state3');
-    this.playSoundAsync('长高');
+    this.playSoundAsync('~slideWhistleUp');
     yield this.moveBy('manbody', 0, this.taller, 0.8);
     this.nodeOf('manSay').y += this.taller;
     this.nodeOf('manDrag').height += this.taller;
@@ -208,7 +207,7 @@ export class LevelRaver70_7022 extends LevelActionTable {
     yield this.moveTo('kettleDrag', x, y, 0.2);
     this.swap('kettleDrag', 'waterNode');
     yield this.turnTo('#jiaoshui-1', 0, 0.5);
-    this.playSoundAsync('level5055.sound40');
+    this.playSoundAsync('~pour');
     yield this.fillTo('#jiaoshui-2', 0.2, { fillRange: -1 }) + 0.1;
     yield this.fillTo('#jiaoshui-2', 0.2, { fillStart: 0 });
     this.hide('waterNode');
@@ -231,7 +230,7 @@ export class LevelRaver70_7022 extends LevelActionTable {
     yield this.scaleTo('#xmq-1', 1.5, 0.5);
     this.scaleTo('#xmq-1', 1, 0.5);
     yield this.moveTo('#xmq-1', this.crown.x + 18, this.crown.y + 40, 0.5);
-    this.playSoundAsync('砸晕');
+    this.playSoundAsync('~knockOut');
     const heads = ['head', 'ringsState1', 'ringsState2'];
     this.show(heads.map((head) => child(this.nodeOf(head), '#lmz')));
   }
@@ -260,13 +259,13 @@ export class LevelRaver70_7022 extends LevelActionTable {
     yield 0.3;
     const door = this.nodeOf('doorNode');
     const way = (random() * Math.PI) / 2;
-    this.playSoundAsync('咻');
+    this.playSoundAsync('~whoosh');
     tween(door)
       .repeat(5, tween().to(0.2, { angle: 360 }).set({ angle: 0 }))
       .start();
     yield this.moveBy(door, 4000 * Math.cos(way), 4000 * Math.sin(way), 1);
     this.swap(door, 'anthomaniac');
-    this.playSoundAsync('bling');
+    this.playSoundAsync('~sparkle');
   }
 
   private *walkIn() {

@@ -1,5 +1,4 @@
 import { CCUtils } from 'Script/Core/Utils/CCUtils';
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
 import type { Node } from 'engine';
 
@@ -64,14 +63,14 @@ export class LevelRaver70_7032 extends LevelActionTable {
   }
 
   bathrobeDragGiven() {
-    this.playSoundAsync('pushBed');
+    this.playSoundAsync('~scrape');
     this.nodeOf('ladySay').y -= 160;
   }
 
   radishDragGiven = () => this.play(this.breakWind());
 
   *breakWind() {
-    this.playSoundAsync('放屁');
+    this.playSoundAsync('~fartShort');
     yield this.glide('#pi', 0.5, { opacity: 255, scale: 1 });
     yield this.speak('ladySay', 'level7032.sound23');
     yield this.fadeTo('#pi', 0, 0.5);
@@ -84,7 +83,7 @@ export class LevelRaver70_7032 extends LevelActionTable {
     // Should the book be the last thing, the emperor waits for its punches and its line.
     this.endDelay = 2 + this.getDuration('level7032.sound25');
     for (let punch = 0; punch < 5; punch++) {
-      this.playSoundAsync('拳击');
+      this.playSoundAsync('~punch');
       yield this.scaleTo('#pengb', 1.5, 0.2);
       yield this.scaleTo('#pengb', 1.6, 0.2);
     }
@@ -127,7 +126,7 @@ export class LevelRaver70_7032 extends LevelActionTable {
   }
 
   private *shave(hair: Node[]) {
-    this.playSoundAsync('level5034.sound6');
+    this.playSoundAsync('~dig');
     this.hide(hair);
     for (let strokes = 0; strokes < 2; strokes++) {
       yield this.moveBy('shaverDrag', 5, 0, 0.1);
@@ -153,11 +152,11 @@ export class LevelRaver70_7032 extends LevelActionTable {
 
   *gameWin() {
     this.play(this.sparkle());
-    this.playEffect(AudioName.closeDoor);
+    this.playSoundAsync('~doorBang');
     this.swap(['#pingfeng1', '#r3-1', '#lian2', 'horse', 'stand'], ['happyFace', 'manNode', 'bathingHorse']);
     yield this.moveBy('manNode', -350, 0, 0.6);
     this.play(this.adore());
-    this.playSoundAsync('kiss');
+    this.playSoundAsync('~kiss');
     yield 0.5;
     this.gameVictory(this.speak('manSay', 'level7032.sound30'));
   }
@@ -167,7 +166,7 @@ export class LevelRaver70_7032 extends LevelActionTable {
     for (let blinks = 0; blinks < 5; blinks++) {
       yield this.fadeTo('#shan', 255, 0.2);
       yield this.fadeTo('#shan', 0, 0.4);
-      this.playSoundAsync('bling~');
+      this.playSoundAsync('~sparkle');
     }
   }
 

@@ -52,11 +52,11 @@ export class LevelRaver70_7033 extends LevelProgressCounter {
 
   initTouchNode() {
     this.onceClick('leafTouchNode', () => {
-      this.playSoundAsync('草丛');
+      this.playSoundAsync('~rustle');
       this.uncover(['leafTouchNode', '#shuye'], ['nestDrag'], 'level7033.sound3');
     });
     this.onSlide('bagTouchNode', MovingDir.TOP, () => {
-      this.playSoundAsync('openClothes');
+      this.playSoundAsync('~cloth');
       this.uncover(['bagTouchNode', 'bag'], ['bagOpenNode', 'thermalMugDrag'], 'level7033.sound4');
     });
     this.yieldsToTaps('bagTouchNode', 'bag', 0, 16);
@@ -82,7 +82,7 @@ export class LevelRaver70_7033 extends LevelProgressCounter {
     this.nodeOf(`${action}Joint`).zIndex = this.speedNum;
     this.calm('to');
     this.moveTo('to', 0, height + joint, 0.15);
-    this.playSoundAsync('Duang');
+    this.playSoundAsync('~boing');
     this.loop('head', 'hopeful');
     super.act(action);
     if (this.isDecided) this.play(this.bite());
@@ -90,7 +90,7 @@ export class LevelRaver70_7033 extends LevelProgressCounter {
 
   private *bite() {
     this.swap('neck', ['#bzi', 'sparkles']);
-    this.playSoundAsync('吃东西');
+    this.playSoundAsync('~chew');
     this.loop('head', 'chew');
     this.loop(['girl', 'boy', 'lady'], 'cheer');
     yield this.fadeTo('#pg', 0, 0.5);

@@ -70,19 +70,19 @@ export class LevelRaver70_7040 extends LevelProgressCounter {
   }
 
   girlShock() {
-    this.playSoundAsync('level7040.sound16');
+    this.playSoundAsync('~scream');
     this.swap('faceState1', 'faceState2');
     this.after(0.5, () => this.swap('faceState2', 'faceState1'));
   }
 
   private wakeSnake() {
     this.swap(['weedTouchNode', 'lurking'], ['snakeSpine.she1', 'snakeSpine.st', 'snakeConnector']);
-    this.skeleton('snakeSpine').setCompleteListener(() => this.playSoundAsync('level7040.sound11', false, 0.4));
+    this.skeleton('snakeSpine').setCompleteListener(() => this.playSoundAsync('~spray', false, 0.4));
     this.girlShock();
   }
 
   private *shedTail() {
-    this.playSoundAsync('level7040.sound12');
+    this.playSoundAsync('~pullOut');
     this.swap(['geckoTouchNode', 'geckoBreathe'], 'geckoSpine');
     this.girlShock();
     yield this.animate('geckoSpine', 'animation');
@@ -90,7 +90,7 @@ export class LevelRaver70_7040 extends LevelProgressCounter {
   }
 
   private *goLive() {
-    this.playSoundAsync('level7040.sound13');
+    this.playSoundAsync('~transformation');
     this.swap(['phoneTouchNode', 'phone'], 'phoneSpine');
     yield 0.5;
     this.show('neZhaNode');
@@ -100,7 +100,7 @@ export class LevelRaver70_7040 extends LevelProgressCounter {
 
   private *unwrapCandy() {
     const { x, y } = this.nodeOf('candyDrag');
-    this.playSoundAsync('level7040.sound14');
+    this.playSoundAsync('~rip');
     this.swap(['candyTouchNode', '#tang2'], ['candyNode', '#ruant']);
     // Sideways first and then up: a curve.
     yield this.glide('#ruant', 0.2, { x: x - 14, y: this.nodeOf('#ruant').y + 40, scale: 0.7 });
@@ -110,7 +110,7 @@ export class LevelRaver70_7040 extends LevelProgressCounter {
 
   private *drawCudgel() {
     const { x, y } = this.nodeOf('goldenCudgelDrag');
-    this.playSoundAsync('level7040.sound15');
+    this.playSoundAsync('~slideWhistleUp');
     this.swap(['goldenCudgelTouchNode', '#jgb2'], '#jgb');
     yield this.glide('#jgb', 0.5, { x, y, scale: 1, angle: 360 });
     this.swap('#jgb', 'goldenCudgelDrag');
@@ -128,7 +128,7 @@ export class LevelRaver70_7040 extends LevelProgressCounter {
     this.hide(['snakeConnector', 'brickDrag']);
     this.isHaveBeenUsed = true;
     this.addSpeedNum();
-    this.playSoundAsync('level7040.sound17');
+    this.playSoundAsync('~knockOut');
     this.skeleton('snakeSpine').setCompleteListener(null);
     yield this.animate('snakeSpine', 'animation2');
     this.swap('snakeSpine.yun', ['brickDrag', 'snakeDrag']);
@@ -171,7 +171,7 @@ export class LevelRaver70_7040 extends LevelProgressCounter {
     this.swap(['legState1', 'coins', 'frog', 'manState2'], ['legState2', 'robbedFrog', 'straining']);
     this.moveBy('girlNode', -50, 150, 0.25);
     this.fadeTo('flood', 255, 1.5);
-    this.playSoundAsync('撒钱');
+    this.playSoundAsync('~jingle');
   }
 
   /** The last heave takes her up and him down. */
@@ -179,8 +179,8 @@ export class LevelRaver70_7040 extends LevelProgressCounter {
     this.swap(['straining', 'girlNode', 'ropeNode', 'flood', 'shortGecko'], ['manState1', 'flotsam', '#ns3']);
     this.fadeTo('deepFlood', 255, 0.2);
     this.moveBy('raft', ...afloat, 0.3);
-    this.playSoundAsync('落水');
-    this.playSoundAsync('登场');
+    this.playSoundAsync('~splash');
+    this.playSoundAsync('~entrance');
     for (const part of this.bg.children) if (part.name !== 'place') this.moveBy(part, 0, -rise, 0.3);
     this.gameVictory(1);
   }

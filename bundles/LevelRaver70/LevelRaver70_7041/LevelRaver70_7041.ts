@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import type { Drag } from 'Script/Game/Level';
 import { LevelFindFaultBase, level } from 'Script/Game/Level/finding/LevelFindFaultBase';
@@ -42,28 +41,28 @@ export class LevelRaver70_7041 extends LevelFindFaultBase {
 
   initTouchNode() {
     this.onceClick('curtainTouch', () => {
-      this.playEffect(AudioName.openCurtain);
+      this.playSoundAsync('~curtain');
       this.hide('curtainClose');
       this.uncover('1');
     });
     this.onceClick('airConditionerTouch', () => {
-      this.playSoundAsync('空调');
+      this.playSoundAsync('~coldAir');
       this.show('airConditionerOpen');
       this.uncover('3');
     });
     this.onSlide('cabinetTouch', MovingDir.DOWN, () => {
-      this.playEffect(AudioName.openCabinet);
+      this.playSoundAsync('~cabinetOpen');
       this.swap(['cabinetTouch', 'shutter'], 'cabinet');
       this.uncover('4');
     });
     this.onceClick('sofaTouch', () => {
-      this.playSoundAsync('沙发崩开');
+      this.playSoundAsync('~spring');
       this.swap('bulges', 'sofaBroken');
       this.uncover('5');
     });
     this.onceClick('catTouch', () => this.play(this.shakeCat()));
     this.onSlide('catteryTouch', MovingDir.RIGHT, () => {
-      this.playEffect(AudioName.pushBed);
+      this.playSoundAsync('~scrape');
       this.swap('catteryTouch', '8');
       this.moveBy('#xiaowu', 150, 0, 0.5);
     });
@@ -90,7 +89,7 @@ export class LevelRaver70_7041 extends LevelFindFaultBase {
 
   *shakeCat() {
     this.swap('cat', 'catSpine');
-    this.playSoundAsync('level7041.sound26');
+    this.playSoundAsync('~catScream');
     yield this.animate('catSpine', 'animation');
     this.hideSlots('catSpine', catSlots);
     this.show(['7', 'catBreathe']);
@@ -102,7 +101,7 @@ export class LevelRaver70_7041 extends LevelFindFaultBase {
 
   *smashBathtub() {
     this.swap(['hammerDrag', '#yug', 'bathtubConnector'], 'bathtubSpine');
-    this.playSoundAsync('level7041.sound27');
+    this.playSoundAsync('~porcelain');
     yield this.animate('bathtubSpine', 'animation');
     this.loop('bathtubSpine', 'animation3');
     this.uncover('11');
@@ -126,7 +125,7 @@ export class LevelRaver70_7041 extends LevelFindFaultBase {
 
   private *cutOpen(whole: string[], figure: string) {
     this.swap([...whole, 'scissorDrag'], figure);
-    this.playEffect(AudioName.scissorCut);
+    this.playSoundAsync('~snip');
     yield this.animate(figure, 'animation');
     if (!this.isUseScissor) this.show('scissorDrag');
     this.isUseScissor = true;
@@ -154,7 +153,7 @@ export class LevelRaver70_7041 extends LevelFindFaultBase {
     // Whoever has zoomed in would miss the flood.
     this.stepBack();
     this.show(['flood', 'oneMore']);
-    this.playSoundAsync('龟潮');
+    this.playSoundAsync('~sea');
     this.moveBy('flood', 0, 420, 0.5);
   }
 }

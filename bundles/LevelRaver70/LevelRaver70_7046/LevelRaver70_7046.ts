@@ -37,7 +37,7 @@ export class LevelRaver70_7046 extends LevelFindFaultBase {
   }
 
   *flushDrone() {
-    this.playSoundAsync('无人机');
+    this.playSoundAsync('~shaver');
     yield this.moveBy('#wrj', -70, 0, 0.5);
     this.show(drone);
   }
@@ -45,7 +45,7 @@ export class LevelRaver70_7046 extends LevelFindFaultBase {
   /** Each gives way to what they had in those days. */
   playTargetName(name: string) {
     this.swap(`modern${name}`, `ancient${name}`);
-    this.playSoundAsync('变回去');
+    this.playSoundAsync('~pop');
     if (inUse.includes(name)) this.swap(`busy${name}`, `robbed${name}`);
     if (this.passAnswers.length === gadgets) this.lookUp();
   }
@@ -56,6 +56,6 @@ export class LevelRaver70_7046 extends LevelFindFaultBase {
     this.swap('ignored', ['admired', 'skyLanterns']);
     this.moveBy('moon', 0, -342, 1.2);
     this.moveBy('skyLanterns', 0, 70, 3);
-    this.playSoundAsync('好大的月亮');
+    this.playSoundAsync('~wow');
   }
 }

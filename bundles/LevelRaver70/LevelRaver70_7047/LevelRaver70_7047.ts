@@ -4,7 +4,7 @@ import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import type { Playing, Story } from 'engine';
 
 const sound = (number: number) => `level7047.sound${number}`;
-const fart = 'level7032.sound22';
+const fart = '~fartShort';
 const heartbeat = sound(13);
 
 interface Outlet extends ActionEntry {
@@ -66,7 +66,7 @@ export class LevelRaver70_7047 extends LevelProgressCounter {
 
   private reveals(area: string, direction: MovingDir, cover: string, found: string[]) {
     this.onSlide(area, direction, () => {
-      this.playSoundAsync('openClothes');
+      this.playSoundAsync('~cloth');
       this.swap([area, cover], found);
     });
     const [right, up] = direction === MovingDir.RIGHT ? [16, 0] : [0, 14];

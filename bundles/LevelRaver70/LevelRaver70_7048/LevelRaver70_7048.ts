@@ -1,18 +1,17 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { LevelFindEveryone, level } from 'Script/Game/Level/finding/LevelFindEveryone';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
 /** Their first notes, by spot; the others tinkle. */
 const firstNotes: Record<string, string> = {
-  1: '啊——',
-  3: '哐',
-  4: '弹弦',
-  5: '咚咚',
-  6: '咚咚',
-  8: '弹弦',
-  9: '低音',
-  13: '啊——',
-  15: '哐',
+  1: '~longOh',
+  3: '~clang',
+  4: '~boing',
+  5: '~drums',
+  6: '~drums',
+  8: '~boing',
+  9: '~fartLong',
+  13: '~longOh',
+  15: '~clang',
 };
 
 /** The conductor raises his baton, and the hall is empty. Some of the instruments are holding their breath. */
@@ -27,17 +26,17 @@ export class LevelRaver70_7048 extends LevelFindEveryone {
   initUI() {
     super.initUI();
     this.onSlide('cabinetTouchNode', MovingDir.RIGHT, () => {
-      this.playEffect(AudioName.openCabinet);
+      this.playSoundAsync('~cabinetOpen');
       this.swap(['cabinetTouchNode', 'cabinetDoor'], ['cabinetOpen', '12']);
     });
     this.onceClick('cakeTouchNode', () => {
-      this.playSoundAsync('砰');
+      this.playSoundAsync('~pop');
       this.swap('cakeTouchNode', '#15-b');
       // Not within this tap, which would find her unseen.
       this.after(0.01, () => this.show('13'));
     });
     this.onSlide('bagTouchNode', MovingDir.TOP, () => {
-      this.playSoundAsync('拉链');
+      this.playSoundAsync('~zipper');
       this.swap('bagTouchNode', ['bagOpen', '14']);
     });
     this.yieldsToTaps('cabinetTouchNode', 'cabinetDoor', 18, 0);
@@ -46,12 +45,12 @@ export class LevelRaver70_7048 extends LevelFindEveryone {
 
   playTargetName(name: string) {
     super.playTargetName(name);
-    this.playSoundAsync(firstNotes[name] ?? '叮铃');
+    this.playSoundAsync(firstNotes[name] ?? '~jingle');
     if (this.passAnswers.length === 5) this.swap('baffled', 'suspicious');
   }
 
   allFound() {
     this.swap('suspicious', ['moved', 'party']);
-    this.playSoundAsync('惊喜');
+    this.playSoundAsync('~cheering');
   }
 }

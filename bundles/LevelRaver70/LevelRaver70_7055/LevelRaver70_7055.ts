@@ -18,19 +18,19 @@ export class LevelRaver70_7055 extends LevelFindEveryone {
 
   private drawCurtain(curtain: string, spot: string) {
     this.swap(curtain, spot);
-    this.playSoundAsync('level7055.sound1');
+    this.playSoundAsync('~curtain');
   }
 
   playTargetName(name: string) {
     super.playTargetName(name);
-    this.playSoundAsync('被找到啦');
+    this.playSoundAsync('~giggle');
     if (this.passAnswers.length === 10) this.swap('frantic', 'counting');
   }
 
   /** The egg beside her was real. */
   allFound() {
     this.swap(['counting', 'egg'], ['relieved', 'newPupil']);
-    this.playSoundAsync('破壳');
-    this.playSoundAsync('全班欢呼');
+    this.playSoundAsync('~pop');
+    this.playSoundAsync('~cheering');
   }
 }

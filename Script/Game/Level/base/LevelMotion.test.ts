@@ -1,5 +1,4 @@
-import { AudioManager } from 'Script/Core/Audio/AudioManager';
-import { audio, engine } from 'engine';
+import { engine } from 'engine';
 import { rehearse, text, thing } from 'tools/workbench/rehearsal';
 import { afterEach, expect, test, vi } from 'vitest';
 import { LevelDramaBase, level } from './LevelDramaBase';
@@ -111,19 +110,12 @@ test('what fades away is hidden only at the end, and can fade in again', async (
   expect([ghost.active, ghost.opacity]).toEqual([true, 255]);
 });
 
-test('the noise of a tool ends with the work, also when it arrives later', async () => {
-  const { level, player } = await rehearse<Trial>('LevelRaver12_1234', [], { lines: { sound1: 1 } });
+test('the noise of a tool ends with the work', async () => {
+  const { level, player } = await rehearse<Trial>('LevelRaver12_1234', [], { lines: { saw: 1 } });
   vi.spyOn(level, 'skeleton').mockReturnValue({ setAnimation() {} } as never);
-  const arrivals: (() => void)[] = [];
-  vi.spyOn(AudioManager.getInstance(), 'playSound').mockImplementation((_name, loop, _volume, begun) => {
-    arrivals.push(() => begun?.(audio.playEffect(level.audioComponent.audiosClip[0], loop), 1));
-  });
-  level.work('sawSpine', 'saw', 2);
-  level.work('otherSaw', 'saw', 2);
-  arrivals[0]();
+  level.work('sawSpine', 'saw!', 2);
   await player.wait(1.5);
-  expect(audio.playing()).toHaveLength(1);
+  expect(player.sounds()).toEqual(['saw!']);
   await player.wait(1);
-  arrivals[1]();
-  expect(audio.playing()).toEqual([]);
+  expect(player.sounds()).toEqual([]);
 });

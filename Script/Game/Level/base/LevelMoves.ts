@@ -3,7 +3,7 @@ import type { Named } from 'Script/Core/UI/Base/LevelTouches';
 import { ActionUtils } from 'Script/Core/Utils/ActionUtils';
 import { CCUtils } from 'Script/Core/Utils/CCUtils';
 import { SpineUtils } from 'Script/Core/Utils/SpineUtils';
-import { audio, type Node, type Playing, type Point, type Story, type TouchEvent, type Tween, tween } from 'engine';
+import { type Node, type Playing, type Point, type Story, type TouchEvent, type Tween, tween } from 'engine';
 import { AudioName } from '../../Config/GameConfig';
 import { ToolDrag } from '../../Tool/ToolDrag';
 import type { ToolSpeak } from '../../Tool/ToolSpeak';
@@ -226,26 +226,12 @@ export abstract class LevelMoves extends LevelMotion {
     const skeleton = this.skeleton(figure);
     skeleton.paused = false;
     skeleton.setAnimation(animation);
-    const endNoise = this.beginNoise(sound);
+    const noise = this.audioComponent.playAudioAsync(sound, true);
     this.after(seconds, () => {
       skeleton.paused = true;
-      endNoise();
+      this.audioComponent.stop(noise);
     });
     return seconds;
-  }
-
-  /** Over a slow network it may arrive when the work is done, or the level is left, and would never end. */
-  private beginNoise(sound: string): () => void {
-    let noise = -1;
-    let isOver = false;
-    AudioManager.getInstance().playSound(sound, true, 1, (id) => {
-      noise = id;
-      if (isOver || !this.isValid) audio.stop(id);
-    });
-    return () => {
-      isOver = true;
-      audio.stop(noise);
-    };
   }
 
   /** Rubs to and fro on the spot. */
@@ -277,10 +263,9 @@ export abstract class LevelMoves extends LevelMotion {
     this.unpin(tool);
   }
 
-  /** One of the game's common sounds; for so many seconds where a story waits for it. */
-  playEffect(name: string, seconds = 0): number {
+  /** One of the game's common sounds, for bases. A level names its own: `playSoundAsync('~snore')`. */
+  playEffect(name: string) {
     AudioManager.getInstance().playSound(name);
-    return seconds;
   }
 }
 

@@ -21,6 +21,9 @@ export abstract class LevelSnapshot extends LevelPhotoFix {
   endDelay = 1;
   leastCarry = 60;
 
+  /** The noise of the camera: '~cameraShutter'. */
+  abstract shutter: string;
+
   /** From the shutter to the victory. */
   abstract admire(): Story;
 
@@ -42,7 +45,7 @@ export abstract class LevelSnapshot extends LevelPhotoFix {
     yield this.scaleTo('#m3', 1.2, 0.5);
     yield this.scaleTo('#m3', 1, 0.5);
     this.hide('#m3');
-    this.snap('咔嚓', 2);
+    this.snap(this.shutter, 2);
     yield* this.admire();
     this.gameVictory();
   }
