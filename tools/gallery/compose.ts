@@ -48,12 +48,13 @@ const meanings: [option: string, table: object, value?: (word: string) => unknow
 
 const one = <Name extends string>(names: readonly Name[], words: string[]) => names.find((name) => words.includes(name.toLowerCase()));
 
-function anAnimal(words: string[], name: AnimalName): Entry {
+function anAnimal(words: string[], name: AnimalName): Entry | undefined {
   const options: AnimalOptions = {};
   const [face, pose] = [one(animalFaces, words), one(animalPoses, words)];
   if (face) options.face = face;
   if (pose) options.pose = pose;
   const move = one(animalMovements, words);
+  if (!move && !face && !pose) return undefined;
   if (!move) return { name: words.join(' '), words: `animal('${name}', ${code(options)})`, art: () => animal(name, options) };
   const moving = { ...options, names: { animation: move } };
   return {
@@ -66,7 +67,7 @@ function anAnimal(words: string[], name: AnimalName): Entry {
 
 export function compose(words: string[]): Entry | undefined {
   const creature = one(animalNames, words);
-  if (creature) return words.length > 1 ? anAnimal(words, creature) : undefined;
+  if (creature) return anAnimal(words, creature);
 
   // Angry and dizzy are faces first.
   const move = one(

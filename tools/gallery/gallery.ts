@@ -5,6 +5,7 @@ import { once } from 'jsx';
 import { type Entry, type Section, sections } from './catalogue';
 import { compose } from './compose';
 import { player } from './player';
+import { search } from './search';
 
 const found = <Kind extends HTMLElement>(id: string) => document.getElementById(id) as Kind;
 const gallery = found('gallery');
@@ -136,7 +137,7 @@ function cardOf(entry: Entry, size: number): HTMLElement {
   return card;
 }
 
-const textOf = ({ title }: Section, { name, words, also = '' }: Entry) => `${title} ${name} ${words} ${also}`.toLowerCase();
+const textOf = ({ title }: Section, { name, words, also = '' }: Entry) => `${title} ${name} ${words} ${also}`;
 
 const shelves = sections.map((section, i) => {
   const shelf = document.createElement('section');
@@ -154,7 +155,7 @@ const shelves = sections.map((section, i) => {
 
 // ---------------------------------------------------------------- searching, copying, moving
 
-const search = found<HTMLInputElement>('search');
+const field = found<HTMLInputElement>('search');
 
 /** What the words make together. */
 const composed = document.createElement('section');
@@ -162,28 +163,28 @@ composed.style.setProperty('--size', '300px');
 composed.innerHTML = '<h2>Together</h2><div class="cards"></div>';
 gallery.prepend(composed);
 
-/** Every word has to occur; the address keeps them, so that a search can be sent to somebody. */
+/** The address keeps the words, so that a search can be sent to somebody. */
 function sift() {
-  const words = search.value.toLowerCase().split(/\s+/).filter(Boolean);
+  const { ways, finds } = search(field.value);
   let count = 0;
   for (const { shelf, link, cards } of shelves) {
     let any = false;
     for (const { card, text } of cards) {
-      card.hidden = !words.every((word) => text.includes(word));
+      card.hidden = !finds(text);
       card.style.display = card.hidden ? 'none' : '';
       if (!card.hidden) count++;
       any ||= !card.hidden;
     }
     shelf.hidden = link.hidden = !any;
   }
-  const figure = compose(words);
-  composed.hidden = !figure;
-  if (figure) composed.lastElementChild!.replaceChildren(cardOf(figure, 300));
-  found('found').textContent = `${count + (figure ? 1 : 0)}`;
-  history.replaceState(null, '', search.value ? `?find=${encodeURIComponent(search.value)}` : location.pathname);
+  const figures = ways.flatMap((words) => compose(words) ?? []);
+  composed.hidden = !figures.length;
+  composed.lastElementChild!.replaceChildren(...figures.map((figure) => cardOf(figure, 300)));
+  found('found').textContent = `${count + figures.length}`;
+  history.replaceState(null, '', field.value ? `?find=${encodeURIComponent(field.value)}` : location.pathname);
 }
-search.value = new URLSearchParams(location.search).get('find') ?? '';
-search.oninput = sift;
+field.value = new URLSearchParams(location.search).get('find') ?? '';
+field.oninput = sift;
 sift();
 
 let hiding = 0;

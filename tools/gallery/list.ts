@@ -1,20 +1,26 @@
 /**
- * The kit's words without a browser: `npx tsx tools/gallery/list.ts` names all there is, and with a few words behind it
- * ("hat", "dog sit") tells what one writes to get those.
+ * The kit's words without a browser: `npx tsx tools/gallery/list.ts` names all there is to see and to hear, and with a few
+ * words behind it ("hat", "dog sit", "snore or burp") tells what one writes to get those.
  */
+import { tuneNames } from 'sound';
+import { recipes } from 'sound/effects';
 import { type Entry, sections } from './catalogue';
 import { compose } from './compose';
+import { search } from './search';
 
-const asked = process.argv.slice(2).flatMap((words) => words.toLowerCase().split(/\s+/));
+const noises = [...Object.keys(recipes), ...tuneNames].map((name): Entry => ({ name, words: `this.playSoundAsync('~${name}')` }));
+const all = [...sections, { title: 'Sounds', entries: noises }];
 
-const fits = (title: string, { name, words, also = '' }: Entry) =>
-  asked.every((word) => `${title} ${name} ${words} ${also}`.toLowerCase().includes(word));
+const asked = process.argv.slice(2).join(' ');
+const { ways, finds } = search(asked);
 
-const composed = compose(asked);
-if (composed) console.log(`${composed.words}\n`);
-for (const { title, entries } of sections) {
-  const found = entries.filter((entry) => fits(title, entry));
+for (const words of ways) {
+  const composed = compose(words);
+  if (composed) console.log(`${composed.words}\n`);
+}
+for (const { title, entries } of all) {
+  const found = entries.filter(({ name, words, also = '' }) => finds(`${title} ${name} ${words} ${also}`));
   if (!found.length) continue;
-  if (asked.length) console.log(`${title}\n${found.map(({ words }) => `  ${words}`).join('\n')}\n`);
+  if (asked) console.log(`${title}\n${found.map(({ words }) => `  ${words}`).join('\n')}\n`);
   else console.log(`${title}, as in ${found[0].words}\n  ${found.map(({ name }) => name).join(' · ')}\n`);
 }

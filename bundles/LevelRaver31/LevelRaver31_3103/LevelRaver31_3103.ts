@@ -77,8 +77,8 @@ export class LevelRaver31_3103 extends LevelUseMoney {
   // ---------------------------------------------------------------- peace and quiet
 
   windowConnectorEnd() {
-    this.playSoundAsync('~doorBang');
     this.silence(wind);
+    this.playSoundAsync('~doorBang');
   }
 
   closestoolConnectorEnd() {

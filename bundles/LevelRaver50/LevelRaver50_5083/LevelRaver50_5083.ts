@@ -139,9 +139,9 @@ export class LevelRaver50_5083 extends LevelFindExcuses {
     him.setAnimation('beida_2');
     her.timeScale = him.timeScale = 2.3;
     yield 0.2;
-    this.playSoundAsync(own(18), false, 3);
+    this.playSoundAsync('~slap', false, 3);
     yield 0.4;
-    this.playSoundAsync(own(18), false, 3);
+    this.playSoundAsync('~slap', false, 3);
     this.fighting = false;
     her.timeScale = him.timeScale = 1;
   }
@@ -156,7 +156,7 @@ export class LevelRaver50_5083 extends LevelFindExcuses {
     this.hide(['#siwa', 'spSpray', 'mop']);
     yield this.fadeTo('spManEnd', 255, 0.5);
     this.swap('spGirl', 'rid');
-    this.playSoundAsync(own(19), false, 3);
+    this.playSoundAsync('~sob', false, 3);
     yield this.sheSays(own(29));
     this.gameVictory();
   }

@@ -5,7 +5,7 @@ import type { Playing, Story } from 'engine';
 
 const sound = (number: number) => `level7047.sound${number}`;
 const fart = '~fartShort';
-const heartbeat = sound(13);
+const heartbeat = '~heartbeat';
 
 interface Outlet extends ActionEntry {
   /** She is busy until it ends. */
@@ -153,18 +153,18 @@ export class LevelRaver70_7047 extends LevelProgressCounter {
   }
 
   private *extract() {
-    this.playSoundAsync(sound(20));
+    this.playSoundAsync('~mouseClick');
     this.show(['exhaustFanSpine', 'draught']);
     yield* this.breakWind(21, 18, { move: 'zhan_fangpi2' });
     this.hide('draught');
     this.loop('exhaustFanSpine', 'animation');
-    this.playSoundAsync(sound(23));
+    this.playSoundAsync('~clang');
   }
 
   private *throwHat() {
     this.show(['cloud', 'mzi']);
     this.animate('ladyStandSpine', 'zhan_diumaozi');
-    this.playSoundAsync(sound(34));
+    this.playSoundAsync('~whoosh');
     this.after(0.3, () => this.glide('mzi', 0.7, { x: 660, y: 260, angle: -720 }));
     yield 1;
     this.hide('mzi');
@@ -176,7 +176,7 @@ export class LevelRaver70_7047 extends LevelProgressCounter {
   }
 
   private *spillPerfume() {
-    this.playSoundAsync(sound(24));
+    this.playSoundAsync('~porcelain');
     this.show('perfumeSpine');
     yield 1;
     this.show('smitten');
@@ -186,8 +186,8 @@ export class LevelRaver70_7047 extends LevelProgressCounter {
   }
 
   private *raiseAlarm() {
-    this.playSoundAsync(sound(27));
-    this.playSoundAsync(sound(28));
+    this.playSoundAsync('~glassBreak');
+    this.playSoundAsync('~alarm');
     this.alarmLightAnim();
     yield this.speak('manSay', sound(29));
     yield* this.walk(300);
@@ -206,7 +206,7 @@ export class LevelRaver70_7047 extends LevelProgressCounter {
   private *walk(by: number) {
     this.nodeOf('manNode').scaleX = by > 0 ? -1 : 1;
     this.swap('man', 'manSpine');
-    if (by > 0) this.playSoundAsync(sound(30));
+    if (by > 0) this.playSoundAsync('~steps');
     yield this.moveBy('manNode', by, 0, 0.5);
     this.swap('manSpine', 'man');
   }
@@ -231,9 +231,9 @@ export class LevelRaver70_7047 extends LevelProgressCounter {
     this.swap('eyesInTheDark', 'bigMallet');
     yield this.turnTo('bigMallet', 50, 0.5);
     this.show('seeingStars');
-    this.playSoundAsync(sound(39));
+    this.playSoundAsync('~boing');
     yield 0.5;
-    this.playSoundAsync(sound(40));
+    this.playSoundAsync('~scream');
     this.gameFail(1);
   }
 
@@ -252,7 +252,7 @@ export class LevelRaver70_7047 extends LevelProgressCounter {
     this.swap(['manNode', 'cloud', 'dummyPosture', 'guardOut'], ['blast', 'faintedDummy', 'guardAwake']);
     this.loop('ladyStandSpine', 'zhan_fangpi4');
     this.moveBy('ladyStandSpine', 0, 230, 0.4);
-    this.playSoundAsync(sound(22), false, 0.5);
+    this.playSoundAsync('~fartLong', false, 0.5);
     this.gameVictory(1.5);
   }
 }
