@@ -38,7 +38,7 @@ test('a gift that nobody there needs comes back with a word to it', async () => 
 
 test('the next gift waits until the thanks for the last one are said', async () => {
   await game.drag('moneyDrag', village);
-  expect([offered(), game.sounds()]).toEqual([[], expect.arrayContaining(['yes'])]);
+  expect([offered(), game.sounds()]).toEqual([[], expect.arrayContaining(['~right'])]);
   await game.wait(line);
   expect([offered(), level.nodeOf('photoDrag').scale]).toEqual([['photoDrag'], 1]);
 });

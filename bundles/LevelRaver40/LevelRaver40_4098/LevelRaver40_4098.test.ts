@@ -46,14 +46,14 @@ test('her outer tails take things too, but a tap on a thing beside them gives no
 test('the hair can be taken once both sides are cut', async () => {
   await game.drag('scissors', 'scissorsConnector');
   await game.wait(1.9);
-  expect(game.sounds()).toContain('scissorCut');
+  expect(game.sounds()).toContain('~snip');
   await game.wait(2.1);
   await give('armpitHair');
   expect(level.actionNum).toBe(0);
   await game.wait(0.5);
   await give('armpitHair');
   expect([level.actionNum, level.isShown('#w8')]).toEqual([1, true]);
-  expect(game.sounds()).not.toContain('scissorCut');
+  expect(game.sounds()).not.toContain('~snip');
 });
 
 test('make-up given in the middle of a line leaves no mouth open', async () => {
