@@ -28,6 +28,14 @@ const letters: Record<string, Letter> = {
     pen: 10.5,
     d: 'M6 36 H36 M21 12 V76 M4 84 L38 72 M46 16 H80 L54 45 H93 Q93 76 85 87 Q79 93 68 87 M67 47 Q60 68 44 82 M82 47 Q76 74 57 92',
   },
+  劇: {
+    pen: 7.5,
+    d: 'M36 3 V19 M36 10 H58 M10 19 H68 V30 M10 19 V54 Q10 78 1 93 M22 33 L59 28 M38 21 V37 Q38 43 46 43 H62 M16 55 H71 M46 55 Q34 67 17 72 M33 63 Q48 74 43 90 Q40 96 30 91 M42 76 Q31 87 15 91 M49 73 Q57 86 70 92 M68 60 L52 71 M82 22 V66 M97 8 V84 Q97 95 84 92',
+  },
+  場: {
+    pen: 9,
+    d: 'M6 36 H35 M20 12 V76 M4 84 L36 72 M50 10 H90 V41 H50Z M51 25.5 H89 M41 54 H97 M56 55 Q50 68 39 77 M51 67 H92 Q92 83 86 90 Q81 95 71 91 M67 68 Q61 82 46 92 M81 68 Q77 83 65 94',
+  },
   T: { pen: 18, width: 84, d: 'M10 13 H74 M42 13 V90' },
   R: { pen: 18, width: 84, d: 'M16 90 V13 H42 Q68 13 68 35 Q68 57 42 57 H17 M45 58 L70 90' },
   I: { pen: 18, width: 40, d: 'M20 13 V90' },
@@ -49,11 +57,14 @@ interface Row {
   plate: string;
 }
 
-const names: Record<'han' | 'latin', Row[]> = {
-  han: [
-    { text: '歪招', y: 158, size: 200, gap: 7, turns: [-9, 6], colour: 'gold', plate: '' },
-    { text: '小剧场', y: 344, size: 134, gap: 12, turns: [-6, 2, 7], colour: 'white', plate: 'M-170 120 H180 V350 H-170Z' },
-  ],
+const inChinese = (theatre: string): Row[] => [
+  { text: '歪招', y: 158, size: 200, gap: 7, turns: [-9, 6], colour: 'gold', plate: '' },
+  { text: theatre, y: 344, size: 134, gap: 12, turns: [-6, 2, 7], colour: 'white', plate: 'M-170 120 H180 V350 H-170Z' },
+];
+
+const names: Record<'han' | 'taiwan' | 'latin', Row[]> = {
+  han: inChinese('小剧场'),
+  taiwan: inChinese('小劇場'),
   latin: [
     { text: 'TRICK', y: 166, size: 146, gap: 4, turns: [-9, 5, -4, 3, 9], colour: 'gold', plate: '' },
     {
