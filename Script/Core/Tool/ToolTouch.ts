@@ -83,8 +83,9 @@ export class ToolTouch {
     // It has come further since it was last heard here than by this move alone.
     if (touches.length === 1 && (touch.delta.x !== delta.x || touch.delta.y !== delta.y)) this.isUsed = true;
     if (!this.isMove || this.isUsed) return;
-    if (touches.length === 1) this.pan(touch, delta);
-    else if (this.isScale) this.pinch(touches[0], touches[1]);
+    if (touches.length > 1 && this.isScale) this.pinch(touches[0], touches[1]);
+    // Where nothing can be zoomed, a thumb that rests on the picture holds it for nobody.
+    else if (touch.id === touches.at(-1)?.id) this.pan(touch, delta);
     NodeUtils.checkChildPos(this._touchNode);
   };
 

@@ -43,6 +43,13 @@ describe('a picture to pan and zoom', () => {
     expect(taps).toEqual([]);
   });
 
+  test('follows another finger while a thumb rests on it', async () => {
+    touch(false, true);
+    input.press(1, { x: 20, y: 400 });
+    await player.drag({ x: 375, y: 667 }, { x: 275, y: 667 });
+    expect(picture.x).toBeCloseTo(-70);
+  });
+
   test('a touch that hardly moves is a tap', async () => {
     const taps = touch(false, false);
     await player.drag({ x: 375, y: 667 }, { x: 379, y: 667 });
