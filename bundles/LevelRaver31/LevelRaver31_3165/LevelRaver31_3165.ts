@@ -35,6 +35,11 @@ const questions: Question[] = [
   { line: 'addedBouquet', good: 'left', left: ['flower1', 'flower1End'], right: ['flower2', 'flower2End'] },
 ];
 
+const answers: Record<Side, string[]> = {
+  left: ['sound3', 'addedLeftHeart', 'addedLeftGiggle', 'addedLeftBlind'],
+  right: ['sound4', 'addedRightWave', 'addedRightName'],
+};
+
 /** The evening before her wedding she has nothing to wear, and half of what the shop offers is not what it seems. */
 @level('LevelRaver31_3165')
 export class LevelRaver31_3165 extends LevelChoiceRounds {
@@ -42,6 +47,8 @@ export class LevelRaver31_3165 extends LevelChoiceRounds {
   totalNum = questions.length;
   /** How long the friend's face is to be enjoyed after the answer. */
   faceDur = 1;
+
+  private readonly picks = { left: 0, right: 0 };
 
   startGame() {
     this.play(this.fitting());
@@ -74,7 +81,7 @@ export class LevelRaver31_3165 extends LevelChoiceRounds {
 
     this.hush('woman2say');
     this.swap(atRest, answer);
-    yield this.speak('womansay', side === 'left' ? 'level3165.sound3' : 'level3165.sound4') + this.faceDur;
+    yield this.speak('womansay', this.answerFor(side)) + this.faceDur;
 
     this.swap([...answer, panel], atRest);
     this.swap(question.instead ?? [], question[side]);
@@ -82,6 +89,11 @@ export class LevelRaver31_3165 extends LevelChoiceRounds {
     this.playSoundAsync('~right');
     this.nodeOf('twinkle').opacity = 255;
     this.fadeTo('twinkle', 0, 0.9);
+  }
+
+  private answerFor(side: Side) {
+    const said = answers[side];
+    return `level3165.${said[this.picks[side]++ % said.length]}`;
   }
 
   // ---------------------------------------------------------------- the wedding
