@@ -16,5 +16,5 @@ test('the pile stays until the money of both the lamp and the window is taken', 
   expect(level.isShown('qianDui')).toBe(true);
   await game.tap('lightMoneyClickNode');
   await game.wait(1.2);
-  expect([level.isShown('qianDui'), game.text('oneNum')]).toEqual([false, '20000000']);
+  expect([level.isShown('qianDui'), game.text('oneNum')]).toEqual([false, '20,000,000']);
 });
