@@ -2,7 +2,7 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { catalogue } from 'bundles/LevelsData/catalogue';
-import { adminService } from 'hosts/tests/packages';
+import { adminService, settings } from 'hosts/tests/packages';
 import { type Browser, chromium } from 'playwright-core';
 import sharp from 'sharp';
 import { type PreviewServer, preview } from 'vite';
@@ -10,6 +10,7 @@ import { afterAll, beforeAll, describe, expect, it, onTestFinished } from 'vites
 import { launching } from '../browser/setup';
 import { Show } from '../browser/show';
 import { filesIn } from '../build/mini/sizes';
+import { policyFor } from '../build/policy';
 import { readBundles } from '../scenes/folders';
 import { winFirstLevel } from './first-level';
 import { folder } from './folder';
@@ -21,8 +22,9 @@ let browser: Browser;
 let server: PreviewServer;
 
 beforeAll(async () => {
+  const headers = { 'Content-Security-Policy': policyFor(readFileSync(join(folder, 'web/index.html'), 'utf8'), settings) };
   // No "spa": a missing file must not be answered with the page.
-  server = await preview({ configFile: false, appType: 'mpa', build: { outDir: folder }, preview: { port: 0 } });
+  server = await preview({ configFile: false, appType: 'mpa', build: { outDir: folder }, preview: { port: 0, headers } });
   browser = await chromium.launch(launching());
 });
 afterAll(() => Promise.all([browser?.close(), server?.close()]));
