@@ -4,6 +4,7 @@ import { PlatformType } from 'Script/Core/Platform/PlatformConfig';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Browser, chromium } from 'playwright-core';
+import { dot } from 'tools/browser/dot';
 import { Show } from 'tools/browser/show';
 import { filesIn } from 'tools/build/mini/sizes';
 import { type PreviewServer, preview } from 'vite';
@@ -38,8 +39,7 @@ async function inLevel(app: 'android' | 'ios') {
     async prepare(page) {
       await page.addInitScript('window.calls = []; window.TheatreHost = { call: (...call) => calls.push(call) }');
       await page.route(`${adminService}**`, (route) => route.fulfill({ json: { code: 200 } }));
-      const body = '<svg xmlns="http://www.w3.org/2000/svg" width="8" height="8"/>';
-      await page.route('**/pictures/*', (route) => route.fulfill({ contentType: 'image/svg+xml', body }));
+      await page.route('**/pictures/*', (route) => route.fulfill({ contentType: 'image/png', body: dot }));
     },
   });
   await show.advance(3);

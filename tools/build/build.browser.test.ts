@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { build } from 'vite';
 import { afterAll, beforeAll, expect, inject, it, onTestFinished } from 'vitest';
 import { type Fate, type Line, serveBadly } from '../browser/bad-line';
+import { dot } from '../browser/dot';
 import { type Opening, Show } from '../browser/show';
 import { policyFor } from './policy';
 
@@ -10,8 +11,6 @@ let modules: string[];
 let headers: Record<string, string>;
 let line: Awaited<ReturnType<typeof serveBadly>>;
 let show: Show;
-
-const dot = Buffer.from('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNkYPhfDwAChwGA60e6kgAAAABJRU5ErkJggg==', 'base64');
 
 /** This build has drawn no pictures. */
 const instead = (file: string) => (file.startsWith('pictures/') ? dot : undefined);
