@@ -4,7 +4,7 @@ import { beat, type Phrase, type Syllable } from './line';
 import { Track } from './track';
 
 /** Seconds that the tongue takes from the gap to the vowel, and from the vowel to the next gap. */
-const glide = 0.019;
+const glide = 0.02;
 
 /** Lips and nose open and close at once. */
 const snap = 0.008;
@@ -28,7 +28,7 @@ export class Mouth {
         const next = spelled[index + 1];
         const from = initial ? this.begin(initial, vowels[0], syllable) : syllable.start;
         this.open(vowels, from, syllable, !next);
-        if (!next || next.initial?.hum === 0) this.voice.at(syllable.start + syllable.seconds, 0);
+        if (!next || isSilent(next.initial)) this.voice.at(syllable.start + syllable.seconds, 0);
       }
     }
   }
@@ -42,24 +42,23 @@ export class Mouth {
 
   /** Up to the moment when the voice sets in, which it gives back. */
   private begin(initial: Initial, vowel: Letter, { start, seconds }: Syllable): number {
-    const { from, free, hum, hissPitch, hissVolume } = initial;
+    const [first, second, third, free, closed, hum, muffled, hiss, hissPitch, hissVolume, breath] = initial;
     const hurry = Math.min(1.15, seconds / beat);
-    const gap = start + initial.closed * hurry;
-    const open = gap + initial.hiss * hurry;
-    const voiced = open + initial.breath * hurry;
-    const toVowel = (index: number, share: number) => from[index] + share * (vowel[index] - from[index]);
-    const shape = [from[0], toVowel(1, free), toVowel(2, free / 2), initial.muffled];
+    const gap = start + closed * hurry;
+    const open = gap + hiss * hurry;
+    const voiced = open + breath * hurry;
+    const shape = [first, second + free * (vowel[1] - second), third + (free / 2) * (vowel[2] - third), muffled];
     this.pose(Math.min(start + 0.01, open), shape);
     this.pose(open, shape);
     this.pose(open + snap, [...shape.slice(0, 3), letters.a[3]]);
     // What was closed bursts open; what was not swells while the voice before it still fades.
-    const swell = initial.closed ? 0.002 : 0.04 * hurry;
-    const early = initial.closed ? 0 : Math.min(start, 0.02);
-    if (initial.hiss) {
-      const volume = [0, swell, hissVolume, early + initial.hiss * hurry - swell, hissVolume * 0.8, 0.004, 0];
+    const swell = closed ? 0.002 : 0.04 * hurry;
+    const early = closed ? 0 : Math.min(start, 0.02);
+    if (hiss) {
+      const volume = [0, swell, hissVolume, early + hiss * hurry - swell, hissVolume * 0.8, 0.004, 0];
       this.hisses.push([gap - early, noise(volume).band(hissPitch, 1.2).band(hissPitch, 1.2)]);
     }
-    if (initial.breath) this.breaths.push([open - early, noise([0, swell, 0.18, early + voiced - open, 0.07, 0.02, 0])]);
+    if (breath) this.breaths.push([open - early, noise([0, swell, 0.15, early + voiced - open, 0.07, 0.02, 0])]);
     if (hum) {
       this.voice.at(start + 0.01, hum);
       this.voice.at(gap, hum);
@@ -78,13 +77,16 @@ export class Mouth {
     for (const [index, letter] of held.entries()) {
       const share = index / (held.length - 1);
       const moment = first + (last - first) * share;
-      volume = letter[4] * (light ? 0.71 : 1) * (fades ? 1 - 0.41 * share : 1);
+      volume = letter[4] * (light ? 0.6 : 1) * (fades ? 1 - 0.41 * share : 1);
       // A closed mouth opens more quickly than the tongue gets to the vowel.
       if (!index && from > start) this.voice.at(from + 0.006, volume * 0.84);
       this.voice.at(moment, volume);
       // The light tone leaves the tongue no time to reach its place.
-      this.pose(moment, light ? letter.map((value, n) => value + 0.37 * (letters.x[n] - value)) : letter);
+      this.pose(moment, light ? letter.map((value, n) => value + 0.32 * (letters.x[n] - value)) : letter);
     }
-    this.voice.at(end - 0.01, volume);
+    this.voice.at(end - 0.009, volume);
   }
 }
+
+/** Behind some letters the voice stands still. */
+const isSilent = ([, , , , , hum = 1]: Initial | [] = []) => !hum;

@@ -42,9 +42,9 @@ export const people = {
   woman: {},
   man: { pitch: 128, size: 1 },
   child: { pitch: 315, size: 0.72, range: 1.1, pace: 1.05, press: 0.9 },
-  granny: { pitch: 185, size: 0.9, pace: 0.86, breath: 0.16, rough: 0.022, tremble: 0.01, drawl: 1.6 },
-  /** With age men's voices get thinner and higher, women's lower. */
-  grandpa: { pitch: 148, size: 1.04, range: 0.9, pace: 0.84, breath: 0.12, press: 1.2, rough: 0.03, tremble: 0.012, drawl: 1.5 },
+  granny: { pitch: 190, size: 0.9, pace: 0.86, breath: 0.16, rough: 0.022, tremble: 0.01, drawl: 1.6 },
+  /** With age men's voices get higher, women's lower, and throats longer. */
+  grandpa: { pitch: 142, size: 1.1, range: 0.9, pace: 0.84, breath: 0.12, press: 1.2, rough: 0.03, tremble: 0.012, drawl: 1.5 },
   ghost: { pitch: 175, size: 0.95, range: 0.8, pace: 0.74, breath: 0.45, press: 0.7, tremble: 0.04, drawl: 2, room: 1.1 },
 } satisfies Record<string, Partial<Manner>>;
 
@@ -64,12 +64,12 @@ export const animals = {
  * A long throat sounds large, a voice that presses sounds thin, one with breath in it soft.
  */
 export const looks = {
-  thin: { pitch: 1.07, size: 0.94, press: 1.2 },
-  plump: { pitch: 0.94, size: 1.06, press: 0.85 },
-  fat: { pitch: 0.85, size: 1.12, press: 0.85, breath: 0.03 },
+  thin: { pitch: 1.07, size: 0.93, press: 1.2 },
+  plump: { pitch: 0.93, size: 1.07, press: 0.85 },
+  fat: { pitch: 0.83, size: 1.15, press: 0.85, breath: 0.03 },
   strong: { pitch: 0.82, size: 1.02, press: 1.4, rough: 0.006 },
   tiny: { pitch: 1.18, size: 0.91, range: 1.1 },
-  young: { pitch: 1.16, size: 0.98, range: 1.15 },
+  young: { pitch: 1.21, size: 0.97, range: 1.15 },
   posh: { pitch: 1.11, size: 1.05, range: 1.3, press: 0.7, breath: 0.03 },
 } satisfies Record<string, Partial<Omit<Manner, 'pace' | 'drawl' | 'room'>>>;
 
@@ -141,10 +141,12 @@ export const wordsOf = ({ voice = 'narrator' }: Speech): string[] | undefined =>
 
 /**
  * How well two speakers are told apart. Two women, or two men, whom one meets in the street differ by about two and a half
- * semitones and by five hundredths of a throat; either counts 1, like a voice that is clearly more of a breath, or hoarser.
+ * semitones and by seven hundredths of a throat; either counts 1, like a voice that is clearly more of a breath.
+ * Nobody takes an animal for somebody else.
  */
 export function apart(one: string, other: string): number {
+  if ([one, other].some((voice) => wordsOf({ voice }))) return Infinity;
   const [a, b] = [one, other].map((voice) => mannerOf({ voice }));
   const [pitch, throat] = [12 * Math.log2(a.pitch / b.pitch), Math.log(a.size / b.size)];
-  return Math.hypot(pitch / 2.5, throat / 0.05, (a.breath - b.breath) / 0.15, (a.rough - b.rough) / 0.02);
+  return Math.hypot(pitch / 2.5, throat / 0.07, (a.breath - b.breath) / 0.2);
 }

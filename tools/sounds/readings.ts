@@ -9,6 +9,7 @@ import { OutputFormat, segment } from 'pinyin-pro';
 // biome-ignore format: a table
 const rules: [reading: string, where: RegExp][] = [
   ['zi0', /(?<=[一-龥])(?<![世亲仙公养分原君天太夫女弟才棋瓜王父男孝莲电量贵骄西])子(?![孙女弹夜])/g],
+  ['de0', /(?<=久违|慢慢|轻轻|偷偷|悄悄|好好)地/g],
   // After what is done, "so that"; after who does it, "must".
   ['de0', /得/g],
   ['dei3', /(?<=^|[^一-龥]|[也都就还又再全那真总你我他她它们]|就是|当然|活儿?)得(?![奖救意,.!?…])/g],
