@@ -5,6 +5,8 @@ import { Button, ClipPlayer, Label, type Node, ProgressBar, tween } from 'engine
 import { placeOf, type StageWindow, shareOf, stops, windowsOf } from './stages';
 
 type Look = 'got' | 'lit' | 'gray';
+/** From the middle of the house to the words beside it, and to where the button ends: it shrinks under the finger. */
+const [besideHouse, houseEnd, wordsEnd] = [160, 85, 300];
 const shiftTo = [-600, -400, -210, 0, 210];
 
 /** The way to the next part of the home: three gifts on a bar, along which the house rides. */
@@ -39,6 +41,8 @@ export class PlotProgress {
   ride() {
     const { totalLength, progress } = this.bar;
     this.home.x = totalLength * (progress - 0.5);
+    const words = this.home.child('text');
+    if (words?.active) this.makeRoomFor(words);
   }
 
   private looksAt(levels: number): Look[] {
@@ -62,6 +66,14 @@ export class PlotProgress {
     const text = this.home.child('text');
     if (text) text.active = true;
     this.home.child('homeIcon')?.getComponent(ClipPlayer)?.play();
+  }
+
+  /** On the side of the panel's middle, and all of it takes the tap. */
+  private makeRoomFor(words: Node) {
+    const isLeft = this.home.x > 0;
+    words.x = isLeft ? -besideHouse : besideHouse;
+    this.home.width = houseEnd + wordsEnd;
+    this.home.anchorX = (isLeft ? wordsEnd : houseEnd) / this.home.width;
   }
 
   /** The next three move in; the one just reached is the first of them, or the second at the end of an even row. */

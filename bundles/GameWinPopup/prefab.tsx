@@ -35,7 +35,7 @@ const Home = () => (
     <Node name="homeIcon" components={[hop]}>
       <Node name="house" at={[0, -46]} picture={put(littleHouse, { scale: 0.38 })} />
     </Node>
-    <Words name="text" say="added.see_new_home" at={[0, -34]} size={[210, 36]} fontSize={28} colour="#ffe981" hidden />
+    <Words name="text" say="added.see_new_home" at={[0, -8]} size={[210, 40]} fontSize={28} colour="#ffe981" hidden />
   </Node>
 );
 

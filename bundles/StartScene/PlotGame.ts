@@ -10,7 +10,8 @@ import { GameUser } from 'Script/Game/Data/GameUser';
 import { GameEvent } from 'Script/Game/Event/GameEvent';
 import { GameManager, type PlotStageConfig } from 'Script/Game/Manager/GameManager';
 import { ToolSpeak } from 'Script/Game/Tool/ToolSpeak';
-import { audio, component, log, type Node, type Point, ProgressBar, tween } from 'engine';
+import { audio, component, log, type Node, type Point, ProgressBar, Skeleton, tween } from 'engine';
+import { moods } from './moods';
 import { type Building, PlotUpdateButton } from './PlotUpdateButton';
 
 const buildSeconds = 2;
@@ -64,6 +65,7 @@ export class PlotGame extends BaseComponent {
       if (completePlot.includes(plotItem.id)) this.showBuilt(plotItem);
       buttons[i].getComponent(PlotUpdateButton)!.init(plotItem, () => this.tellWhatIsMissing(plotItem));
     }
+    this.cheerUp();
   }
 
   private tellWhatIsMissing(plotItem: PlotStageConfig) {
@@ -82,6 +84,7 @@ export class PlotGame extends BaseComponent {
     bar.progress = 0;
     const done = () => {
       this.showBuilt(plotItem);
+      this.cheerUp();
       this.sparkle(pos);
       this.speak(plotItem.id, plotItem.subtitle);
     };
@@ -114,6 +117,12 @@ export class PlotGame extends BaseComponent {
     this.hide(`${eventNode}1`);
     this.show(`${eventNode}2`);
     operations[`${eventNode}After`]?.();
+  }
+
+  private cheerUp() {
+    const her = this.node.find('mother1/mother')!.getComponent(Skeleton)!;
+    const mood = moods[Math.min(GameUser.getInstance().completePlot.length, moods.length - 1)];
+    for (const [slot, part] of Object.entries(mood)) her.findSlot(slot)!.attachment = part;
   }
 
   private show = (path: string) => this.setShown(path, true);

@@ -114,17 +114,42 @@ it('two fingers on two stages out of reach get one answer, and the next finger a
   expect(popups()).toBe(1);
 });
 
-it('after five quiet seconds a finger shows what can be built', async () => {
+it('a finger shows what can be built, and again after five quiet seconds', async () => {
   await openHome(4, 1);
-  await player.wait(4.5);
-  expect(isShown(player, 'finger')).toBe(false);
-  await player.wait(0.5);
   expect([isShown(player, 'finger'), player.node('finger').x]).toEqual([true, player.node('btnUpdate2').x]);
   const button = player.node('btnUpdate2');
   const [, , { y: tip }] = player.node('finger/guide').corners();
   expect(button.contains({ x: button.worldPosition.x, y: tip })).toBe(true);
   await player.tap('mother1');
+  await player.wait(4.5);
   expect(isShown(player, 'finger')).toBe(false);
+  await player.wait(0.6);
+  expect(isShown(player, 'finger')).toBe(true);
+});
+
+it('what is new is built first, and the sign-in comes after her thanks', async () => {
+  user.lastSignInDate = '';
+  await openHome(4, 1);
+  await player.wait(3);
+  expect([isShown(player, 'SignInPopup'), isShown(player, 'btnSignIn/redPoint')]).toEqual([false, true]);
+  await player.tap('btnUpdate2');
+  await player.wait(4);
+  expect(isShown(player, 'SignInPopup')).toBe(false);
+  await player.wait(2);
+  expect(isShown(player, 'SignInPopup')).toBe(true);
+});
+
+it('she looks happier with every repair', async () => {
+  const look = () => {
+    const her = plot('mother1/mother').getComponent(Skeleton)!;
+    return ['tint', 'extra', 'eyes', 'brows', 'mouth'].map((slot) => her.findSlot(slot)!.attachment).join();
+  };
+  const looks = new Set<string>();
+  for (let built = 0; built < 14; built++) {
+    await openHome(150, ...many(built));
+    looks.add(look());
+  }
+  expect(looks.size).toBe(14);
 });
 
 it('the sign-in calls until the day is taken', async () => {

@@ -21,6 +21,8 @@ import './PlotGame';
 
 /** Seconds without a touch after which a finger shows what could be done. */
 const patience = 5;
+/** Seconds from the first blow of the hammer to the end of her thanks. */
+const thanks = 5;
 
 /** The home screen: the room that gets better, and the ways from here. */
 @component('StartScene')
@@ -46,7 +48,9 @@ export class StartScene extends BaseScene {
     if (PlatformUtils.isWechat()) this.regisEvent(GameEvent.EVENT_GAME_UPDATE_UNLOCK_KEY, () => this.wxCollectionEvent());
     this.regisEvent(GameEvent.EVENT_GAME_SIGNED_IN, () => this.checkSignIn());
     this.regisEvent(SysEvent.EVENT_SYS_PLAYER_CLICK, () => this.hideFinger());
+    this.regisEvent(GameEvent.EVENT_GAME_PLOT_BUILDING, () => this.afterBuilding());
     this.checkSignIn();
+    this.welcome();
   }
 
   private at(path: string): Node {
@@ -113,15 +117,30 @@ export class StartScene extends BaseScene {
     this.write('btnUnlockKey/keyNum', this.user.unlockKey);
   }
 
-  private checkSignIn() {
-    const isDue = this.user.todayDate !== this.user.lastSignInDate;
-    const icon = this.at('btnSignIn/icon_sign_in').getComponent(ClipPlayer)!;
-    if (isDue) {
-      this.open(PopupConfig.SignInPopup);
-      icon.play();
-    } else icon.stop();
-    this.at('btnSignIn/redPoint').active = isDue;
+  private get isSignInDue() {
+    return this.user.todayDate !== this.user.lastSignInDate;
   }
+
+  private checkSignIn() {
+    const icon = this.at('btnSignIn/icon_sign_in').getComponent(ClipPlayer)!;
+    if (this.isSignInDue) icon.play();
+    else icon.stop();
+    this.at('btnSignIn/redPoint').active = this.isSignInDue;
+  }
+
+  /** Whoever comes home with something new builds it first. */
+  private welcome() {
+    if (this.buildable()) this._time = patience;
+    else if (this.isSignInDue) this.open(PopupConfig.SignInPopup);
+  }
+
+  /** The last new thing stands, and she has said her thanks. */
+  private afterBuilding() {
+    this.unschedule(this.welcomeBack);
+    this.scheduleOnce(this.welcomeBack, thanks);
+  }
+
+  private readonly welcomeBack = () => this.welcome();
 
   /** What she says stands where the game's own line is. */
   updateUI() {
@@ -140,9 +159,17 @@ export class StartScene extends BaseScene {
 
   /** What can be built, or else what comes next. */
   private worthPointingAt(): Node | undefined {
-    const buttons = this.at('plot/updateButtons').children.filter(({ active }) => active);
+    const buttons = this.buttons();
     const isNext = (button: Node) => !!button.child('default')?.getComponent(ClipPlayer)?.current;
-    return buttons.find((button) => button.child('upgradable')?.active) ?? buttons.find(isNext);
+    return this.buildable() ?? buttons.find(isNext);
+  }
+
+  private buttons() {
+    return this.at('plot/updateButtons').children.filter(({ active }) => active);
+  }
+
+  private buildable() {
+    return this.buttons().find((button) => button.child('upgradable')?.active);
   }
 
   private pointAt({ x, y }: Node) {

@@ -1,6 +1,7 @@
 /** Who lives in the home, as figures that move. */
 import { animal, animalRig, colours, inked, type Person, rigOf, shape, stroke } from 'art';
 import type { RigData } from 'jsx';
+import { moods } from './moods';
 
 const her: Person = { age: 'woman', hair: 'bun', hairColour: '#7A4630' };
 const scale = 0.72;
@@ -56,7 +57,7 @@ export function mother(): RigData {
     { ...her, face: 'scared', top: { kind: 'apron', colour: '#B79CC9', second: '#8E86A8' }, bottom: { kind: 'skirt', colour: '#7C6A8E' } },
     {
       scale,
-      keep: ['baby'],
+      keep: ['baby', ...moods.flatMap((mood) => Object.values(mood).flatMap((part) => part ?? []))],
       slots: worn,
       names: {
         animation: 'shiver',

@@ -4,6 +4,7 @@ import { Label, type Node, ScrollView } from 'engine';
 const smaller = 30;
 /** What the list can give up for a long hint: three of its rows. One that is longer still scrolls. */
 const spare = 126;
+const row = 42;
 
 /** Lays out the new hint and the list of all steps, which share the height of the panel. */
 export class HintBoards {
@@ -31,6 +32,9 @@ export class HintBoards {
     });
     label.node.parent!.child('numbers')!.getComponent(Label)!.text = numbers.join('\n');
     label.text = steps.join('\n');
+    // Half a row at its end would look like a line that is cut off.
+    const rest = this.part('oldAnswers').height % row;
+    this.moveEdges('oldAnswers', rest / 2, -rest / 2);
     fill(this.part('oldAnswers'), label.layout.height);
   }
 

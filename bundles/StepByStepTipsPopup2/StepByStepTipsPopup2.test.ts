@@ -37,6 +37,12 @@ it.each<[string, Partial<typeof GameData>, string, string[]]>([
   expect(GameData.gameStatus).toBe(GameStatus.GAMING);
 });
 
+it.each(['one', 'a\nb\nc\nd'])('the list under the hint %j ends with a whole row', async (hint) => {
+  PolyglotManager.getInstance().setTranslation('level4098.tipsTextList', `${hint}#two#three`);
+  await openPopup(player, 'StepByStepTipsPopup2');
+  expect(player.node('oldAnswers').height % player.node('answerOldText').getComponent(Label)!.lineHeight).toBe(0);
+});
+
 it('uncovers the first step that is not done', async () => {
   GameData.stepTipsHasBeenShown = [0];
   await openPopup(player, 'StepByStepTipsPopup2');

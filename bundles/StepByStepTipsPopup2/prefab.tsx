@@ -42,7 +42,6 @@ export default (
       <ScrollThumb list="newAnswer" x={248} />,
       <Ink name="completed" say="ui.step_by_step_tips_popup.completed_tips" at={[0, 122]} size={[room, 40]} fontSize={32} bold />,
       <Board name="list" piece="row" at={[0, -50]} size={[room + 16, 296]} />,
-      // Its window ends in the middle of a row, so that one sees that more follow.
       <ScrollView name="oldAnswers" at={[0, -50]} size={[room - 14, 276]}>
         <Ink name="numbers" at={[-214, 0]} anchor={[0.5, 1]} size={[64, 40]} {...line} align="right" colour="#a8672e" />
         <Ink name="answerOldText" at={[28, 0]} anchor={[0.5, 1]} size={[404, 40]} {...line} align="left" />

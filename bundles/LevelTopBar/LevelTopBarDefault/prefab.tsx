@@ -87,9 +87,9 @@ export default (
 
     {/* Flat, since levels put things right above it. */}
     <Button name="btnHideUI" size={[104, 52]} edges={{ left: 8, bottom: 4 }}>
-      <Words name="text" say="added.hide_ui" text="隐藏UI" size={[104, 52]} fontSize={22} opacity={150} />
+      <Words name="text" say="added.hide_ui" text="隐藏UI" size={[104, 52]} fontSize={18} opacity={70} />
     </Button>
-    <Label name="versionText" edges={{ right: 10, bottom: 4 }} fontSize={16} colour="#ffffff" opacity={130} />
-    <Label name="uuidText" edges={{ right: 90, bottom: 4 }} fontSize={16} colour="#ffffff" opacity={130} />
+    <Label name="versionText" edges={{ right: 10, bottom: 4 }} fontSize={14} colour="#ffffff" opacity={50} />
+    <Label name="uuidText" edges={{ right: 90, bottom: 4 }} fontSize={14} colour="#ffffff" opacity={50} />
   </Node>
 );
