@@ -16,6 +16,7 @@ import { checkRows } from './rows';
 import { rules } from './rules';
 import { rummage } from './rummage';
 import { type Script, scriptsIn } from './script';
+import { findSilence } from './silence';
 import { type Solution, solutionOf } from './solutions';
 import { inShort, isTouch, type Move, play } from './solve';
 import { Watch } from './watch';
@@ -68,6 +69,7 @@ export async function examine(
     const known = { solution: winning, used, meant, watch };
     const mentions = (name: string) => scripts.flatMap(({ texts }) => texts).filter((text) => text === name).length;
     await step(`${runs} runs of clumsy and random play come to an end`, () => rummage(id, known, runs));
+    await step('what is touched answers', () => findSilence(id, winning!, meant));
     await step('zones come within reach, and what is dragged is seen', () => watch.verdict(used, mentions));
   } else say('- random play waits for a solution that wins');
   watch.stop();

@@ -12,6 +12,8 @@ export interface Meant {
   outOfReach?: readonly string[];
   /** Things that show nothing while they are dragged. */
   unseen?: readonly string[];
+  /** Things that are drawn, and show nothing under a finger. */
+  silent?: readonly string[];
   /** Lines that may take more than two rows: "sound3". */
   longLines?: readonly string[];
   /** The counter need not stand at its total when the level is won. */

@@ -1,6 +1,6 @@
 import type { LevelActionTable } from 'Script/Game/Level';
 import { MovingDir, ToolDrag } from 'Script/Game/Tool/ToolDrag';
-import { log, Node } from 'engine';
+import { log, Node, type TouchEvent } from 'engine';
 import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import * as sources from '../texts/sources';
 import { examine } from './examine';
@@ -121,6 +121,12 @@ const cases: [name: string, planted: Planted, told: RegExp, meant?: Meant][] = [
     { level: (level) => Object.assign(level, { tShirtStart: undefined }) },
     /Dragging "tShirt" shows nothing/,
     { unseen: ['tShirt'] },
+  ],
+  [
+    'a thing that stays still under a finger',
+    { level: (level) => level.nodeOf('table').on('touchstart', (event: TouchEvent) => event.stopPropagation()) },
+    /Nothing answers when "table" is tapped/,
+    { silent: ['table'] },
   ],
   [
     'time runs out during the ending',

@@ -1,9 +1,12 @@
 import { Label, type Node, type Point, Skeleton, Sprite } from 'engine';
+import { SpeechFrame } from './SpeechFrame';
 import { ToolDrag } from './ToolDrag';
-import { ToolSpeak } from './ToolSpeak';
 
 /** What is wider or taller than this, in units of the stage, belongs to the painted place. */
-const largest = { width: 560, height: 760 };
+const widest = 600;
+const tallest = 1000;
+/** Taller than a person are only groups of things that have no more in common than their place. */
+const tallestGroup = 760;
 
 export const isSeen = (node: Node) => node.active && node.opacity > 0;
 const isPicture = (node: Node) => !!(node.getComponent(Sprite)?.frame || node.getComponent(Skeleton) || node.getComponent(Label)?.text);
@@ -13,20 +16,20 @@ export const isPainted = (node: Node): boolean => isSeen(node) && (isPicture(nod
 
 /** The thing or figure that is seen at this point of the stage, whole: not the sleeve, but who wears it. */
 export function thingAt(stage: Node, point: Point, besides?: Node): Node | undefined {
-  const isThing = (node: Node) => {
+  const fits = (node: Node, most: number) => {
     const { width, height } = boxOn(stage, node);
-    return width <= largest.width && height <= largest.height;
+    return width <= widest && height <= most;
   };
   const find = (parent: Node): Node | undefined => {
     for (const node of parent.children.toReversed()) {
-      if (!isSeen(node) || node === besides || node.getComponent(ToolSpeak)) continue;
-      const found = find(node) ?? (isPicture(node) && covers(node, point) && isThing(node) ? node : undefined);
+      if (!isSeen(node) || node === besides || node.getComponent(SpeechFrame)) continue;
+      const found = find(node) ?? (isPicture(node) && covers(node, point) && fits(node, tallest) ? node : undefined);
       if (found) return found;
     }
     return undefined;
   };
   let thing = find(stage);
-  while (thing && thing.parent !== stage && !thing.getComponent(ToolDrag) && thing.parent && isThing(thing.parent)) thing = thing.parent;
+  while (thing?.parent && thing.parent !== stage && !thing.getComponent(ToolDrag) && fits(thing.parent, tallestGroup)) thing = thing.parent;
   return thing;
 }
 
@@ -55,7 +58,7 @@ function boxOn(space: Node, thing: Node) {
   const corners: Point[] = [];
   const visit = (node: Node) => {
     if (isPicture(node)) corners.push(...node.corners().map((corner) => space.toLocal(corner)));
-    for (const child of node.children) if (isSeen(child) && !child.getComponent(ToolSpeak)) visit(child);
+    for (const child of node.children) if (isSeen(child) && !child.getComponent(SpeechFrame)) visit(child);
   };
   visit(thing);
   const xs = corners.map(({ x }) => x);

@@ -28,7 +28,6 @@ export abstract class LevelPace extends LevelVoice {
 
   /** One call, so many seconds from now. */
   after(seconds: number, then: () => void) {
-    this.stirred++;
     const due = engine.time + seconds;
     this.scheduleOnce(() => this.endMoves(due), seconds);
     this.scheduleOnce(then, seconds);

@@ -71,12 +71,15 @@ export class TouchAnswers {
     const before = { deeds: deeds(), sight: this.sight(tool) };
     this.isPutBack = false;
     settle();
-    if (deeds() !== before.deeds || hasSounded()) return;
+    if (event.isInterrupted) return;
     const { moving, movingDir } = tool;
-    if (this.isPutBack) this.toVainDrop(event, thingAt(this.stage, event.startLocation));
-    else if (!tool.isBack || !isSeen(moving) || this.sight(tool) !== before.sight) return;
-    else if (movingDir === MovingDir.ALL) this.toVainDrop(event, moving);
-    else this.toPart(moving, event.startLocation, movingDir);
+    const thing = !this.isPutBack && isPainted(moving) ? moving : thingAt(this.stage, event.startLocation);
+    const isOneWay = movingDir !== MovingDir.ALL;
+    if (isSlip(event) && !isOneWay) return thing && this.answer([thing], wobble);
+    if (deeds() !== before.deeds || hasSounded()) return;
+    if (!this.isPutBack && (!tool.isBack || !isSeen(moving) || this.sight(tool) !== before.sight)) return;
+    if (isOneWay) this.toPart(moving, event.startLocation, movingDir);
+    else if (thing) this.refuse(thing, event.location);
   }
 
   /** What was worn, and let go nowhere, is back in its place. */
@@ -84,10 +87,9 @@ export class TouchAnswers {
     this.isPutBack = true;
   }
 
-  private toVainDrop(event: TouchEvent, thing: Node | undefined) {
-    if (!thing) return;
-    if (isSlip(event)) return this.answer([thing], wobble);
-    const other = thingAt(this.stage, event.location, thing);
+  /** So does whoever it was offered to. */
+  private refuse(thing: Node, at: Point) {
+    const other = thingAt(this.stage, at, thing);
     this.answer(other && isAlive(other) ? [thing, other] : [thing], shake, AudioName.refuse);
   }
 
