@@ -4,12 +4,8 @@ import { GameData } from 'Script/Game/Data/GameData';
 import type { LevelRecord } from 'Script/Game/Data/LevelRecord';
 import { help, type LevelHelp } from 'virtual:levels';
 import { type CatalogueEntry, catalogue } from './catalogue';
+import { bundleOf } from './packs';
 import { unlisted } from './unlisted';
-
-const bundleOf = (id: number) => {
-  const pack = Math.floor(id / 100);
-  return pack === 10 ? 'LevelRaver' : `LevelRaver${pack}`;
-};
 
 /** Its words are looked up when they are read: the title is there from the start, the rest arrives with the level. */
 class CatalogueRecord implements LevelRecord {

@@ -74,9 +74,13 @@ export async function examine(
   } else say('- random play waits for a solution that wins');
   watch.stop();
   await step('lines fit into two rows', () => checkRows(textsOf(String(id)), scripts, watch, meant));
-  // Random play runs into what the solution has shown already.
-  return faults.filter((fault, i) => !faults.slice(0, i).some((earlier) => fault.startsWith(earlier)));
+  // Random play runs into what the solution has shown already, and that into what the script names in vain.
+  const isTold = (fault: string, earlier: string) => fault.startsWith(earlier) || (isMissing(fault) && fault.includes(nameIn(earlier)));
+  return faults.filter((fault, i) => !faults.slice(0, i).some((earlier) => isTold(fault, earlier)));
 }
+
+const isMissing = (fault: string) => fault.includes('未找到');
+const nameIn = (fault: string) => /^\S+:\d+: "([^"]+)"/.exec(fault)?.[1] ?? fault;
 
 /** What the scene lacks, and what lies where no finger gets to. */
 async function checkStart(id: number, scripts: Script[], meant: Meant): Promise<string[]> {

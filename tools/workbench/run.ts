@@ -2,6 +2,7 @@
 import { dirname } from 'node:path';
 import { parseArgs } from 'node:util';
 import { serveGame } from '../browser/server';
+import { beginLevel } from './begin';
 import { formatAndLint, runTests, sceneOf, testsIn, typeFaults } from './folder';
 
 const usage = `npm run level -- 4096            everything: format, lint, types, tests, checks, weight, the sheet of all moves
@@ -9,6 +10,7 @@ npm run level -- 4096 --check    the checks alone, without a browser; --types an
 npm run level -- 4096 --look     the sheet of all moves alone
 npm run level -- 4096 --start    one frame in full size; also --end, --frame 7, --frame L2,lost
 npm run level -- 4096 4098 …     a contact sheet of starts and ends
+npm run level -- --new 7099      begins a level with the files that bundles/README.md shows
 For pictures: --lang en   --size 750x1624   --outline   --after 2 (seconds from a move to its frame)`;
 
 function readCommand() {
@@ -22,6 +24,7 @@ function readCommand() {
       look: flag,
       start: flag,
       end: flag,
+      new: flag,
       outline: flag,
       frame: { type: 'string' },
       lang: { type: 'string', default: 'zh-CN' },
@@ -46,6 +49,12 @@ try {
 }
 
 const { levels } = command;
+if (command.new) {
+  console.log(
+    `Begun:\n  ${levels.flatMap((level) => beginLevel(level)).join('\n  ')}\nNow add a line at the end of bundles/LevelsData/catalogue.ts.`,
+  );
+  process.exit();
+}
 const frames = [command.start && 'start', ...(command.frame?.split(',') ?? []), command.end && 'end'].filter((name) => name !== false);
 const isChosen = command.check || command.types || command.weight || command.look || frames.length > 0;
 const isFull = !isChosen && levels.length === 1;

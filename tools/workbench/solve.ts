@@ -151,10 +151,13 @@ function byName(word: unknown): unknown {
   return named(name).length > 1 && parent ? `${parent.name}/${name}` : name;
 }
 
+/** Before each place in the way to an error. */
+const step = '\n    at ';
+
 /** What happened, and where in the level: the way through the engine helps nobody. */
 export function inShort(error: string): string {
-  const [message, ...way] = error.split('\n    at ');
-  const place = way.find((step) => /bundles\/Level|Script\/Game\/Level/.test(step));
+  const [message, ...way] = error.split(step);
+  const place = way.find((place) => /bundles\/Level|Script\/Game\/Level/.test(place));
   return place ? `${message.trim()} (${place.replace(/^(.*\()?.*(bundles|Script)\//, '$2/').replace(')', '')})` : message.trim();
 }
 
@@ -162,9 +165,10 @@ export function inShort(error: string): string {
 export function listen() {
   const found: string[] = [];
   const { print } = log;
-  log.print = (line) => {
-    const fault = inShort(line.text);
-    if (line.level === 'error' && !found.includes(fault)) found.push(fault);
+  log.print = ({ level, text }) => {
+    if (level !== 'error') return;
+    const fault = inShort(text.includes(step) ? text : [text, ...new Error().stack!.split(step).slice(1)].join(step));
+    if (!found.includes(fault)) found.push(fault);
   };
   return {
     found,

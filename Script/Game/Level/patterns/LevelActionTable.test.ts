@@ -35,8 +35,14 @@ class Table extends LevelActionTable {
   };
   meter = new LevelValueMeter(this, { start: 100, goal: 0, unit: ' kg', rolls: true });
 
+  isLit = false;
+
   startGame() {
     this.giveItemsTo('zone');
+  }
+
+  lampGiven() {
+    this.isLit = true;
   }
 }
 
@@ -60,13 +66,13 @@ test('a table: a miss puts the thing back, an action waits for the one it needs,
   expect(player.text('numLabel')).toBe('100 kg');
   await player.tap('lamp');
   await player.drag('#hat', nowhere);
-  expect([level.meter.value, level.isShown('wornHat'), level.isShown('bald'), tips()]).toEqual([100, true, false, []]);
+  expect([level.meter.value, level.isShown('wornHat'), level.isShown('bald'), tips(), level.isLit]).toEqual([100, true, false, [], false]);
 
   await player.drag('#hat', 'zone');
   expect([level.meter.value, level.isShown('wornHat'), level.isShown('bald'), level.isDecided]).toEqual([70, false, true, false]);
   await player.wait(0.2);
   await player.tap('lamp');
-  expect([level.isDecided, level.gameEnd, tips()]).toEqual([true, false, [0, 1]]);
+  expect([level.isDecided, level.gameEnd, tips(), level.isLit]).toEqual([true, false, [0, 1], true]);
   await player.drag('bomb', 'zone');
   await player.wait(3);
   expect([player.text('numLabel'), popups]).toEqual(['0 kg', ['GameWinPopup']]);

@@ -72,7 +72,7 @@ export function withActionTable<Base extends LevelClass>(base: Base) {
 
     /** A thing does this action; a `catStart` or `catEnd` of the level's own goes first. */
     bindDrop(action: string, { item, to = [], still, without }: Drop) {
-      const name = item.replace(/^[#$]/, '');
+      const name = handlerName(item);
       if (still) this.handlers[`${name}Start`] ??= () => this.liftOff(item, still, without);
       this.handlers[`${name}End`] ??= (drag) => {
         // It may have been used up while it was in the hand.
@@ -96,12 +96,15 @@ export function withActionTable<Base extends LevelClass>(base: Base) {
 
     private bindTouches(action: string) {
       const entry = this.actionConfig[action];
-      const act = () => {
-        if (this.takesActions() && !this.done.has(entry)) this.act(action);
+      const actBy = (touched: string) => (event: Drag) => {
+        if (!this.takesActions() || this.done.has(entry)) return;
+        this.handlers[`${handlerName(touched)}Given`]?.call(this, event);
+        this.act(action);
       };
-      if (entry.tap) this.onceClick(entry.tap, act);
-      if (entry.doubleTap) this.onDoubleClick(entry.doubleTap, act);
-      if (entry.slide) this.onSlide(...entry.slide, act);
+      const { tap, doubleTap, slide } = entry;
+      if (tap) this.onceClick(tap, actBy(tap));
+      if (doubleTap) this.onDoubleClick(doubleTap, actBy(doubleTap));
+      if (slide) this.onSlide(...slide, actBy(slide[0]));
     }
 
     private get handlers() {
@@ -200,6 +203,7 @@ export function withActionTable<Base extends LevelClass>(base: Base) {
   return ActionTable;
 }
 
+const handlerName = (node: string) => node.replace(/^[#$]/, '');
 const needsOf = ({ needs = [] }: ActionEntry) => [needs].flat();
 const pointsOf = (entries: readonly ActionEntry[]) => entries.reduce((sum, { value = 0, reduceNum = 0 }) => sum + value - reduceNum, 0);
 
@@ -208,7 +212,7 @@ const pointsOf = (entries: readonly ActionEntry[]) => entries.reduce((sum, { val
  * the ending starts when the last one's line has been spoken. The goal is `actionMax` actions, `satisfiedMax` points, or
  * that of the `meter`.
  *
- * A thing "cat" may have `catGiven()`, called when it has reached its target, and `catMissed()`, called when it was dropped
- * elsewhere.
+ * A thing "cat" may have `catGiven()`, called when it has reached its target or was tapped or swiped for its row, and
+ * `catMissed()`, called when it was dropped elsewhere.
  */
 export abstract class LevelActionTable extends withActionTable(LevelDramaBase) {}

@@ -1,4 +1,4 @@
-import { box, fill, type IconName, icon, ink, inked, wash } from 'art';
+import { box, fill, type IconName, icon, ink, inked, put, wash } from 'art';
 import { Label, Node, type NodeProps, Sprite } from 'engine/scene';
 import type { NodeData } from 'jsx';
 import { Words } from './words';
@@ -7,11 +7,15 @@ import { Words } from './words';
 const row = 118;
 const tall = 104;
 
-export const Pill = ({ width, mark, colour = '#57407F' }: { width: number; mark?: IconName; colour?: string }) => (
+/** An icon, or any drawing of some 50 units around 0, 0: `thing('sushi', { size: 50 })`. */
+type Mark = IconName | (string & {});
+const isDrawing = (mark: Mark) => mark.startsWith('<');
+
+export const Pill = ({ width, mark, colour = '#57407F' }: { width: number; mark?: Mark; colour?: string }) => (
   <g transform={`translate(${-width / 2} -30)`}>
     <rect x={12} y={3} width={width - 15} height={54} rx={27} {...inked(colour)} />
     <rect x={22} y={8} width={width - 34} height={12} rx={6} fill="#fff" fill-opacity={0.16} />
-    {mark && icon(mark, { x: 30, y: 29, size: 76 })}
+    {mark && (isDrawing(mark) ? put(mark, { x: 30, y: 29 }) : icon(mark as IconName, { x: 30, y: 29, size: 76 }))}
   </g>
 );
 
@@ -36,7 +40,7 @@ export const Steps = (props: Partial<NodeProps>): NodeData => (
 );
 
 /** How many of all are done: the script sets `totalNum` and tells `addProgressNumNode`. */
-export const Counter = ({ mark = 'star', ...props }: Partial<NodeProps> & { mark?: IconName }): NodeData => (
+export const Counter = ({ mark = 'star', ...props }: Partial<NodeProps> & { mark?: Mark }): NodeData => (
   <Node name="numProgress" size={[170, tall]} edges={{ left: 262, top: row }} {...props}>
     <Node name="gauge" at={[6, 4]} picture={<Pill width={182} mark={mark} />}>
       <Label name="oneNum" at={[18, 0]} anchor={[1, 0.5]} text="0" {...number} fontSize={32} />
@@ -46,7 +50,7 @@ export const Counter = ({ mark = 'star', ...props }: Partial<NodeProps> & { mark
 );
 
 interface MeterProps extends Partial<NodeProps> {
-  mark?: IconName;
+  mark?: Mark;
   /** The phrase of its caption. */
   say?: string;
   width?: number;
