@@ -1,7 +1,7 @@
 import { log } from 'engine';
 import type { Player } from 'tools/workbench';
-import { enter, openGame } from 'tools/workbench/game';
-import { beforeEach, expect, test } from 'vitest';
+import { asked, enter, openGame } from 'tools/workbench/game';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { LevelRaver32_3234 } from './LevelRaver32_3234';
 
 let level: LevelRaver32_3234;
@@ -42,4 +42,11 @@ test('a double tap on the phone leaves the message to be read', async () => {
   await game.wait(0.1);
   await game.tap(thumb);
   expect(level.isShown('phoneDetail')).toBe(true);
+});
+
+test('a bride without her veil is no win, though every knot is tied', async () => {
+  const kept = vi.spyOn(level, 'secureWin');
+  await adorn('woman', 'bed', 'land', 'photo', 'window', 'cabinet', 'he', 'door');
+  await game.wait(12);
+  expect([asked.outcome, kept.mock.calls]).toEqual(['lost', []]);
 });

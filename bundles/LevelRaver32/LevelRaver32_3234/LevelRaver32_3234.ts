@@ -133,10 +133,16 @@ export class LevelRaver32_3234 extends LevelDoorLast {
     this.loop(party, 'animation');
     this.hide('phoneDetail');
     this.showMask();
-    yield* this.oneNum >= this.totalNum ? this.marry() : this.doubt();
+    yield* this.isAllSpent ? this.marry() : this.doubt();
+  }
+
+  /** Veil and phone count as well as the knots. */
+  get isAllSpent() {
+    return this.oneNum >= this.totalNum;
   }
 
   *marry() {
+    this.secureWin();
     this.show(['redGlow', 'bliss']);
     this.playSoundAsync('~cheering');
     this.loop('woman2Sp', 'glad');
