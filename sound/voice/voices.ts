@@ -44,7 +44,7 @@ export const people = {
   child: { pitch: 315, size: 0.72, range: 1.1, pace: 1.05, press: 0.9 },
   granny: { pitch: 190, size: 0.9, pace: 0.86, breath: 0.16, rough: 0.022, tremble: 0.01, drawl: 1.6 },
   /** With age men's voices get higher, women's lower, and throats longer. */
-  grandpa: { pitch: 142, size: 1.1, range: 0.9, pace: 0.84, breath: 0.12, press: 1.2, rough: 0.03, tremble: 0.012, drawl: 1.5 },
+  grandpa: { pitch: 152, size: 1.07, range: 0.9, pace: 0.84, breath: 0.1, press: 1.2, rough: 0.02, tremble: 0.012, drawl: 1.5 },
   ghost: { pitch: 175, size: 0.95, range: 0.8, pace: 0.74, breath: 0.45, press: 0.7, tremble: 0.04, drawl: 2, room: 1.1 },
 } satisfies Record<string, Partial<Manner>>;
 
