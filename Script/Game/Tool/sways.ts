@@ -10,7 +10,7 @@ interface Pose {
 }
 
 /** Units that an edge of the thing travels, be it large or small. */
-const travel = 11;
+const travel = 15;
 
 const wave = (share: number, times: number) => Math.sin(share * times * Math.PI);
 
@@ -36,8 +36,8 @@ function sway(thing: Node, seconds: number, pose: (share: number) => Pose) {
 /** It was touched: a springy little nod. */
 export function wobble(thing: Node) {
   const { reach } = boxAbout(thing);
-  const angle = Math.min(5, (travel / reach) * 57);
-  const stretch = Math.min(0.06, travel / reach);
+  const angle = Math.min(8, (travel / reach) * 57);
+  const stretch = Math.min(0.09, travel / reach);
   sway(thing, 0.28, (share) => ({
     angle: angle * wave(share, 3) * (1 - share),
     stretch: -stretch * wave(share, 2) * (1 - share),

@@ -30,10 +30,7 @@ export class LevelRaver_1078 extends LevelHaggleBase {
     this.onceClick('girlShoeClickNode', () => this.play(this.kickOffSlipper()));
     this.onceClick('dressingTableClickNode', () => this.uncover('Drawer', '~doorOpen', ['drawerCorner'], ['#dressingTable2']));
     this.onSlide('tableTouchNode', MovingDir.TOP, () => this.uncover('Desk', '~thump', ['#table1'], ['#table2']));
-    this.yieldsToTaps('bedTouchNode', '#bed2', 0, 14);
-    this.yieldsToTaps('#paint', '#paint', -16, 0);
     this.yieldsToTaps('#crack', '#crack', 0, 8);
-    this.yieldsToTaps('tableTouchNode', '#table1', 0, 14);
   }
 
   // ---------------------------------------------------------------- hiding places

@@ -104,7 +104,6 @@ export class LevelRaver12_1206 extends Pranks {
       this.swap(['girl2SpNode', 'girl2TouchNode'], ['girl2', 'chouyouDrag', 'cyYy']);
       this.moveBy('girl2', -112, 0, 0.3);
     });
-    this.yieldsToTaps('girl2TouchNode', 'girl2SpNode', -24, 0);
     this.onClick('tooEarly', () => this.sheSays('level1206.addedNotYet'));
     this.onClick('glint', () => this.playSaySound('level1206.addedTooDeep'));
   }

@@ -55,7 +55,6 @@ export class LevelRaver20_2002 extends LevelHaggleBase {
       this.swap('#curtain2', 'answerCurtain');
       this.playSoundAsync('~curtain');
     });
-    this.yieldsToTaps('#curtain2', '#curtain2', 24, 0);
   }
 
   // ---------------------------------------------------------------- tools

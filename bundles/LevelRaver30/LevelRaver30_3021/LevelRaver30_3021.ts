@@ -50,8 +50,6 @@ export class LevelRaver30_3021 extends LevelPhotoFix {
     this.yieldsToTaps('handPointClickNode', 'handprint', 0, -8);
     // It was slapped on, and comes off the same way.
     this.onSlide('herCheek', MovingDir.ALL, () => this.playSaySound('level3021.added2', 'woman1All'), 30);
-    this.yieldsToTaps('#waimao', '#waimao', 14, 0);
-    this.yieldsToTaps('#weisuo', '#weisuo', -12, 0);
     this.yieldsToTaps('woman2HeadNode', '#yanjing', 0, -14);
     this.playSaySound('level3021.added1', 'manAll');
   }

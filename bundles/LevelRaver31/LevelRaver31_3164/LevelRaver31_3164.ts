@@ -83,12 +83,7 @@ export class LevelRaver31_3164 extends LevelTwoSideSort {
       this.swap([cover, zone], behind);
     });
     const [x, y] = way === MovingDir.RIGHT ? [12, 0] : [0, way === MovingDir.TOP ? 12 : -12];
-    this.nodeOf(zone).on('touchend', () => this.play(this.nudge(cover, x, y)), this);
-  }
-
-  private *nudge(cover: string, x: number, y: number) {
-    yield this.moveBy(cover, x, y, 0.1);
-    this.moveBy(cover, -x, -y, 0.15);
+    this.yieldsToTaps(zone, cover, x, y);
   }
 
   // ---------------------------------------------------------------- the accounts

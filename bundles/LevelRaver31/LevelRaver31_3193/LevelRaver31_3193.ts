@@ -61,14 +61,13 @@ export class LevelRaver31_3193 extends LevelProgressCounter {
     this.uncover('teethTouchNode', TOP, 'grin', ['#r1-ya', 'yachiClickNode']);
   }
 
-  /** What has to be swiped aside gives a little under the finger, to show which way. */
   private uncover(zone: string, direction: MovingDir, cover: string, found: string[]) {
     this.onSlide(zone, direction, () => {
       this.playSoundAsync('~cloth');
       this.swap([zone, cover], found);
     });
     const [x, y] = direction === TOP ? [0, 14] : [direction === LEFT ? -14 : 14, 0];
-    this.nodeOf(zone).on('touchstart', () => this.after(this.moveBy(cover, x, y, 0.12), () => this.moveBy(cover, -x, -y, 0.2)));
+    this.yieldsToTaps(zone, cover, x, y);
   }
 
   actionSpoken({ tap, thrown, owner }: Ballast, seconds: number) {

@@ -49,7 +49,6 @@ export class LevelRaver32_3240 extends LevelDragRules {
   startGame() {
     this.suspects = [...this.nodeOf('womanAll').children];
     this.allTouchCheck('womanConnector');
-    this.yieldsToTaps('shoeTouchNode', 'shoe', 0, -14);
     for (const end of ['touchend', 'touchcancel']) this.nodeOf('shoeTouchNode').on(end, this.sniffAtShoe, this);
     this.speak('manSay', 'level3240.sound9');
   }

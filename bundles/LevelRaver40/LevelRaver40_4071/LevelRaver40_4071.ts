@@ -50,7 +50,6 @@ export class LevelRaver40_4071 extends LevelActionTable {
     this.onSlide('tableclothTouch', MovingDir.TOP, () => this.liftCloth());
     this.yieldsToTaps('girlEmoteTouch', '#3ys', -6, 0);
     this.yieldsToTaps('girlHeadTouch', '#3tf3', 0, 14);
-    this.yieldsToTaps('tableclothTouch', '#hbu3', 0, 16);
   }
 
   relax() {

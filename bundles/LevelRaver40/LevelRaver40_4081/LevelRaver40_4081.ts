@@ -106,8 +106,6 @@ export class LevelRaver40_4081 extends LevelDragRules {
     this.onSlide('drawerNode', MovingDir.DOWN, () => this.pullDrawer());
     this.onSlide('#men', MovingDir.RIGHT, () => this.openWardrobe());
     this.onSlide('#men3', MovingDir.RIGHT, () => this.act('Man'), 10);
-    this.yieldsToTaps('drawerNode', 'drawer', 0, -8);
-    this.yieldsToTaps('#men', '#men', 12, 0);
     this.yieldsToTaps('#men3', '#men3', 8, 0);
     this.onClick('rooster', () => this.isDecided || this.speak('roosterSay', 'level4081.addedHoarse'));
     this.onClick(

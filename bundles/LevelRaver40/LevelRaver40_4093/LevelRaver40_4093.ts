@@ -53,7 +53,6 @@ export class LevelRaver40_4093 extends LevelUseMoney1 {
       this.playSoundAsync('~cabinetOpen');
       this.show(['cabinetOpenNode', 'cabinetConnector']);
     });
-    this.yieldsToTaps('cabinetTouch', 'cabinet', 0, -10);
   }
 
   playZaMen = () => this.playSoundAsync('~pound', false, 0.5);

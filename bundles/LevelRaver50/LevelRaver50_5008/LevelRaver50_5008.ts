@@ -64,7 +64,6 @@ export class LevelRaver_5008 extends LevelActionTable {
       this.swap(['bookNode', '#509_t_book_'], 'book');
     });
     this.onceClick('duzi', () => this.swap(['duzi', '#509_r_m_m_2'], ['chocolate', '#509_f_snack']));
-    this.yieldsToTaps('bookNode', '#509_t_book_', 0, 12);
     const satchel = this.nodeOf('bookNode');
     for (const letGo of ['touchend', 'touchcancel'] as const) {
       satchel.on(letGo, () => this.isShown(satchel) && this.subtitle('level5008.added2'), satchel);

@@ -51,7 +51,6 @@ export class LevelRaver50_5016 extends LevelFindExcuses {
       this.playSoundAsync('~cabinetOpen', false, 1, 0.5);
       this.show('5');
     });
-    this.yieldsToTaps('desk', '#539-g-jj6.1', -18, 0);
     this.onceClick('hair', () => this.play(this.fall()));
     this.onceClick('hand', () => this.swap(['#539-r-m-m.2', 'hand'], ['#539-r-m-m.6', 'iphone']));
     this.onceClick('iphone', () => {

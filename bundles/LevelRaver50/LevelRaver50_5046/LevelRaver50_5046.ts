@@ -54,8 +54,6 @@ export class LevelRaver50_5046 extends LevelProgressCounter {
       this.open({ hide: ['fridge', 'fridgeHandle'], show: ['#744-g-jj-bingxiang-open', 'coke7', 'coke77'] }),
     );
     this.onSlide('cabinet', MovingDir.RIGHT, () => this.open({ hide: 'cupboardDoor', show: ['#744-g-jj-guizi-open', 'coke6'] }));
-    this.yieldsToTaps('icebox', 'fridgeHandle', -16, 0);
-    this.yieldsToTaps('cabinet', 'cupboardDoor', 16, 0);
     this.onClick('iphone', () => this.show(shop));
     this.onClick('#744-g-jj-men', () => {
       if (this.isShown('iphone')) this.speak('girlSay', 'level5046.addedNobody');

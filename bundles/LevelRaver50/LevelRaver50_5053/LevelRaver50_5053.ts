@@ -61,12 +61,9 @@ export class LevelRaver50_5053 extends LevelProgressCounter {
     this.onSlide('hair', MovingDir.TOP, () => this.flickWig());
     this.onceClick('bookScope', () => this.swap(['bookScope', '#shu'], ['#shu2', '#4']));
 
-    this.yieldsToTaps('door1', 'door1', -18, 0);
     this.yieldsToTaps('tuiScope', '#tui', 0, 14);
-    this.yieldsToTaps('hair', '#tofa', 0, 22);
     this.yieldsToTaps('nainai', 'quilt', 0, 18);
     this.yieldsToTaps('kbScope', '#bb', 0, 14);
-    this.yieldsToTaps('lightScope', 'lamp', 0, -18);
     this.yieldsToTaps('mtScope', '#mat', 0, 8);
   }
 

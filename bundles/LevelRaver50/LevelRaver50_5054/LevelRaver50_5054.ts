@@ -57,7 +57,6 @@ export class LevelRaver50_5054 extends LevelActionTable {
     this.slidesOpen('#m-guizi2', 'upperDoor', ['scissor']);
     this.slidesOpen('#m-guizi3', 'lowerDoor', ['glass']);
     this.onSlide('kbScope', MovingDir.TOP, () => this.swap(['kbScope', 'shutBag'], ['#m-bao', 'clipper']));
-    this.yieldsToTaps('kbScope', 'shutBag', 0, 14);
     this.onSlide('lighterScope', MovingDir.RIGHT, () => this.swap(['dahuoji3', 'lighterScope'], 'lighter'));
     this.yieldsToTaps('lighterScope', 'dahuoji3', 14, 0);
     this.onceClick('window', () => this.openCurtain());

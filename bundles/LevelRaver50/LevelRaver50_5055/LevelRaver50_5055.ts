@@ -29,8 +29,6 @@ export class LevelRaver50_5055 extends LevelDramaBase {
     this.onSlide('plugScope', MovingDir.RIGHT, () => this.play(this.pullPlug()));
     this.onceClick('pumpScope', () => this.play(this.pumpOut()));
     this.onceClick('iphoneScope', () => this.play(this.startStream()));
-    this.yieldsToTaps('umbrellaScope', 'san', 0, -16);
-    this.yieldsToTaps('plugScope', '#shuaiz', 12, 0);
     this.yieldsToTaps('mushroom', '#mogu', 0, 10);
   }
 

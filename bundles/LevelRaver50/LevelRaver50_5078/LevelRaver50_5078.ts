@@ -28,7 +28,6 @@ export class LevelRaver50_5078 extends LevelDramaBase {
       this.playSoundAsync('~tap');
       this.swap(['#xlx-1', 'lobsterScope'], 'lobster');
     });
-    this.yieldsToTaps('lobsterScope', '#xlx-1', 0, -16);
     this.swayCrab();
   }
 

@@ -69,7 +69,6 @@ export class LevelRaver50_5083 extends LevelFindExcuses {
     });
     this.yieldsToTaps('gai', '#mt-guan', 0, 14);
     this.yieldsToTaps('scubaGirl', 'spGirl1', 0, 24);
-    this.yieldsToTaps('#guan', '#guan', 14, 0);
     for (const [spot, [closeUp, thing]] of Object.entries(closeUps)) this.onceClick(thing, () => this.lookAt(closeUp, spot));
   }
 

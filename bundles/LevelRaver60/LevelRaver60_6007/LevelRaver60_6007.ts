@@ -34,7 +34,6 @@ export class LevelRaver60_6007 extends LevelProgressCounter {
     this.orderDrawing();
     this.subtitle(line(1));
     this.onSlide('door', MovingDir.LEFT, () => this.open({ hide: ['#men1', 'door'], show: ['#men2', 'tuoba'] }));
-    this.yieldsToTaps('door', '#men1', -16, 0);
   }
 
   /** Counts a chore; answers with the length of its line. */

@@ -55,7 +55,6 @@ export class LevelRaver60_6027 extends LevelStepEngine {
     };
     for (const [name, deed] of Object.entries(taps)) this.onTapOrPull(name, unlocked(deed));
     this.onSlide('#guim', MovingDir.LEFT, unlocked(slideOpen), 50, false);
-    this.yieldsToTaps('#guim', '#guim', -14, 0);
   }
 
   private *startFan() {

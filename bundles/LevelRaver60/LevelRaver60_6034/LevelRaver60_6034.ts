@@ -15,7 +15,6 @@ export class LevelRaver60_6034 extends LevelFindFaultBase {
     this.answerList = Array.from({ length: bathers }, () => '');
     this.onceClick('#men-guan', () => this.play(this.openSauna()));
     this.onSlide('#gaizi', MovingDir.TOP, () => this.liftLid());
-    this.yieldsToTaps('#gaizi', '#gaizi', 0, 16);
   }
 
   initTouch() {

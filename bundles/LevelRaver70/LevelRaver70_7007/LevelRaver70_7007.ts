@@ -51,7 +51,6 @@ export class LevelRaver70_7007 extends LevelStackClimb {
     this.onceClick('fridgeTouchNode1', () => this.open({ show: ['#540-g-bx-1', 'potatoDrag'] }));
     this.onceClick('fridgeTouchNode2', () => this.open({ show: ['#540-g-bx-2', 'beefchopDrag'] }));
     this.onSlide('doorTouchNode', MovingDir.RIGHT, () => this.open({ hide: '#540-g-door', show: ['pantry', 'hamDrag'] }));
-    this.yieldsToTaps('doorTouchNode', '#540-g-door', 16, 0);
     this.onceClick('cabinetTouchNode', () => {
       this.show(['#540-g-jj-guizi-2', 'onionDrag']);
       this.playSoundAsync('~cabinetOpen');

@@ -59,7 +59,6 @@ export class LevelRaver70_7033 extends LevelProgressCounter {
       this.playSoundAsync('~cloth');
       this.uncover(['bagTouchNode', 'bag'], ['bagOpenNode', 'thermalMugDrag'], 'level7033.sound4');
     });
-    this.yieldsToTaps('bagTouchNode', 'bag', 0, 16);
   }
 
   private uncover(gone: string[], come: string[], line: string) {

@@ -66,7 +66,6 @@ export class LevelRaver70_7040 extends LevelProgressCounter {
     this.onSlide('candyTouchNode', MovingDir.TOP, () => this.play(this.unwrapCandy()));
     this.onSlide('goldenCudgelTouchNode', MovingDir.DOWN, () => this.play(this.drawCudgel()));
     this.yieldsToTaps('candyTouchNode', '#tang2', 0, 16);
-    this.yieldsToTaps('goldenCudgelTouchNode', '#jgb2', 0, -14);
   }
 
   girlShock() {

@@ -74,7 +74,6 @@ export class LevelRaver70_7041 extends LevelFindFaultBase {
       this.nodeOf('manSay').y += 65;
       this.uncover('10');
     });
-    this.yieldsToTaps('cabinetTouch', 'shutter', 0, -16);
     this.yieldsToTaps('catteryTouch', 'catHouse', 18, 0);
     // Fingers won't do for these.
     this.yieldsToTaps('bathtubConnector', '#yug', 0, 10);

@@ -27,8 +27,6 @@ export class LevelRaver70_7046 extends LevelFindFaultBase {
     this.onSlide('doorTouchNode', MovingDir.RIGHT, () => {
       this.open({ hide: 'door', show: ['doorOpenNode', fridge] });
     });
-    this.yieldsToTaps('treeTouchNode', 'branch', -14, 0);
-    this.yieldsToTaps('doorTouchNode', 'door', 14, 0);
   }
 
   lightFlickerAnim(lamp: string) {

@@ -39,7 +39,6 @@ export class LevelRaver70_7048 extends LevelFindEveryone {
       this.playSoundAsync('~zipper');
       this.swap('bagTouchNode', ['bagOpen', '14']);
     });
-    this.yieldsToTaps('cabinetTouchNode', 'cabinetDoor', 18, 0);
     this.yieldsToTaps('bagTouchNode', 'zip', 0, 30);
   }
 

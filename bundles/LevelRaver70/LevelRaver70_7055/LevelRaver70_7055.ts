@@ -10,8 +10,6 @@ export class LevelRaver70_7055 extends LevelFindEveryone {
     super.initGame();
     this.onSlide('#chuang', MovingDir.LEFT, () => this.drawCurtain('#chuang', '10'));
     this.onSlide('#chuang1', MovingDir.RIGHT, () => this.drawCurtain('#chuang1', '11'));
-    this.yieldsToTaps('#chuang', '#chuang', -16, 0);
-    this.yieldsToTaps('#chuang1', '#chuang1', 16, 0);
     // Somebody is in there, but not one of hers.
     this.yieldsToTaps('egg', 'egg', 0, 26);
   }
