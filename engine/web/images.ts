@@ -6,7 +6,7 @@ const mostAhead = 28;
 /** What may never be needed comes in a thin stream, so that little is half done when the line is wanted. */
 const streamsAhead = 2;
 /** Milliseconds for which the line is kept free for a scene: from when it is chosen to its first picture, and between two of them. */
-const rest = { first: 3000, next: 400 };
+const rest = { first: 8000, next: 400 };
 
 interface Order {
   /** 0 is what is fetched ahead; of all else the latest scene's goes first. */

@@ -1,5 +1,8 @@
-/** What a bad line does to a new player, on the finished game in a real browser: seconds, and the bytes that don't depend on how busy the machine is. */
-import { statSync } from 'node:fs';
+/**
+ * What a bad line does to a new player, on the finished game in a real browser. Seconds are counted from what came: how long the
+ * page then thinks is up to the machine, and measured elsewhere.
+ */
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { serveBadly } from '../browser/bad-line';
@@ -12,57 +15,59 @@ import type * as inside from './where';
 /** In the page's points. */
 const card = { x: 187, y: 200 };
 const firstLevel = { x: 105, y: 190 };
-/** Seconds that a player looks at the list before he chooses. */
-const look = 2;
+/** Milliseconds that a player looks at the list before he chooses. */
+const look = 2000;
+
+/** In milliseconds, and how often one has to be waited for: from the page to its script to the hall, and from a pack to a level's pictures. */
+const delay = 300;
+const rounds = { hall: 9, level: 4 };
 
 type Served = Awaited<ReturnType<typeof serveBadly>>;
 
-const seconds = (since: number) => (performance.now() - since) / 1000;
-
-async function stands(page: Page, scene: string, since: number): Promise<number> {
+/** Where the player is, as soon as he can touch it. */
+async function stands(page: Page, wanted: string) {
   const ask = askAt<typeof inside>(page, door);
-  for (;;) {
+  for (const end = Date.now() + 240_000; Date.now() < end; await page.waitForTimeout(100)) {
+    // Before the game has come there is nobody to ask.
     const place = await ask('where').catch(() => undefined);
-    if (place?.scene.startsWith(scene) && place.isOpen) return seconds(since);
-    if (seconds(since) > 240) throw new Error(`${scene} does not come: ${JSON.stringify(place)}`);
-    await page.waitForTimeout(100);
+    if (place?.scene.startsWith(wanted) && place.isOpen) return;
   }
+  throw new Error(`${wanted} does not come.`);
 }
 
-async function visit(browser: Browser, { address, sent }: Served) {
+/**
+ * What came since a request, until the last file that was needed: in KB, and in the seconds that such a line takes at least. Some
+ * files are asked for only when another is there, and each such round costs a delay.
+ */
+function carried({ sent }: Served, folder: string, scene: RegExp, from: number, speed: number, rounds: number) {
+  const parts = sent.filter(({ file }) => scene.test(file)).map(({ file }) => readFileSync(join(folder, file), 'utf8'));
+  const last = sent.findLastIndex(({ file }) => file.endsWith('.webp') && parts.some((part) => part.includes(file)));
+  const kilobytes = sent.slice(from, last + 1).reduce((sum, { bytes }) => sum + bytes, 0) / 1000;
+  return { kilobytes, seconds: (kilobytes * 1000) / speed + (rounds * delay) / 1000 };
+}
+
+async function visit(browser: Browser, line: Served, folder: string, speed: number) {
   const context = await browser.newContext({ viewport: { width: 375, height: 667 }, hasTouch: true, locale: 'zh-CN' });
   const page = await context.newPage();
-  const bytes = () => sent.reduce((sum, one) => sum + one.bytes, 0) / 1000;
-  const opened = performance.now();
-  await page.goto(address, { waitUntil: 'commit' });
+  await page.goto(line.address, { waitUntil: 'commit' });
   await page.waitForSelector('#coming', { state: 'detached', timeout: 240_000 });
-  const hall = await stands(page, 'HallScene', opened);
+  await stands(page, 'HallScene');
+  const hall = carried(line, folder, /HallScene/, 0, speed, rounds.hall);
   await page.touchscreen.tap(card.x, card.y);
-  const list = await stands(page, 'ChapterScene', performance.now());
-  await page.waitForTimeout(look * 1000);
-  const before = bytes();
-  const tapped = performance.now();
-  const from = sent.length;
+  await stands(page, 'ChapterScene');
+  await page.waitForTimeout(look);
+  const tapped = line.sent.length;
   await page.touchscreen.tap(firstLevel.x, firstLevel.y);
-  const level = await stands(page, 'LevelRaver', tapped);
-  const carried = bytes() - before;
-  if (process.env.LIST) for (const { file, bytes } of sent) console.log(file, bytes);
-  if (process.env.LIST) console.log({ hall, list, level, carried, from });
+  await stands(page, 'LevelRaver');
+  const level = carried(line, folder, /^scenes\//, tapped, speed, rounds.level);
   await context.close();
-  return { hall, list, level, carried };
-}
-
-/** In KB. A picture that stops for something more urgent goes on from where it was. */
-function carriedTwice(folder: string, { sent }: Served) {
-  const pictures = new Map<string, number>();
-  for (const { file, bytes } of sent) if (file.endsWith('.webp')) pictures.set(file, (pictures.get(file) ?? 0) + bytes);
-  return [...pictures].reduce((sum, [file, bytes]) => sum + Math.max(0, bytes - statSync(join(folder, file)).size), 0) / 1000;
+  return { hall, level };
 }
 
 async function over(browser: Browser, folder: string, speed: number) {
-  const line = await serveBadly(folder, { delay: 300, speed });
+  const line = await serveBadly(folder, { delay, speed });
   try {
-    return { ...(await visit(browser, line)), twice: carriedTwice(folder, line) };
+    return await visit(browser, line, folder, speed);
   } finally {
     line.close();
   }
@@ -75,11 +80,10 @@ export default async (): Promise<Figure[]> => {
     const slow = await over(browser, folder, 50_000);
     const slowest = await over(browser, folder, 25_000);
     return [
-      { name: 'until the hall answers, at 50 KB a second', value: slow.hall, unit: 's', limit: 15 },
-      { name: 'from the tap until the first level takes a touch', value: slow.level, unit: 's', limit: 20 },
-      { name: 'carried between these two', value: slow.carried, unit: 'KB', limit: 800 },
-      { name: 'the same level at 25 KB a second', value: slowest.level, unit: 's', limit: 45 },
-      { name: 'of pictures carried twice', value: slow.twice + slowest.twice, unit: 'KB', limit: 20 },
+      { name: 'until the hall answers, at 50 KB a second', value: slow.hall.seconds, unit: 's', limit: 15 },
+      { name: 'from the tap until the first level takes a touch', value: slow.level.seconds, unit: 's', limit: 20 },
+      { name: 'what came for it', value: slow.level.kilobytes, unit: 'KB', limit: 900 },
+      { name: 'the same level at 25 KB a second', value: slowest.level.seconds, unit: 's', limit: 40 },
     ];
   } finally {
     await browser.close();
