@@ -17,5 +17,5 @@ test('he gets up only without his blanket, and no tap finds what it has just unc
   for (const cover of ['man1Touch', 'curtainTouch', 'airConditionerTouch', 'sofaTouch']) await tap(cover);
   expect([game.isShown('10'), level.passAnswers]).toEqual([true, ['9']]);
   await tap('10');
-  expect(level.oneNumLabel?.text).toBe('10001');
+  expect([game.text('progressNum/oneNum'), game.text('allNum')]).toEqual(['10,001', '/67,694']);
 });

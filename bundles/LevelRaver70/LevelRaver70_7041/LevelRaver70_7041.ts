@@ -1,3 +1,4 @@
+import { grouped } from 'Script/Core/I18n/grouped';
 import { GameData } from 'Script/Game/Data/GameData';
 import type { Drag } from 'Script/Game/Level';
 import { LevelFindFaultBase, level } from 'Script/Game/Level/finding/LevelFindFaultBase';
@@ -137,7 +138,7 @@ export class LevelRaver70_7041 extends LevelFindFaultBase {
     this.speak('manSay', sayContent);
     GameData.pushStepTips(Number(name) - 1);
     this.progressNum += number;
-    if (this.oneNumLabel) this.oneNumLabel.text = String(this.progressNum);
+    if (this.oneNumLabel) this.oneNumLabel.text = grouped(this.progressNum);
     this.hide([`#t${name}`, ...(inFigures[name] ? [inFigures[name]] : [])]);
     if (name === '2') this.show('bulb');
   }

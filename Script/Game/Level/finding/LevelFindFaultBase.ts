@@ -1,5 +1,6 @@
 import { AudioManager } from 'Script/Core/Audio/AudioManager';
 import { EventManager } from 'Script/Core/Event/EventManager';
+import { grouped } from 'Script/Core/I18n/grouped';
 import { t } from 'Script/Core/I18n/translate';
 import { ImageManager } from 'Script/Core/Manager/ImageManager';
 import { ToolTouch } from 'Script/Core/Tool/ToolTouch';
@@ -208,7 +209,7 @@ export abstract class LevelFindFaultBase extends LevelBase {
     if (!time) return;
     const counter = new Node('progressNum');
     counter.setPosition(x, 4);
-    counter.addChild(numberNode('allNum', 0, `/${total ?? answersContent?.children.length ?? 0}`));
+    counter.addChild(numberNode('allNum', 0, `/${grouped(total ?? answersContent?.children.length ?? 0)}`));
     const found = numberNode('oneNum', 1, '0');
     counter.addChild(found);
     this.oneNumLabel = found.getComponent(Label);
