@@ -21,3 +21,13 @@ test.each([
   },
   60_000,
 );
+
+test('after a wrong tool she winces, and takes no other', async () => {
+  log.print = undefined;
+  await openGame();
+  const game = newPlayer();
+  const level = await enter(5020);
+  await game.drag('answer1_8', '1_8Connector');
+  await game.drag('answer1_1', '1_1Connector');
+  expect([level.skeleton('herself').animation, level.isShown('8'), level.isShown('1')]).toEqual(['winces', true, false]);
+});

@@ -78,6 +78,7 @@ export class LevelRaver50_5020 extends LevelMate7 {
 
   /** A tool that has nothing to do yet makes her wonder. */
   checkIsMatch(event: Drag, connector: Node) {
+    if (this.isDecided) return false;
     if (super.checkIsMatch(event, connector)) return true;
     const her = this.skeleton('herself');
     if (her.animation !== 'idle' || !this.checkInRect(event.location, connector)) return false;
@@ -90,9 +91,19 @@ export class LevelRaver50_5020 extends LevelMate7 {
     this.play(this.treat(pairIndex));
   }
 
+  private isInTurn(tool: Tool) {
+    const { needs } = this.steps[tool];
+    return !needs || this.used.has(needs);
+  }
+
+  protected praise(mate: ToolMate) {
+    if (this.isInTurn(mate.pairIndex)) super.praise(mate);
+    else this.playSoundAsync('~wrong');
+  }
+
   private *treat(tool: Tool) {
     const { work, she, needs, opens = [] } = this.steps[tool];
-    const isInTurn = !needs || this.used.has(needs);
+    const isInTurn = this.isInTurn(tool);
     this.used.add(tool);
     if (!isInTurn || tool === Tool.oil) this.decide(isInTurn);
     this.show(`${tool}`);
@@ -100,7 +111,7 @@ export class LevelRaver50_5020 extends LevelMate7 {
     while (isInTurn && needs && !this.done.has(needs)) yield;
     if (this.isCross) return this.hide(`${tool}`);
 
-    this.loop('herself', she);
+    this.loop('herself', isInTurn ? she : 'winces');
     yield* work.call(this, `${tool}`);
     this.hide(`${tool}`);
     this.done.add(tool);

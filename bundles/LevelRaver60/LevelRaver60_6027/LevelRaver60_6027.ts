@@ -114,6 +114,11 @@ export class LevelRaver60_6027 extends LevelStepEngine {
     cleaner.setPosition(-80, -454);
   }
 
+  /** His key deserves it only as the last of all. */
+  protected praise(part: StepDrag) {
+    if (part.dragName !== 'yaoshi' || this.num === this.totalNum - 1) super.praise(part);
+  }
+
   /** The swamp gives way to the room, slowly at first. */
   addNumAndcheckProgress() {
     super.addNumAndcheckProgress();

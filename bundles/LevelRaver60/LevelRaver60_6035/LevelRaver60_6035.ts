@@ -82,6 +82,10 @@ export class LevelRaver60_6035 extends LevelStepEngine {
     return part.isPublic ? this.pulled.has(part.dragName) : super.levelCheckInRect(part, drag);
   }
 
+  protected praise(part: Load) {
+    if (part.dragName !== 'yaodai') super.praise(part);
+  }
+
   /** Every stocking counts, not only the last. */
   judgeProgress(step: StepConfig) {
     if (step.levelStep.some(({ finish }) => !finish)) this.addNumAndcheckProgress();

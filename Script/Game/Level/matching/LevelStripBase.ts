@@ -39,12 +39,18 @@ export abstract class LevelStripBase extends LevelDramaBase {
   }
 
   /** The place is taken, and the thing gone for good. */
-  protected accept({ node }: ToolMate, connector: Node) {
+  protected accept(mate: ToolMate, connector: Node) {
+    const { node } = mate;
     this.finished.add(connector);
     const tool = node.getComponent(ToolDrag);
     if (tool) tool.isBack = false;
     tool?.destroy();
     this.strip.remove(node);
+    this.praise(mate);
+  }
+
+  /** A level with traps keeps it from them. */
+  protected praise(_mate: ToolMate) {
     this.playEffect(AudioName.yes);
   }
 }

@@ -108,10 +108,15 @@ export abstract class LevelStepEngine extends LevelDramaBase {
   private accept(step: StepConfig, part: StepDrag): StepJudgeResult {
     part.finish = true;
     this.hide(part.dragName);
-    this.playEffect(AudioName.yes);
+    this.praise(part);
     this.allDragAction(DragMode.Lock);
     this.actionFinishJudge(step, part);
     return { actionFinish: true, stepFinish: isComplete(step) };
+  }
+
+  /** A level with traps keeps it from them. */
+  protected praise(_part: StepDrag) {
+    this.playEffect(AudioName.yes);
   }
 
   // ---------------------------------------------------------------- what follows
