@@ -8,6 +8,7 @@ import type { SceneData } from 'jsx';
 import { faultsOfTexts, guessesOfVoice } from '../texts/check';
 import { textsOf } from '../texts/sources';
 import { checkCurtain } from './curtain';
+import { watchFaces } from './faces';
 import { enter, openGame } from './game';
 import type { Meant } from './meant';
 import { checkNames } from './names';
@@ -26,13 +27,15 @@ interface Options {
   runs?: number;
   /** In place of the level's own. */
   solution?: Solution;
+  /** Tells of bubbles that cover faces. All drawings have to be read for it. */
+  faces?: boolean;
 }
 
 /** Tells what it does; answers with one entry for each fault. It plays the same way each time. */
 export async function examine(
   id: number,
   say: (text: string) => void = () => {},
-  { runs = 20, solution }: Options = {},
+  { runs = 20, solution, faces = false }: Options = {},
 ): Promise<string[]> {
   log.print = undefined;
   // Without a beginning there is nothing to examine.
@@ -63,7 +66,9 @@ export async function examine(
     if (ending === 'default' && outcome === 'won' && !faults.length && made.some(isTouch)) winning = made;
     return [...faults, ...flaws, ...watch.takeFaults()];
   };
+  const coveredFaces = faces ? await watchFaces(id) : () => [];
   await step('the solution wins', () => playTo('default'));
+  for (const covered of coveredFaces()) say(`- ${covered}: see \`leans\`, \`hangs\` and \`widest\` of <Speaker>`);
   if (solution?.lose) await step('it can be lost', () => playTo('lose'));
   if (winning) {
     const known = { solution: winning, used, meant, watch };

@@ -84,7 +84,7 @@ async function inspect(level: number) {
   }
   if (isFull || command.check) {
     const { examine } = (await (await game()).server.ssrLoadModule('/tools/workbench/examine.ts')) as typeof import('./examine');
-    note(level, await examine(level, (said) => console.log(said)));
+    note(level, await examine(level, (said) => console.log(said), { faces: true }));
   }
   if (isFull && testsIn(folder).length) await step(level, 'its own tests', () => runTests(testsIn(folder)));
   if (isFull || command.weight) {
