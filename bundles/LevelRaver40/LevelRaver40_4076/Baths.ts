@@ -160,7 +160,7 @@ export abstract class Baths extends LevelActionTable {
     this.showParts('TVSpine1', 'wa', 'dirt');
     this.putIn('TVSpine1', 'wa');
     this.showMask();
-    this.playSoundAsync('~right');
+    this.playSoundAsync('~splash');
     yield seconds;
     this.hideMask();
     this.gameFail();

@@ -281,7 +281,6 @@ export class LevelRaver40_4081 extends LevelDragRules {
 
   actionFinishFail(state: GirlState, warning: string) {
     this.endReaction();
-    this.playSoundAsync('~right');
     this.addErrorTip(warning);
     this.changeGirlState(state);
     this.reaction.push(this.play(this.oversleep(line(state))));

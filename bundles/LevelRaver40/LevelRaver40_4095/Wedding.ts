@@ -84,7 +84,6 @@ export abstract class Wedding extends LevelDramaBase {
     for (const one of ['manAll', this.bride]) this.hush(one);
     this.hide(`btnAll_${this.page}`);
     this.showMask();
-    this.playSoundAsync('~right');
     this.playSoundAsync('~rub');
     this.animate(`brideSpine_${this.page}`, 'animation3');
     yield* this.comeIn('girlNode_1');
