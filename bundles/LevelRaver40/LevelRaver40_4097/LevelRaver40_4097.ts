@@ -85,7 +85,7 @@ export class LevelRaver40_4097 extends LevelDramaBase {
     const { tureIndexArr, soundFinish, soundFail } = this.actionConfig[number];
     const isRight = tureIndexArr.every((pairIndex, strip) => this.optionOf(strip) === pairIndex);
     this.hide('#anniu');
-    this.playSoundAsync('~right');
+    this.playSoundAsync(isRight ? '~right' : '~wrong');
     if (this.finishArr.push(isRight) === this.crowdMax) this.decide(this.finishArr.every(Boolean));
     this.show(isRight ? [`happyNode_${number}`, `mugShot_${number}`] : `angryNode_${number}`);
     const seconds = this.speak(`crowdAll_${number}`, isRight ? soundFinish : soundFail);

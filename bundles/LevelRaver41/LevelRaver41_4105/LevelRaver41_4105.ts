@@ -51,6 +51,7 @@ export class LevelRaver41_4105 extends LevelDialogueBase6 {
   deductBloodAnim() {}
 
   *paint({ replies, reach }: Question, reply: number) {
+    const { showNode, isRight } = replies[reply];
     const rest = this.nodeOf('brush').position;
     this.moveTo('brush', 0, reach, 0.5);
     yield this.glide('handNode', 0.5, { x: 50 });
@@ -59,11 +60,19 @@ export class LevelRaver41_4105 extends LevelDialogueBase6 {
       yield stroke % 2 ? this.moveBy('handNode', -150, -30, 0.2) : this.moveBy('handNode', 150, 0, 0.2);
     }
     this.stopAudio('~pencil');
-    this.show(replies[reply].showNode);
-    this.playSoundAsync('~right');
+    this.show(showNode);
+    this.playSoundAsync(isRight ? '~right' : '~wrong');
+    if (!isRight) this.swap('manHopeful', 'manAngry');
     this.moveTo('brush', rest.x, rest.y, 0.5);
     yield this.moveTo('handNode', 236, -245, 0.5);
+    if (!isRight) yield* this.shudder();
     this.deductBloodAnimComplete();
+  }
+
+  /** One doesn't interrupt an artist. His face does. */
+  private *shudder() {
+    yield 0.7;
+    this.swap('manAngry', 'manHopeful');
   }
 
   /** Only the ending tells. */

@@ -101,7 +101,6 @@ export class LevelRaver70_7008 extends LevelDramaBase {
   private *react(answer: Story) {
     const isLast = !this.itemDragList.length;
     if (isLast) this.decide();
-    this.addProgressNumNode(this.totalNum - this.itemDragList.length);
     yield* answer;
     if (isLast) this.verdict();
     else this.itemDragAppear();
@@ -209,7 +208,13 @@ export class LevelRaver70_7008 extends LevelDramaBase {
 
   // ---------------------------------------------------------------- taking and refusing
 
+  /** What was refused for good doesn't count. */
+  private count() {
+    this.addProgressNumNode(this.totalNum - this.itemDragList.length - this.num);
+  }
+
   correctAnim(item: string, side: Side, says: number): number {
+    this.count();
     this.hide(item);
     this.playSoundAsync('~right');
     return this.speak(side, line(says));
@@ -248,6 +253,7 @@ export class LevelRaver70_7008 extends LevelDramaBase {
   }
 
   private *complain(side: Side, says: number) {
+    this.count();
     const [usual, upset] = side === 'dogNode' ? ['gladDog', 'crossDog'] : ['#541-r-f-m2.2', 'pouting'];
     this.swap(usual, upset);
     yield this.speak(side, line(says));
