@@ -12,8 +12,9 @@ test('a branch as the tenth piece still breaks, and nothing can be taken after i
   for (const thing of [...eight, 'air', 'branch', 'bicycle']) await game.drag(thing, { x: 200, y: 700 });
   expect([level.articleNum, level.isShown('bicycle')]).toEqual([10, true]);
   expect(level.nodeOf('sz').x).toBeGreaterThan(level.nodeOf('kt').x);
-  await game.wait(3);
-  expect([level.isShown('blackImg'), level.isShown('girlEndAll')]).toEqual([true, false]);
+  await game.until('blackImg');
+  expect(level.isShown('girlEndAll')).toBe(false);
+  await game.wait(0.5);
 
   const { x, y } = level.nodeOf('bicycle').worldPosition;
   input.press(0, { x, y });

@@ -116,6 +116,7 @@ export class LevelRaver41_4111 extends LevelActionTable {
     yield this.glide('girlAll', 0.5, { y: -180 });
     this.loop('girlSpine', 'animation_2');
     this.swap('manHead_1', 'manHead_0');
+    yield this.speak('girlAll', 'level4111.addedTwig');
   }
 
   *failAnim() {

@@ -80,7 +80,8 @@ export class LevelRaver70_7003 extends LevelDialogueBase {
     yield 0.2;
     this.swap(raised, striking);
     this.playSoundAsync('~knockOut');
-    this.playSound('~giggle');
+    if (this.hp > 0) this.playSound('~giggle');
+    else this.gameFail(this.speak('questioner', 'level7003.addedMyTurn'));
     this.pose(loser, Pose.knocked);
     this.swap('waiting', this.hp > 0 && this.answerIndex === this.questions.length ? 'cured' : 'wincing');
     yield 1.8;
@@ -106,7 +107,6 @@ export class LevelRaver70_7003 extends LevelDialogueBase {
   deductHp() {
     const [, full] = this.nodeOf('hpNode').children[--this.hp].children;
     this.after(0.2, () => this.hide(full));
-    if (this.hp === 0) this.gameFail();
   }
 
   /** Only the ending tells. */
