@@ -1,3 +1,4 @@
+import { t } from 'Script/Core/I18n/translate';
 import { log } from 'engine';
 import type { Player } from 'tools/workbench';
 import { asked, enter, newPlayer, openGame } from 'tools/workbench/game';
@@ -24,7 +25,7 @@ test.each([
   await player.choose(reply);
   await player.until(() => level.gameEnd);
   const visited = level.nodeOf('lou').children.filter((one) => one.child('shas')?.active);
-  expect([visited.map(({ name }) => name), level.isShown('#hh')]).toEqual([[storey], true]);
+  expect([visited.map(({ name }) => name), game.text('shornSay')]).toEqual([[storey], t('level5010.addedShorn')]);
 });
 
 test('the stick does nothing before the guard has asked, nor after a reply to him', { timeout: 60_000 }, async () => {
@@ -37,5 +38,5 @@ test('the stick does nothing before the guard has asked, nor after a reply to hi
   await player.choose('sound44');
   await game.drag('bang', 'jingcha');
   await player.until(() => !!asked.outcome);
-  expect([asked.outcome, level.isShown('#ban2')]).toEqual(['lost', false]);
+  expect([asked.outcome, level.isShown('#ban2'), game.text('shornSay')]).toEqual(['lost', false, t('level5010.addedBareHands')]);
 });

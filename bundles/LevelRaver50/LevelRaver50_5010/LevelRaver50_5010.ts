@@ -22,6 +22,7 @@ enum Turn {
   boy = 3,
   tycoon = 4,
   gamer = 6,
+  guard = 7,
 }
 
 /** A mad barber is on the stairs. She slides down the pipe ahead of him, and nobody would leave home for the mere truth. */
@@ -159,7 +160,7 @@ export class LevelRaver50_5010 extends LevelDialogueBase {
     this.show('#hh');
     this.playSoundAsync('~snip');
     yield this.scaleTo('#hh', 1.3, 0.2);
-    this.gameFail();
+    this.gameFail(this.speak('shornSay', `level5010.${this.arrIndex === Turn.guard ? 'addedBareHands' : 'addedShorn'}`));
   }
 
   /** Only the ending tells. */

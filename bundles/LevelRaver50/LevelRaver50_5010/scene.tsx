@@ -133,6 +133,7 @@ const level = (
     <Node name="#hse" picture={{ art: dark, density: 0.1 }} zIndex={110} hidden />
     <Node name="#shas2" at={spot(510, 1000)} picture={{ art: people.loomingBarber, density: 1 }} zIndex={111} hidden />
     <Node name="#hh" at={spot(190, 1080)} picture={people.shornGirl} zIndex={112} hidden />
+    <Speaker name="shornSay" at={spot(190, 1120)} zIndex={113} hangs />
     <Node name="brawl" picture={{ art: scuffle, density: 1 }} components={[rocks(8, 0.08)]} zIndex={112} hidden />
   </Level>
 );
