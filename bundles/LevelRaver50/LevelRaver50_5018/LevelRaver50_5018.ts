@@ -159,6 +159,7 @@ export class LevelRaver50_5018 extends LevelStackClimb {
 
   /** Tied too soon, it shrinks to next to nothing. */
   *tiddler() {
+    this.showMask();
     this.gameFail(4);
     this.speak('nainai', 'level3169.sound3');
     this.swap('child', ['#544-r-f-c-angry', '#544-r-f-c-angry-2']);

@@ -127,6 +127,7 @@ export class LevelRaver60_6007 extends LevelProgressCounter {
   /** For this the owner gets up. */
   *womanError() {
     this.decide();
+    this.showMask();
     this.playSoundAsync('~wrong');
     this.swap(['woman', 'moves', '#zc1', 'fruit1'], ['woman2', 'gzAngle', 'gj']);
     this.toAndFro('sweat', { scale: 1.2 }, { scale: 0.8 }, 0.5);

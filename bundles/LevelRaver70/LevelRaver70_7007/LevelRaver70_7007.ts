@@ -156,6 +156,7 @@ export class LevelRaver70_7007 extends LevelStackClimb {
     if (this.isPouringSauce || !this.droppedOn(drag, 'burgerConnector')) return this.putBack('bunDrag', '#540-g-f-hbp-1');
     this.hide(['bunDrag', 'aroma']);
     if (this.tiId === this.totalNum - 1) return this.play(this.feast());
+    this.showMask();
     this.swap('#540-r-f-m-face', 'angryfaceNode');
     this.actionFinish({ piece: '#540-g-f-hbp', sayName: 'ladyNode', soundName: 'level7007.sound3', loses: true });
   }
