@@ -29,11 +29,11 @@ export class LevelRaver70_7041 extends LevelFindFaultBase {
     this.after(this.subtitle('level7041.sound25'), () => this.show('oath'));
   }
 
-  /** Ten digits have to be smaller, or they would run under the help. */
+  /** Ten digits have to be smaller, or they would run out of their pill. */
   addProgressNum() {
     super.addProgressNum(total, 162);
     const counter = this.oneNumLabel?.node.parent;
-    if (counter) counter.scale = 0.64;
+    if (counter) counter.scale = 0.58;
   }
 
   progressNumAddOne() {}
