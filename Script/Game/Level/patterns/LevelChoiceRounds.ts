@@ -1,4 +1,3 @@
-import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { shuffle } from 'engine';
 import { GameData } from '../../Data/GameData';
 import { LevelDramaBase } from '../base/LevelDramaBase';
@@ -11,7 +10,7 @@ export interface Round {
   right: string | readonly string[];
   /** Picks that lose at once; any other wrong one waits for the verdict. */
   loses?: string | readonly string[];
-  /** Asked as the round opens; nothing can be touched until it is over. */
+  /** Asked as the round opens. Who has understood need not hear it out. */
   question?: Line;
   /** Shown while the round is open. */
   group?: string;
@@ -51,10 +50,7 @@ export abstract class LevelChoiceRounds extends LevelDramaBase {
     for (const option of options) this.onceClick(option, () => this.pick(option));
     for (const comesUp of group ? [group] : options) this.deafAtFirst(comesUp);
     if (group) this.show(group);
-    if (question) {
-      ShieldingLayer.show();
-      this.after(this.utter(...question), () => ShieldingLayer.hide());
-    }
+    if (question) this.utter(...question);
     while (this.round === round) yield;
     return this.picked;
   }
