@@ -19,11 +19,11 @@ const give = async (...things: string[]) => {
   for (const thing of things) await game.drag(thing, 'ironConnector');
 };
 
-test('each trap counts, and adds its own warning', async () => {
+test('each trap counts, but earns no heart, and adds its own warning', async () => {
   await give('cosmetics', 'pilatory');
   await game.wait(1);
   expect(GameData.addedStepTips).toEqual([t('level4086.sound10'), t('level4086.sound9')]);
-  expect([game.text('oneNum'), level.actionTure, level.isShown('hairConnector')]).toEqual(['2', 0, false]);
+  expect([level.actionNum, game.text('oneNum'), level.isShown('hairConnector')]).toEqual([2, '0', false]);
 });
 
 test('what her hair cannot take yet, or any more, she declines', async () => {
@@ -45,7 +45,7 @@ test('nothing is taken while the sixth thing is still at work', async () => {
   await game.wait(1.5);
   await give('iron', 'lemonade', 'hairMove', 'curlyHairStick', 'cosmetics', 'cord', 'pilatory');
   await game.wait(3);
-  expect([game.text('oneNum'), level.isShown('wetHair')]).toEqual(['6', false]);
+  expect([level.actionNum, level.isShown('wetHair')]).toEqual([6, false]);
 });
 
 test('a quilt that is in the hand when he starts up still finds its way home', async () => {

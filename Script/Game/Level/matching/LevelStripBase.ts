@@ -38,6 +38,11 @@ export abstract class LevelStripBase extends LevelDramaBase {
     return !this.finished.has(connector) && this.droppedOn(event, connector) && this.anotherMathConditon(mate);
   }
 
+  /** Whether this place is open, and its thing has not been brought yet. */
+  protected isAwaited(place: string): boolean {
+    return this.isShown(place) && !this.finished.has(this.nodeOf(place));
+  }
+
   /** The place is taken, and the thing gone for good. */
   protected accept(mate: ToolMate, connector: Node) {
     const { node } = mate;

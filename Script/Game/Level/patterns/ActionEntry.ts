@@ -36,6 +36,6 @@ export interface ActionEntry extends Partial<Drop> {
 
   /** A trap: not praised, not counted, and the level is lost after its line. */
   loses?: boolean;
-  /** Gives the player the last hint, which warns of it. */
+  /** Neither praised nor shown by the counter: it gives the player the last hint, which warns of it. */
   warns?: boolean;
 }

@@ -2,7 +2,7 @@ import { GameData } from 'Script/Game/Data/GameData';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { engine } from 'engine';
 import { item, rehearse, speaker, text, thing } from 'tools/workbench/rehearsal';
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import {
   type ActionEntry,
   LevelActionTable,
@@ -32,6 +32,7 @@ class Table extends LevelActionTable {
     hat: { item: '#hat', still: 'wornHat', without: 'bald', tipIndex: 0, reduceNum: 30 },
     lamp: { tap: 'lamp', needs: 'hat', soundName, tipIndex: 1, reduceNum: 70 },
     bomb: { item: 'bomb', loses: true, warns: true, soundName },
+    decoy: { item: 'decoy', warns: true },
   };
   meter = new LevelValueMeter(this, { start: 100, goal: 0, unit: ' kg', rolls: true });
 
@@ -57,6 +58,7 @@ const table = () =>
       item('#hat', -200, 0, { opacity: 0 }),
       thing('lamp'),
       item('bomb', 200),
+      item('decoy', 200, 200),
     ],
     { lines },
   );
@@ -84,6 +86,17 @@ test('a trap warns, counts nothing, and nothing wins during its line', async () 
   await player.drag('#hat', 'zone');
   await player.wait(3);
   expect([level.meter.value, tips(), popups]).toEqual([100, [2], ['GameOverPopup']]);
+});
+
+test.each([
+  ['#hat', 1],
+  ['decoy', 0],
+  ['bomb', 0],
+])('"%s" is praised %i times', async (thing, times) => {
+  const { level, player } = await table();
+  const heard = vi.spyOn(level, 'playEffect');
+  await player.drag(thing, 'zone');
+  expect(heard).toHaveBeenCalledTimes(times);
 });
 
 test.each([false, true])('actions that still play are marked and reckoned with; a level that goes on: %s', async (goesOn) => {

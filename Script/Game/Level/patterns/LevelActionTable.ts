@@ -139,7 +139,7 @@ export function withActionTable<Base extends LevelClass>(base: Base) {
       this.underWay.delete(entry);
       this.changeNodeShowOrHide(entry.showNodeArr, true);
       this.changeNodeShowOrHide(entry.hideNodeArr, false);
-      if (!entry.loses && this.praise) this.playEffect(this.praise);
+      if (!entry.loses && !entry.warns && this.praise) this.playEffect(this.praise);
       const seconds = delay + this.playSaySound(entry.soundName, entry.sayName);
       this.actionSpoken(entry, seconds);
       if (entry.loses) return this.after(seconds, () => this.actionLost(entry));
@@ -180,7 +180,7 @@ export function withActionTable<Base extends LevelClass>(base: Base) {
         return this.fillProgress(this.satisfiedNum / this.satisfiedMax);
       }
       this.actionNum++;
-      this.addProgressNumNode(++this.oneNum);
+      if (!entry.warns) this.addProgressNumNode(++this.oneNum);
       if (this.actionMax) this.fillProgress(this.actionNum / this.actionMax);
     }
 
