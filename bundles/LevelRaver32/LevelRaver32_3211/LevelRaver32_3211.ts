@@ -50,12 +50,23 @@ export class LevelRaver32_3211 extends LevelMate7 {
     this.speak('manSay', 'level3211.sound1');
   }
 
-  doMatch({ pairIndex }: ToolMate) {
-    const { work, opens = [], closes = [], tip, uncounted, reaction = 'cheers' } = this.steps[pairIndex];
+  /** It closes a place that still waits for its material. */
+  private comesTooEarly({ pairIndex }: ToolMate): boolean {
+    return !!this.steps[pairIndex].closes?.some((place) => this.isAwaited(place));
+  }
+
+  protected praise(mate: ToolMate) {
+    if (!this.comesTooEarly(mate)) super.praise(mate);
+  }
+
+  doMatch(mate: ToolMate) {
+    const { work, opens = [], closes = [], tip, uncounted, reaction = 'cheers' } = this.steps[mate.pairIndex];
     if (tip !== undefined) GameData.pushStepTips(tip);
     if (!uncounted) this.useNum++;
+    const isTooEarly = this.comesTooEarly(mate);
     this.swap(closes, opens);
-    this.react(reaction);
+    this.react(isTooEarly ? 'puzzled' : reaction);
+    if (isTooEarly) this.speak('manSay', 'level3211.addedSkipped');
     const story = work.call(this);
     if (story) this.play(story as Story);
   }
@@ -244,6 +255,7 @@ export class LevelRaver32_3211 extends LevelMate7 {
     yield 1;
     // Only now, or there would be no sky at all while the other fades in.
     this.hide(['he1', 'sky1']);
+    yield this.speak('manSay', 'level3211.addedBoom');
     this.gameFail();
   }
 }

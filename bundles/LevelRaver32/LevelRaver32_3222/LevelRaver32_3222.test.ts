@@ -1,7 +1,7 @@
 import { log } from 'engine';
 import type { Player } from 'tools/workbench';
 import { enter, openGame } from 'tools/workbench/game';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { LevelRaver32_3222 } from './LevelRaver32_3222';
 
 let level: LevelRaver32_3222;
@@ -47,7 +47,9 @@ test.each<[string, [thing: string, zone: string][], string, boolean]>([
     await game.drag(thing, level.nodeOf(zone).toWorld({ x: 0, y: 0 }));
     await game.wait(0.5);
   }
+  const said = vi.spyOn(level, 'speak');
   await game.tap(tapped);
   await game.wait(6);
   expect([level.roundNum, level.isRight]).toEqual([5, isRight]);
+  expect(said.mock.calls[0]).toEqual(isRight ? ['womanSay', 'level3222.sound5'] : ['manSay', 'level3222.addedWrongFigure']);
 });

@@ -8,8 +8,9 @@ const figureRound = 4;
 export class LevelRaver32_3222 extends LevelChoiceRounds {
   roundMax = 6;
   hmSayList = ['level3222.sound1', 'level3222.sound2', 'level3222.sound3', 'level3222.sound4', 'level3222.sound5', 'level3222.sound6'];
-  /** How he takes each change. It never tells whether the pick was right. */
+  /** How he takes each change, and what he says to a wrong one. */
   private readonly reactions = ['rubsEyes', 'squints', 'ponders', 'hopes', 'sniffs', 'squints'];
+  private readonly dismay = ['Face', 'Hair', 'Eyes', 'Figure', 'Limbs', 'Smell'];
   faceIsTrue = false;
 
   startGame() {
@@ -20,7 +21,7 @@ export class LevelRaver32_3222 extends LevelChoiceRounds {
     yield* this.sunset();
     for (const request of this.hmSayList) {
       yield this.speak('womanSay', request);
-      this.wear(yield* this.nextChoice());
+      yield* this.wear(yield* this.nextChoice());
     }
     yield 1;
     if (this.isRight) this.winAnim();
@@ -43,26 +44,31 @@ export class LevelRaver32_3222 extends LevelChoiceRounds {
 
   // ---------------------------------------------------------------- the rounds
 
-  /** Serves the next round on the lily pads, and answers with what the pick does to her. */
+  /** Serves the next round on the lily pads, and answers with what the pick does to her, and whether it suits her. */
   *nextChoice() {
     const round = this.roundNum + 1;
     const group = `allClick${round}`;
-    if (round === figureRound) return figures[yield* this.choose({ group, options: ['answer123'], right: 'answer123' })];
+    if (round === figureRound) {
+      const pick = yield* this.choose({ group, options: ['answer123'], right: 'answer123' });
+      return { look: figures[pick], suits: pick === 'answer123' };
+    }
     const options = [1, 2, 3].map((option) => `clickAnswer${round}_${option}`);
     const pick = yield* this.choose({ group, options, right: options[0], shuffled: true });
+    const suits = pick === options[0];
     if (round === 1) {
-      this.faceIsTrue = this.isRight;
+      this.faceIsTrue = suits;
       this.speaker('womanSay').sayNode = this.nodeOf('smallMouth');
     }
-    return looksOf(this.faceIsTrue)[round][options.indexOf(pick)];
+    return { look: looksOf(this.faceIsTrue)[round][options.indexOf(pick)], suits };
   }
 
-  private wear({ off = [], on = [] }: Look) {
+  private *wear({ look: { off = [], on = [] }, suits }: { look: Look; suits: boolean }) {
     this.hideSlots('hmSp', off.map(slotOf));
     this.showSlots('hmSp', on.map(slotOf));
-    this.playSoundAsync('~sparkle');
+    this.playSoundAsync(suits ? '~sparkle' : '~wrong');
     this.animate('poof', 'animation');
     this.loop('man1', this.reactions[this.roundNum - 1]);
+    if (!suits) yield this.speak('manSay', `level3222.addedWrong${this.dismay[this.roundNum - 1]}`);
   }
 
   /** Things of the figure round join where one is dropped on another; one that has not moved was tapped. */

@@ -1,6 +1,6 @@
 import { log } from 'engine';
 import { enter, openGame } from 'tools/workbench/game';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { LevelRaver32_3228 } from './LevelRaver32_3228';
 
 test.each([
@@ -13,6 +13,7 @@ test.each([
     log.print = undefined;
     const game = await openGame();
     const level = (await enter(3228)) as LevelRaver32_3228;
+    const regretted = vi.spyOn(level, 'subtitle');
     await game.until('dragScrollView');
     for (const pair of order) {
       await game.until(() => !level.isShown('blockEvent'));
@@ -21,6 +22,7 @@ test.each([
     }
     await game.until(who);
     expect(level.useNum).toBe(steps);
+    expect(regretted).toHaveBeenCalledTimes(who === 'pinru' ? 0 : 1);
   },
   60_000,
 );

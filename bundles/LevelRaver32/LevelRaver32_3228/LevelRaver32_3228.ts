@@ -51,14 +51,25 @@ export class LevelRaver32_3228 extends LevelMate7 {
     yield* this.changeScene(() => this.swap('sceen1', ['sceen2', 'dragScrollView']));
   }
 
-  doMatch({ pairIndex }: ToolMate) {
+  /** It ends the washing, which isn't done. */
+  private comesTooEarly({ pairIndex }: ToolMate): boolean {
+    return zones(this.steps[pairIndex]?.closes).some((place) => this.isAwaited(place));
+  }
+
+  protected praise(mate: ToolMate) {
+    if (!this.comesTooEarly(mate)) super.praise(mate);
+  }
+
+  doMatch(mate: ToolMate) {
+    const { pairIndex } = mate;
     if (pairIndex === dress) return this.show('dressReady');
     const step = this.steps[pairIndex];
+    const isTooEarly = this.comesTooEarly(mate);
     this.swap(zones(step.closes), zones(step.opens));
     this.useNum++;
     if (pairIndex < faceMask) this.first5AddNum();
     if (!this.checkAllConnector()) this.decide();
-    this.play(this.treat(step));
+    this.play(this.treat(step, isTooEarly));
   }
 
   /** What doesn't fit, here or now, makes her wonder. */
@@ -77,13 +88,20 @@ export class LevelRaver32_3228 extends LevelMate7 {
     return Object.keys(this.steps).some((pair) => this.nodeOf(`answer1_${pair}`).parent?.active && this.isShown(`1_${pair}Connector`));
   }
 
-  private *treat({ work }: Step) {
+  private *treat({ work }: Step, isTooEarly: boolean) {
     this.show('blockEvent');
     yield* work.call(this);
     this.loop('lids', 'blinks');
-    this.play(this.showFor('twinkle', 0.8));
+    if (isTooEarly) yield* this.regret();
+    else this.play(this.showFor('twinkle', 0.8));
     if (this.isDecided) return yield* this.checkUseNum();
     this.hide('blockEvent');
+  }
+
+  private *regret() {
+    this.show('doubt');
+    yield this.subtitle('level3228.addedTooLate');
+    this.hide('doubt');
   }
 
   // ---------------------------------------------------------------- washing

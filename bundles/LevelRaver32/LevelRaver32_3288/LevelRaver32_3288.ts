@@ -118,21 +118,27 @@ export class LevelRaver32_3288 extends LevelHaggleBasePerspectiveMirror {
 
   *release() {
     if (!this.isShown('#btn_g')) return;
-    this.hide(['#btn_g', 'alarm']);
+    this.hide('#btn_g');
     this.hush('npcSay');
     this.glassMoveBack();
     // On a panned stage the next one, or the glass, would be half out of sight.
     this.moveTo(this.bg, 0, 0, 0.3);
     const gone = this.atTheGate;
     for (const node of gone) this.moveBy(node, 900, 0, 0.5);
-    if (!this.isSearched) {
-      this.addErrorTip('level3288.sound25');
-      this.gameIsWin = false;
-    }
+    if (this.isSearched) this.hide('alarm');
+    else this.letSlip();
     if (++this.NPC > customers) this.decide(this.gameIsWin);
     yield this.NPC === 2 ? 1 : 0.5;
     this.hide(gone);
     yield* this.NPC > customers ? this.verdict() : this.peopleMoveInAll();
+  }
+
+  /** The gate still flashes, and whoever owns the goods has seen it. */
+  private letSlip() {
+    this.addErrorTip('level3288.sound25');
+    this.playSoundAsync('~wrong');
+    if (this.gameIsWin) this.subtitle('level3288.addedMissed');
+    this.gameIsWin = false;
   }
 
   glassMoveBack() {

@@ -52,7 +52,14 @@ export class LevelRaver32_3291 extends LevelDragRules {
       func: () => this.open({ show: ['cabinetOpen', 'saiziDrag'] }),
     },
     plunger: { ...excuse(8, 20), item: 'saiziDrag', still: 'saizi0', func: () => this.saiziDragFunc(), showNodeArr: ['stuckPlunger'] },
-    banana: { item: 'banana', closes: true, loses: true, func: () => this.bananaFunc() },
+    banana: {
+      item: 'banana',
+      closes: true,
+      loses: true,
+      func: () => this.bananaFunc(),
+      soundName: 'level3291.addedBanana',
+      sayName: 'womanSay',
+    },
   };
   totalNum = 8;
   /** His socks lie within the pair's zone. */
@@ -181,14 +188,9 @@ export class LevelRaver32_3291 extends LevelDragRules {
   // ---------------------------------------------------------------- the endings
 
   bananaFunc() {
-    this.hush('womanSay');
     this.show(['failSp', 'twoPeopleSp.nanhei']);
     this.playSoundAsync(fart, true);
     this.playSoundAsync('~howl');
-  }
-
-  actionLost() {
-    this.gameFail(2);
   }
 
   allActionsDone() {

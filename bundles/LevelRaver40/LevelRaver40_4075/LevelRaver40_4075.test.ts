@@ -1,3 +1,4 @@
+import { t } from 'Script/Core/I18n/translate';
 import { GameData } from 'Script/Game/Data/GameData';
 import { log } from 'engine';
 import type { Player } from 'tools/workbench';
@@ -15,14 +16,16 @@ beforeEach(async () => {
   vi.spyOn(level, 'gameFail');
 });
 
-test.each<[string, () => Promise<void>]>([
-  ['a crocodile that is awake', () => game.drag('crocodileAll1', 'bridgeAll')],
-  ['a tap on the leopard', () => game.tap('leopardAll')],
-])('%s loses at once', async (_, move) => {
+test.each<[string, string, () => Promise<void>]>([
+  ['a crocodile that is awake', 'addedAwake', () => game.drag('crocodileAll1', 'bridgeAll')],
+  ['a tap on the leopard', 'addedPoked', () => game.tap('leopardAll')],
+])('%s loses at once, and she says why', async (_, regret, move) => {
   await game.wait(0.2);
   await move();
   expect(level.isDecided).toBe(true);
-  await game.wait(1.7);
+  await game.wait(3);
+  expect(game.text('subtitle')).toBe(t(`level4075.${regret}`));
+  await game.wait(3);
   expect(level.gameFail).toHaveBeenCalledOnce();
 });
 
@@ -38,7 +41,7 @@ test('the copper axe in the bridge warns, and the bridge is too short in the end
     await game.drag(thing, 'bridgeAll');
   expect(level.isDecided).toBe(false);
   await game.drag('shovel', 'bridgeAll');
-  await game.wait(6);
+  await game.wait(10);
   expect(level.articleNum).toBe(10);
   expect(level.gameFail).toHaveBeenCalledOnce();
 });

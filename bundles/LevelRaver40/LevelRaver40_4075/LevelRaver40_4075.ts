@@ -40,7 +40,7 @@ export class LevelRaver40_4075 extends LevelActionTable {
     this.giveItemsTo('bridgeAll', 'girlSay');
     this.onceClick('#c2', () => this.open({ hide: '#c2', show: ['#c1', 'noodle'] }));
     this.onceClick('leopardAll', () => {
-      if (!this.isDecided && this.articleNum < this.articleMax) this.play(this.gameWaitFail(this.pounce()));
+      if (!this.isDecided && this.articleNum < this.articleMax) this.play(this.gameWaitFail(this.pounce(), 'addedPoked'));
     });
     this.listenToMan();
 
@@ -80,7 +80,7 @@ export class LevelRaver40_4075 extends LevelActionTable {
     if (this.articleNum >= this.articleMax) this.after(line, () => this.play(this.gameVictoryTween()));
     else {
       this.decide();
-      this.after(line, () => this.play(this.gameWaitFail(this.pounce())));
+      this.after(line, () => this.play(this.gameWaitFail(this.pounce(), 'addedShort')));
     }
   }
 
@@ -120,7 +120,7 @@ export class LevelRaver40_4075 extends LevelActionTable {
     this.hide('crocodileAll1');
     if (this.isCrocodile) return this.actionFinish('Crocodile');
     this.show('crocodileAll2');
-    this.play(this.gameWaitFail(this.maul()));
+    this.play(this.gameWaitFail(this.maul(), 'addedAwake'));
   }
 
   /** A tap makes him talk, a long push downwards lays him flat. */
@@ -145,8 +145,9 @@ export class LevelRaver40_4075 extends LevelActionTable {
     this.nodeOf('bridgeMan').setPosition(this.currentX - 70, this.currentY + 70);
   }
 
+  /** Before the pipe is dug up it is a trap. */
   shovelGiven() {
-    if (!this.isPipeline) this.stepTipsError();
+    if (!this.isPipeline) Object.assign(this.actionConfig.Shovel, { warns: true, soundName: 'level4075.addedShovel' });
   }
 
   droppedElsewhere(drag: Drag, action: string) {
@@ -185,7 +186,7 @@ export class LevelRaver40_4075 extends LevelActionTable {
   }
 
   birdNodeEnd(drag: Drag) {
-    if (this.droppedOn(drag, 'bridgeAll')) this.play(this.gameWaitFail(this.birdTween2()));
+    if (this.droppedOn(drag, 'bridgeAll')) this.play(this.gameWaitFail(this.birdTween2(), 'addedPecked'));
     else if (this.droppedOn(drag, 'treeNode')) this.play(this.fell());
   }
 
@@ -249,11 +250,12 @@ export class LevelRaver40_4075 extends LevelActionTable {
 
   // ---------------------------------------------------------------- three ways to get wet
 
-  *gameWaitFail(mishap: Story) {
+  *gameWaitFail(mishap: Story, regret: string) {
     this.decide();
     this.showMask();
     for (const speaker of ['girlSay', 'girlSayAcross']) this.hush(speaker);
     yield* mishap;
+    yield this.subtitle(`level4075.${regret}`);
     this.hideMask();
     this.gameFail();
   }

@@ -215,6 +215,7 @@ export class LevelRaver40_4086 extends LevelActionTable {
     this.loop('bgSpine', 'animation3');
     this.show('soul');
     this.feel('aghast');
-    this.gameFail(0);
+    this.speak('girlSay', 'level4086.addedSoul');
+    this.gameFail();
   }
 }

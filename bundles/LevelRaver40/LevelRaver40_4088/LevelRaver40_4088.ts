@@ -57,7 +57,7 @@ export class LevelRaver40_4088 extends withActionTable(LevelMate5) {
     this.onceClick('medicineBox', () => this.play(this.openBox()));
     this.onSlide('touchNode', MovingDir.DOWN, () => this.treat('Clothes', this.treatments.shirt()));
     this.onceClick('goBtn', () => this.play(this.go()));
-    this.onceClick('noGoBtn', () => this.stay());
+    this.onceClick('noGoBtn', () => this.play(this.stay()));
     this.deafAtFirst('noGoBtn');
     this.pulse('medicineBox', 1.1, 1);
     this.bob('pullDown');
@@ -167,9 +167,15 @@ export class LevelRaver40_4088 extends withActionTable(LevelMate5) {
     this.gameVictory();
   }
 
-  private stay() {
+  /** The guards close in. */
+  private *stay() {
+    this.decide();
     this.hide(['goBtn', 'noGoBtn']);
     this.man.look('agony');
+    this.playSoundAsync('~ironDoor');
+    this.moveBy('leftGuard', 90, -60, 0.3);
+    this.moveBy('rightGuard', -120, 60, 0.3);
+    yield this.subtitle('level4088.addedBoth');
     this.gameFail();
   }
 }
