@@ -2,7 +2,7 @@
 
 /** Milliseconds without a byte after which a request is taken to hang. */
 const patience = 6000;
-/** After a try that failed, in milliseconds. */
+/** Milliseconds after a try that failed. Asked at once, a browser would wait on for what hangs; a moment later it goes on from what it has got. */
 const pauses = [200, 600, 1400];
 /** A browser may keep only so many requests under way to a server; the others wait inside it for their turn. */
 const atOnce = 6;
@@ -21,50 +21,32 @@ export interface Wishes {
 
 /** Fetches a file. A request that hangs is ended before the next is made, so that it holds no line to the server. */
 export async function bring(url: string, wishes: Wishes = {}): Promise<Blob> {
-  // The browser goes on from what it has got; but it would also wait on for what hangs.
-  let cache: RequestCache = 'default';
-  const parts: Part[] = [];
   for (const pause of pauses) {
     try {
-      return await tryOnce(url, wishes, cache, parts);
+      return await tryOnce(url, wishes);
     } catch (error) {
       if (wishes.signal?.aborted || !navigator.onLine) throw error;
-      if (error === hangs) cache = 'reload';
-      else await new Promise((done) => setTimeout(done, pause));
+      await new Promise((done) => setTimeout(done, pause));
     }
   }
-  return tryOnce(url, wishes, cache, parts);
+  return tryOnce(url, wishes);
 }
 
-type Part = Uint8Array<ArrayBuffer>;
-
-const hangs = new Error('Nothing comes any more.');
-
-/** `parts` are what earlier tries have got; only the rest is asked for. */
-async function tryOnce(url: string, { priority, signal }: Wishes, cache: RequestCache, parts: Part[]): Promise<Blob> {
+async function tryOnce(url: string, { priority, signal }: Wishes): Promise<Blob> {
   const stop = new AbortController();
   const end = () => stop.abort();
-  let isHanging = false;
-  let isPacked = false;
   let timer: ReturnType<typeof setTimeout> | undefined;
   const wait = () => {
     clearTimeout(timer);
-    timer = setTimeout(() => {
-      isHanging = true;
-      end();
-    }, patience);
+    timer = setTimeout(() => stop.abort(new Error(`Nothing comes of "${url}" any more.`)), patience);
   };
   signal?.addEventListener('abort', end);
   if (open.push(wait) <= atOnce) wait();
   try {
     if (signal?.aborted) end();
-    const got = parts.reduce((sum, { length }) => sum + length, 0);
-    const headers = got > 0 ? { Range: `bytes=${got}-` } : undefined;
-    const response = await fetch(url, { signal: stop.signal, priority, cache, headers });
-    if (response.status !== 206) parts.length = 0;
-    // What was packed for the way can't be counted.
-    isPacked = response.headers.has('Content-Encoding');
+    const response = await fetch(url, { signal: stop.signal, priority });
     if (!response.ok) throw new Error(`"${url}" does not come: status ${response.status}.`);
+    const parts: Uint8Array<ArrayBuffer>[] = [];
     for (const reader = response.body!.getReader(); ; ) {
       wait();
       line.comes();
@@ -72,9 +54,6 @@ async function tryOnce(url: string, { priority, signal }: Wishes, cache: Request
       if (done) return new Blob(parts, { type: response.headers.get('Content-Type') ?? '' });
       parts.push(value);
     }
-  } catch (error) {
-    if (isPacked) parts.length = 0;
-    throw isHanging ? hangs : error;
   } finally {
     clearTimeout(timer);
     signal?.removeEventListener('abort', end);

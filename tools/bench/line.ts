@@ -61,7 +61,7 @@ async function visit(browser: Browser, line: Served, folder: string, speed: numb
   await stands(page, 'LevelRaver');
   const level = carried(line, folder, /^scenes\//, tapped, speed, rounds.level);
   await context.close();
-  return { hall, level };
+  return { hall, level, twice: line.twice() / 1000 };
 }
 
 async function over(browser: Browser, folder: string, speed: number) {
@@ -84,6 +84,8 @@ export default async (): Promise<Figure[]> => {
       { name: 'from the tap until the first level takes a touch', value: slow.level.seconds, unit: 's', limit: 20 },
       { name: 'what came for it', value: slow.level.kilobytes, unit: 'KB', limit: 900 },
       { name: 'the same level at 25 KB a second', value: slowest.level.seconds, unit: 's', limit: 40 },
+      // What is on its way as a download gives way is lost.
+      { name: 'of all that came, what was there already', value: slow.twice + slowest.twice, unit: 'KB', limit: 50 },
     ];
   } finally {
     await browser.close();

@@ -54,6 +54,12 @@ export async function serveBadly(
 
   /** What went over the line, in the order of the requests. */
   const sent: { file: string; bytes: number; fate: Fate }[] = [];
+  /** Bytes that came although the browser had them already. */
+  function twice() {
+    const sums = new Map<string, number>();
+    for (const { file, bytes } of sent) sums.set(file, (sums.get(file) ?? 0) + bytes);
+    return [...sums].reduce((all, [file, bytes]) => all + Math.max(0, bytes - (read(file || 'index.html')?.body.length ?? 0)), 0);
+  }
   /** Files under way; each gets its share of every beat. */
   const flowing = new Set<(most: number) => void>();
   const clock = setInterval(() => {
@@ -104,6 +110,7 @@ export async function serveBadly(
   return {
     address: `http://127.0.0.1:${(server.address() as AddressInfo).port}/`,
     sent,
+    twice,
     close() {
       clearInterval(clock);
       server.closeAllConnections();
