@@ -67,3 +67,19 @@ it('a picture that comes ahead is not asked for again when it is wanted', async 
   await arrive('b');
   expect([(await pictures).length, asked]).toEqual([2, ['a', 'b']]);
 });
+
+it.each([
+  ['has no way to unpack a picture beside the game', undefined],
+  ['refuses to', () => Promise.reject(new TypeError())],
+])('a browser that %s shows it all the same', async (_what, createImageBitmap) => {
+  vi.stubGlobal('createImageBitmap', createImageBitmap);
+  vi.stubGlobal(
+    'Image',
+    class {
+      decode = async () => {};
+    },
+  );
+  const picture = images.load('a');
+  await arrive('a');
+  expect(await picture).toMatchObject({ src: 'a' });
+});

@@ -112,7 +112,11 @@ function stop(order: Order) {
 
 /** Unpacked beside the game: a card that is given an <img> unpacks it once more, and everything stands still meanwhile. */
 async function unpack(url: string, file: Blob) {
-  if (typeof createImageBitmap === 'function') return createImageBitmap(file, { premultiplyAlpha: 'premultiply' });
+  if (typeof createImageBitmap === 'function') {
+    // Some browsers have it, but can't be told how.
+    const picture = await createImageBitmap(file, { premultiplyAlpha: 'premultiply' }).catch(() => undefined);
+    if (picture) return picture;
+  }
   const image = new Image();
   // It lies in the browser's cache now.
   image.src = url;
