@@ -54,6 +54,12 @@ it('what is waited for passes what is only fetched ahead', async () => {
   asked.get('a')?.arrive();
   await vi.advanceTimersByTimeAsync(0);
   expect([...asked.keys()].join('')).toBe('abchxyz');
+  for (const file of 'bchxy') asked.get(file)?.arrive();
+  await vi.advanceTimersByTimeAsync(5000);
+  expect([...asked.keys()].join('')).toBe('abchxyz');
+  asked.get('z')?.arrive();
+  await vi.advanceTimersByTimeAsync(500);
+  expect([...asked.keys()].join('')).toBe('abchxyzdef');
 });
 
 it('gives up on a download that stands still, not on a slow one', async () => {

@@ -5,12 +5,15 @@ import { answerOf, type MiniHost } from './host';
 /** Hosts refuse the eleventh download at a time. What is only fetched ahead leaves lines free for what is waited for. */
 const lines = { all: 6, ahead: 3 };
 
+/** Milliseconds after which the next of a level's files has been asked for. */
+const rest = 400;
+
 /** Milliseconds without a sign of life: long enough for a slow line, and within what a level waits. */
 const patience = 20_000;
 
 interface Order {
   isUrgent: boolean;
-  begin(): void;
+  begin(isUrgent: boolean): void;
 }
 
 /** Files of the resource server. Their names are made from their content, so a kept one is never out of date. */
@@ -20,6 +23,8 @@ export class Downloads {
   private readonly unkept = new Map<string, Promise<string>>();
   private readonly waiting = new Map<string, Order>();
   private running = 0;
+  /** Of these, what somebody waits for. */
+  private urgent = 0;
 
   constructor(
     private readonly host: MiniHost,
@@ -52,7 +57,7 @@ export class Downloads {
   }
 
   private async order(file: string): Promise<string> {
-    await new Promise<void>((begin) => this.waiting.set(file, { isUrgent: false, begin }));
+    const isUrgent = await new Promise<boolean>((begin) => this.waiting.set(file, { isUrgent: false, begin }));
     try {
       const passing = await this.download(`${this.server}/${file}`);
       if (!(await this.cache.keep(nameOf(file), passing))) return passing;
@@ -63,17 +68,24 @@ export class Downloads {
       throw error;
     } finally {
       this.running--;
+      if (isUrgent) setTimeout(() => this.rested(), rest);
       this.next();
     }
+  }
+
+  private rested() {
+    this.urgent--;
+    this.next();
   }
 
   private next() {
     const orders = [...this.waiting];
     for (const [file, { isUrgent, begin }] of [...orders.filter(([, one]) => one.isUrgent), ...orders.filter(([, one]) => !one.isUrgent)]) {
-      if (this.running >= (isUrgent ? lines.all : lines.ahead)) return;
+      if (isUrgent ? this.running >= lines.all : this.running >= lines.ahead || this.urgent > 0) return;
       this.waiting.delete(file);
       this.running++;
-      begin();
+      if (isUrgent) this.urgent++;
+      begin(isUrgent);
     }
   }
 
