@@ -18,6 +18,8 @@ export function whenQuiet(work: () => void) {
 }
 
 function look() {
-  if (loads.running === 0) waiting.shift()?.();
+  const work = loads.running === 0 ? waiting.shift() : undefined;
+  // One that breaks stops no other.
   if (waiting.length > 0) engine.setTimer(look, pause);
+  work?.();
 }

@@ -154,6 +154,34 @@ describe('bundles', () => {
   });
 });
 
+test('what may be needed soon comes when nobody waits any more, one after the other, also after one that breaks', async () => {
+  const coming = new Map<string, () => void>();
+  const slow = (name: string) => new Promise<SceneData>((come) => coming.set(name, () => come(scene(name))));
+  assets.useBundles({ levels: async () => index({ scenes: { wanted: slow, soon: slow, later: slow } }) });
+  const levels = await open('levels');
+  let now = 0;
+  engine.now = () => now;
+  levels.load('wanted', 'scene');
+  assets.whenQuiet(() => levels.load('soon', 'scene'));
+  assets.whenQuiet(() => {
+    throw new Error('broken');
+  });
+  assets.whenQuiet(() => levels.load('later', 'scene'));
+  const asked = async () => {
+    for (let i = 0; i < 6; i++) {
+      now += 300;
+      engine.advance(0.3);
+      await new Promise((done) => setTimeout(done));
+    }
+    return [...coming.keys()];
+  };
+  expect(await asked()).toEqual(['wanted']);
+  coming.get('wanted')!();
+  expect(await asked()).toEqual(['wanted', 'soon']);
+  coming.get('soon')!();
+  expect(await asked()).toEqual(['wanted', 'soon', 'later']);
+});
+
 describe('pictures', () => {
   let atWork: string[];
   let failing: Set<string>;

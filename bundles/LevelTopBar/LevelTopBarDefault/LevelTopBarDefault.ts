@@ -86,7 +86,6 @@ export class LevelTopBarDefault extends BasePrefab {
 
   /** They come when the level stands: by the time they are needed the network may have gone. */
   private fetchPopups() {
-    assets.whenQuiet(() => ToastManager.getInstance().preload());
     const help = this.hints ? 'StepByStepTipsPopup2' : 'TipsPopup';
     for (const name of ['GameWinPopup', 'BackPopup', help, 'GameOverPopup', 'AddTimePopup', 'AddStepPopup', 'SettingPopup'] as const)
       assets.whenQuiet(() => PopupManager.getInstance().fetchAhead(PopupConfig[name]));
