@@ -215,7 +215,6 @@ export class LevelRaver40_4086 extends LevelActionTable {
     this.loop('bgSpine', 'animation3');
     this.show('soul');
     this.feel('aghast');
-    this.speak('girlSay', 'level4086.addedSoul');
-    this.gameFail();
+    this.after(this.speak('girlSay', 'level4086.addedSoul'), () => this.gameFail());
   }
 }
