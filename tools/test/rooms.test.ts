@@ -16,6 +16,8 @@ const rooms: { files: RegExp; may: RegExp; types?: RegExp }[] = [
   { files: /^engine\//, may: /^$/, types: /^jsx$/ },
   // Elements that scenes are written with.
   { files: /^Script\/.*\/scene\//, may: /^(art|jsx|engine\/scene)(\/|$)/, types: /./ },
+  // The page speaks before the game is there.
+  { files: /^Script\/page\.ts$/, may: /^(engine|languages)(\/|$)/ },
   { files: /^Script\//, may: /^(engine|sound|virtual:.*)(\/|$)/, types: /^(jsx|languages)$/ },
   // The script of a screen or level gets its pictures as data; what lies beside it is there to draw and describe.
   { files: /^bundles\/(.*\/)?([^/]+)\/\2\.ts$/, may: /^(engine|sound|Script|languages)(\/|$)/, types: /^jsx$/ },
