@@ -212,6 +212,20 @@ describe('speech', () => {
     expect(bubble.active).toBe(false);
   });
 
+  test.each([
+    ['waits for the line that says why', () => {}, 3.4],
+    ['does not wait for one that was cut short', (level: Trial) => level.hush('manSay'), 0.4],
+  ])('the curtain of a lost level %s', async (_, then, seconds) => {
+    const { level, player, popups } = await start([speaker('manSay'), thing('door')], { lines });
+    level.speak('manSay', 'level1234.sound1');
+    then(level);
+    level.gameFail();
+    await player.wait(seconds);
+    expect(popups).toEqual([]);
+    await player.wait(0.3);
+    expect(popups).toEqual(['GameOverPopup']);
+  });
+
   test.each(['manSay', 'subtitle'])('a line of "%s" that is cut short takes its words along', async (speaking) => {
     const { level, player } = await start([speaker('manSay'), thing('door')], { lines });
     level.utter(speaking, 'level1234.sound1');

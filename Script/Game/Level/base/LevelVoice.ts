@@ -105,6 +105,13 @@ export abstract class LevelVoice extends LevelClock {
     tool.hush();
   }
 
+  /** The curtain doesn't fall on a line: it may say why all was lost. */
+  gameFail(delay = 0.5) {
+    const { tools, until } = this.spoken;
+    const isTalking = [...tools].some((tool) => tool.isTalking);
+    super.gameFail(isTalking ? Math.max(delay, until + 0.5 - engine.time) : delay);
+  }
+
   /** With a text of its own a line's clip is named by the key itself. */
   private lengthOf(key: string, text?: string): number {
     const clip = text === undefined ? (PolyglotManager.getInstance().t_CN(key) ?? key) : key;
