@@ -1,3 +1,4 @@
+import { t } from 'Script/Core/I18n/translate';
 import { log } from 'engine';
 import { enter, openGame } from 'tools/workbench/game';
 import { expect, test, vi } from 'vitest';
@@ -30,6 +31,21 @@ test.each([
   },
   60_000,
 );
+
+test.each([
+  [future, 'connector1', 'addedMice'],
+  [past, 'connector2', 'sound16'],
+  [future, 'connector3', 'addedGranny'],
+  [future, 'connector6', 'addedDaughter'],
+])('%s on %s: somebody says why it is lost, and no further note is taken', async (stack, zone, line) => {
+  const { player, flat, fail } = await begin();
+  await player.drag(stack, zone);
+  expect(player.text('subtitle')).toBe(t(`level2110.${line}`));
+  await player.drag(future, 'connector9', { atOnce: true });
+  expect([flat.isShown('connector9'), flat.isShown('#xshoc')]).toEqual([true, false]);
+  await player.wait(9);
+  expect(fail).toHaveBeenCalled();
+});
 
 test('a harmless mistake is only judged when all is spent', async () => {
   const { player, flat, fail } = await begin();

@@ -20,6 +20,9 @@ const grandpasLines = [
   'added3',
   'added4',
   'added5',
+  'addedDaughter',
+  'addedFire',
+  'addedPigeon',
 ];
 
 /** They have kept the tower clock all their lives. Some things in their flat were better once, the others will be. */
@@ -62,9 +65,10 @@ export class LevelRaver21_2110 extends LevelUseMoney1 {
 
   /** A second note for a thing is not meant for the wall behind it. */
   touchEnd(event: Drag, k: number, stack: string) {
+    if (this.isDecided) return;
     const row = this.rowUnder(this.connectors, event);
     const isWall = !row || row.name === 'connector2';
-    if (isWall && !this.isDecided && this.isPaidFor(event)) this.subtitle('level2110.added5');
+    if (isWall && this.isPaidFor(event)) this.subtitle('level2110.added5');
     else super.touchEnd(event, k, stack);
   }
 
@@ -118,7 +122,7 @@ export class LevelRaver21_2110 extends LevelUseMoney1 {
   }
 
   connector6End(stack: string) {
-    if (stack === future) this.gameFail();
+    if (stack === future) this.loseIn(0);
   }
 
   /** The fireflies blink; their meadow stays. */

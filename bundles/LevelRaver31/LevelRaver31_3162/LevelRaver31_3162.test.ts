@@ -38,6 +38,8 @@ test('medicine as the eighth step is in time, and the box spoils even the kiss',
   await game.wait(1);
   expect(level.isShown('twoPeopleSp')).toBe(true);
   await pileUp('zhixiang');
+  expect(level.nodeOf('dazed').y).toBeGreaterThan(300);
   await game.wait(1.2);
   expect([level.gameEnd, level.isShown('manDown'), level.isShown('twoPeopleSp')]).toEqual([true, true, false]);
+  expect([level.nodeOf('dazed').y, level.speaker('womansay').isTalking]).toEqual([0, true]);
 });

@@ -2,6 +2,7 @@ import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { type ActionEntry, type Drag, LevelStackClimb, level, type PieceEntry } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { ToolShake } from 'Script/Game/Tool/ToolShake';
+import { tween } from 'engine';
 
 /** She holds out for so many steps without her medicine. */
 const patience = 8;
@@ -168,8 +169,18 @@ export class LevelRaver31_3162 extends LevelStackClimb {
     this.hush('mansay');
     this.swap(['man', 'twoPeopleSp', 'romance'], ['manDown', 'woman']);
     this.allDiao();
+    // The lowest piece stays, and he would sit on what he trusted.
+    if (this.tiId === 1) this.moveTo('zhixiang2', 200, 0, 0.5);
     this.playSoundAsync('~fall');
-    yield 1;
+    this.loop('womanSp', 'idle');
+    this.speak('womansay', 'level3162.addedBox');
+    const falling = this.nodeOf('dazed');
+    falling.y = this.nextY;
+    tween(falling).to(0.5, { y: 0 }, 'quartIn').start();
+    yield 0.5;
+    this.playSoundAsync('~thump');
+    this.show('dust');
+    yield 0.5;
     this.gameFail();
   }
 }

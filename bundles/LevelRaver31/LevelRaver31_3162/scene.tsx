@@ -109,7 +109,8 @@ const level = (
         <Figure name="balancing" rig={people.acrobat} animation="idle" hidden />
       </Node>
     </Node>
-    <Node name="manDown" at={spot(x, ground + 30)} picture={people.dust} components={[pops()]} hidden>
+    <Node name="manDown" at={spot(x, ground + 30)} hidden>
+      <Node name="dust" picture={people.dust} components={[pops()]} hidden />
       <Figure name="dazed" rig={people.fallen} animation="idle" />
     </Node>
     <Figure name="twoPeopleSp" at={spot(x, ground - pile.top)} rig={people.couple} animation="animation" hidden />
