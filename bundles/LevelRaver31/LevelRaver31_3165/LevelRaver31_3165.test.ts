@@ -16,6 +16,7 @@ test('a pick counts while the question is still being asked; flippers alone spoi
     await game.wait(8);
     await game.tap(`${side}Btn`);
   }
-  await game.wait(5);
+  await game.wait(6);
   expect(['manFailFace', 'shoes2End', 'xinSp'].map((name) => level.isShown(name))).toEqual([true, true, false]);
+  expect(game.text('oneNum')).toBe('6');
 });

@@ -5,6 +5,8 @@ type Side = 'left' | 'right';
 interface Question extends Record<Side, string[]> {
   line: string;
   good: Side;
+  /** What her friend says when she sees her in the other. */
+  dismay: string;
   /** What she has on until then. */
   instead?: string[];
 }
@@ -14,10 +16,18 @@ const gloves = ['gloveEnd', 'leftGloveDown', 'rightGloveDown', 'leftGloveUp', 'r
 
 /** What each pick puts on her; what ends in "End" she wears at the wedding. */
 const questions: Question[] = [
-  { line: 'sound2', good: 'left', left: ['hair1', 'hair1End'], right: ['hair2', 'hair2End'], instead: ['curlers'] },
+  {
+    line: 'sound2',
+    good: 'left',
+    dismay: 'addedWrongHair',
+    left: ['hair1', 'hair1End'],
+    right: ['hair2', 'hair2End'],
+    instead: ['curlers'],
+  },
   {
     line: 'addedDress',
     good: 'right',
+    dismay: 'addedWrongDress',
     left: ['cloth2', 'cloth2End', ...sleeves(2)],
     right: ['cloth1', 'cloth1End', ...sleeves(1)],
     instead: ['pyjamas', ...sleeves(0)],
@@ -25,14 +35,34 @@ const questions: Question[] = [
   {
     line: 'addedHead',
     good: 'right',
+    dismay: 'addedWrongHead',
     left: ['head2', 'tousha2', 'tousha2End', 'head2End'],
     right: ['head1', 'head1End', 'veil', 'veilEnd'],
   },
-  { line: 'addedShawl', good: 'left', left: ['pijian1', '#pijian'], right: ['pijian2', 'pijian2End', ...gloves] },
-  { line: 'addedFace', good: 'right', left: ['face2', 'face2End'], right: ['face1', 'face1End'], instead: ['faceMask'] },
+  {
+    line: 'addedShawl',
+    good: 'left',
+    dismay: 'addedWrongShawl',
+    left: ['pijian1', '#pijian'],
+    right: ['pijian2', 'pijian2End', ...gloves],
+  },
+  {
+    line: 'addedFace',
+    good: 'right',
+    dismay: 'addedWrongFace',
+    left: ['face2', 'face2End'],
+    right: ['face1', 'face1End'],
+    instead: ['faceMask'],
+  },
   // The dress hides her feet: the shoes wait beside her.
-  { line: 'addedShoes', good: 'left', left: ['shoes1', 'shoes1End'], right: ['shoes2', 'shoes2End'] },
-  { line: 'addedBouquet', good: 'left', left: ['flower1', 'flower1End'], right: ['flower2', 'flower2End'] },
+  { line: 'addedShoes', good: 'left', dismay: 'addedWrongShoes', left: ['shoes1', 'shoes1End'], right: ['shoes2', 'shoes2End'] },
+  {
+    line: 'addedBouquet',
+    good: 'left',
+    dismay: 'addedWrongBouquet',
+    left: ['flower1', 'flower1End'],
+    right: ['flower2', 'flower2End'],
+  },
 ];
 
 const answers: Record<Side, string[]> = {
@@ -49,6 +79,8 @@ export class LevelRaver31_3165 extends LevelChoiceRounds {
   faceDur = 1;
 
   private readonly picks = { left: 0, right: 0 };
+  /** What suits her, so far. */
+  private suits = 0;
 
   startGame() {
     this.play(this.fitting());
@@ -60,10 +92,8 @@ export class LevelRaver31_3165 extends LevelChoiceRounds {
       yield* this.ask(question);
       if (!this.isDecided) yield 1;
     }
-    yield this.showBlackNode();
-    this.swap('shop', 'bg2');
-    this.hideBlackNode();
-    yield* this.endBg();
+    yield* this.changeScene(() => this.endBg());
+    yield* this.verdict(['mansay', 'level3165.sound5'], ['mansay', 'level3165.sound6']);
   }
 
   *ask(question: Question) {
@@ -76,29 +106,39 @@ export class LevelRaver31_3165 extends LevelChoiceRounds {
       group: 'allClick',
     });
     const side = pick === 'leftBtn' ? 'left' : 'right';
-    const answer = [`${side}HandUp`, `${side}Tick`, side === question.good ? 'rightFace' : 'wrongFace'];
-    const atRest = [`${side}HandDown`, 'calmFace'];
+    const suits = side === question.good;
+    const raised = [`${side}HandUp`, ...(suits ? [`${side}Tick`] : [])];
+    const face = suits ? 'rightFace' : 'wrongFace';
 
     this.hush('woman2say');
-    this.swap(atRest, answer);
-    yield this.speak('womansay', this.answerFor(side)) + this.faceDur;
+    this.swap([`${side}HandDown`, 'calmFace'], [...raised, face]);
+    if (!suits) this.playSoundAsync('~wrong');
+    yield this.speak('womansay', this.answerFor(side, suits)) + this.faceDur;
 
-    this.swap([...answer, panel], atRest);
+    this.swap([...raised, panel], `${side}HandDown`);
     this.swap(question.instead ?? [], question[side]);
-    this.addProgressNumNode(this.roundNum);
+    if (suits) this.admire();
+    else yield this.speak('woman2say', `level3165.${question.dismay}`);
+    this.swap(face, 'calmFace');
+  }
+
+  private admire() {
+    this.addProgressNumNode(++this.suits);
     this.playSoundAsync('~right');
     this.nodeOf('twinkle').opacity = 255;
     this.fadeTo('twinkle', 0, 0.9);
   }
 
-  private answerFor(side: Side) {
+  /** She only jokes about what suits her. */
+  private answerFor(side: Side, suits: boolean) {
     const said = answers[side];
-    return `level3165.${said[this.picks[side]++ % said.length]}`;
+    return `level3165.${suits ? said[this.picks[side]++ % said.length] : said[0]}`;
   }
 
   // ---------------------------------------------------------------- the wedding
 
-  *endBg() {
+  endBg() {
+    this.swap('shop', 'bg2');
     if (this.isRight) {
       this.show('xinSp');
       this.playSoundAsync('~cheering');
@@ -107,7 +147,6 @@ export class LevelRaver31_3165 extends LevelChoiceRounds {
       this.loop(['friendEnd', 'father'], 'aghast');
       this.mouthAnim();
     }
-    yield* this.verdict(['mansay', 'level3165.sound5'], ['mansay', 'level3165.sound6']);
   }
 
   mouthAnim() {

@@ -140,7 +140,7 @@ const level = (
   <Level name="LevelRaver31_3165" place={scenery(places.shop, 0.8)} counter="gift">
     {shop}
     {wedding}
-    <Speaker name="woman2say" at={spot(112, 950)} figure={faceIn('asking')} />
+    <Speaker name="woman2say" at={spot(112, 950)} figure={['asking', 'appalled'].map(faceIn)} />
     <Speaker name="womansay" at={spot(382, 440)} figure={['faceMask', 'face1', 'face2'].map(faceIn)} />
     <Speaker name="mansay" at={spot(222, 500)} figure={faceIn('groomInLove')} />
   </Level>
