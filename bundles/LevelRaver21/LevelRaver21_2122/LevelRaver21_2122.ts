@@ -27,7 +27,7 @@ export class LevelRaver21_2122 extends LevelUseMoney {
   closingLine = { soundName: 'level2122.added3' };
   subtitleSpeakers = [
     { figures: ['cold', 'coldCaptain', 'warm', 'captain'], lines: [...sounds(1, 3, 5, 6), 'level2122.added1', 'level2122.added3'] },
-    { figures: ['adrift', 'tumbling', 'stitching'], lines: [...sounds(2, 7, 11), 'level2122.added2'] },
+    { figures: ['adrift', 'tumbling', 'stitching'], lines: [...sounds(2, 7, 11), 'level2122.added2', 'level2122.addedLocked'] },
     { figures: ['robotHead'], lines: sounds(4) },
   ];
   /** Granny floats right beside the way in. */
@@ -72,6 +72,8 @@ export class LevelRaver21_2122 extends LevelUseMoney {
     if (!this.isShown('ufo')) return;
     this.stepTipsError();
     this.loop('adrift', 'furious');
+    // She has more to say to this than those inside.
+    this.connectors.find(({ name }) => name === 'connector13')!.soundName = 'level2122.addedLocked';
   }
 
   moneyOneTouchNodeEnd(drag: Drag) {

@@ -46,9 +46,9 @@ export class LevelRaver31_3169 extends LevelStackClimb {
   // ---------------------------------------------------------------- the beasts
 
   pounce() {
-    this.hush('womansay');
     this.show('#zhua');
-    this.playSound('~roar');
+    this.playSoundAsync('~roar');
+    this.speak('womansay', 'level3169.sound5');
     this.loop('laohuSp', 'animation3');
     this.gameFail(1.5);
   }

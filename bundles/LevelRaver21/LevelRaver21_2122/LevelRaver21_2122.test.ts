@@ -1,0 +1,18 @@
+import { log } from 'engine';
+import { enter, newPlayer, openGame } from 'tools/workbench/game';
+import { expect, test, vi } from 'vitest';
+import type { LevelRaver21_2122 } from './LevelRaver21_2122';
+
+test.each([
+  ['left outside, Granny', [], 'addedLocked'],
+  ['Granny inside, the captain', ['ufo'], 'sound6'],
+])('%s comments on the sealed window', async (_, broughtIn, line) => {
+  log.print = undefined;
+  await openGame();
+  const level = (await enter(2122)) as LevelRaver21_2122;
+  const player = newPlayer();
+  for (const one of broughtIn) await player.drag(one, 'inDoorConnector');
+  const said = vi.spyOn(level, 'subtitle');
+  await player.drag('moneyOneTouchNode', 'connector13');
+  expect(said.mock.lastCall?.[0]).toBe(`level2122.${line}`);
+});
