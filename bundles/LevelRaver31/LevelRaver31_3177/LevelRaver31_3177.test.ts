@@ -32,6 +32,7 @@ test.each([
   [keep, keep, 'level3177.sound16'],
 ])('%s for the first and %s for the father lose with %s; an early baton opens no papers', async (first, last, line) => {
   const [said, failed] = [vi.spyOn(level, 'speak'), vi.spyOn(level, 'gameFail')];
+  const heard = vi.spyOn(level, 'playSoundAsync');
   await judge(first, keep);
   await game.until('woman');
   await useBaton();
@@ -40,6 +41,7 @@ test.each([
   await judge(last);
   await game.until(() => failed.mock.calls.length);
   expect(said.mock.lastCall?.[1]).toBe(line);
+  expect(heard.mock.calls.filter(([sound]) => sound === '~wrong')).toHaveLength(1);
 });
 
 test('once her scar is out, handing the child over loses at once', async () => {

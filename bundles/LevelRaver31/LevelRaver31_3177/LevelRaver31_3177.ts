@@ -127,7 +127,7 @@ export class LevelRaver31_3177 extends LevelChoiceRounds {
     const arrival = this.play(this.arrive(k, clues));
     const pick = yield* this.choose(round);
     arrival.stop();
-    this.playSoundAsync('~right');
+    this.playSoundAsync(pick === round.right ? '~right' : '~wrong');
     this.hide(['allBtn', 'outClickNode', `sfzInfo${k}`, `information${k}`, 'sfzOne', ...clues]);
     this.switchOff(k);
     return pick;

@@ -7,18 +7,19 @@ import { accused, hell, rebirth } from './accused';
 import type { LevelRaver31_3187 } from './LevelRaver31_3187';
 
 test.each([
-  { verdicts: [rebirth, hell, hell, hell], unshown: 1, line: 'sound16', hints: ['err2'] },
-  { verdicts: [hell, hell, hell, rebirth], unshown: 2, line: 'sound16', hints: ['err1'] },
-  { verdicts: [rebirth, hell, rebirth, rebirth], line: 'sound17', hints: ['err3'] },
-  { verdicts: [hell, rebirth, hell, hell], line: 'sound18', hints: ['err1'] },
+  { verdicts: [rebirth, hell, hell, hell], unshown: 1, line: 'sound16', hints: ['err2'], boos: 1 },
+  { verdicts: [hell, hell, hell, rebirth], unshown: 2, line: 'sound16', hints: ['err1'], boos: 2 },
+  { verdicts: [rebirth, hell, rebirth, rebirth], line: 'sound17', hints: ['err3'], boos: 1 },
+  { verdicts: [hell, rebirth, hell, hell], line: 'sound18', hints: ['err1'], boos: 2 },
 ])(
-  'the guard says $line, and only the first mistake adds its hint: $hints',
-  async ({ verdicts, unshown, line, hints }) => {
+  'the guard says $line after $boos boos, and only the first mistake adds its hint: $hints',
+  async ({ verdicts, unshown, line, hints, boos }) => {
     log.print = undefined;
     await openGame();
     const level = (await enter(3187)) as LevelRaver31_3187;
     const game = newPlayer();
     const [said, failed] = [vi.spyOn(level, 'speak'), vi.spyOn(level, 'gameFail')];
+    const booed = vi.spyOn(level, 'subtitle');
     for (const [i, { evidence }] of accused.entries()) {
       await game.tap('book');
       expect(level.drag('swkDrag').isDrag).toBe(false);
@@ -28,6 +29,7 @@ test.each([
     }
     await game.until(() => failed.mock.calls.length);
     expect(said.mock.lastCall?.[1]).toBe(`level3187.${line}`);
+    expect(booed.mock.calls.filter(([line]) => line === 'level3187.addedBoo')).toHaveLength(boos);
     expect(GameData.addedStepTips).toEqual(hints.map((key) => t(`level3187.${key}`)));
   },
   60_000,

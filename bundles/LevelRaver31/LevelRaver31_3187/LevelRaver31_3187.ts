@@ -47,8 +47,11 @@ export class LevelRaver31_3187 extends LevelChoiceRounds {
       if (isLast && pick === hell && !this.ageUpdate) return yield* this.throwShovel();
       this.zhengjuError ||= isUnshown;
       this.wcnFang = isLast && pick === rebirth;
-      if (isUnshown || pick !== one.right) this.noteError(one);
+      const isWrong = isUnshown || pick !== one.right;
+      if (isWrong) this.noteError(one);
       yield* pick === hell ? this.wuchangTouchPeople(one) : this.peopleMoveRight(one);
+      // The last verdict is followed by their judgement on all four.
+      if (isWrong && !isLast) yield* this.boo();
     }
     yield* this.endSceen();
   }
@@ -65,6 +68,12 @@ export class LevelRaver31_3187 extends LevelChoiceRounds {
     if (!error || this.isError) return;
     this.isError = true;
     this.addErrorTip(error);
+  }
+
+  /** The gallery has seen it, and so the judge knows at once. */
+  private *boo() {
+    this.playSoundAsync('~boo');
+    yield this.subtitle('level3187.addedBoo');
   }
 
   /** With a face that stays when the line is over. */

@@ -19,11 +19,13 @@ test.each([
   { what: 'a piece left over', swapped: [] },
   { what: 'a piece on the wrong agent', swapped: ['2_5Connector'] },
 ])('$what exposes them', { timeout: 60_000 }, async ({ swapped }) => {
+  const said = vi.spyOn(level, 'subtitle');
   await dressUp(
     player,
     allItems.filter((item) => item !== 5),
   );
   for (const zone of swapped) await player.drag('answer1_5', zone);
+  expect(said.mock.calls.flat().includes('level3191.addedMixup')).toBe(swapped.length > 0);
   await player.tap('btn');
   await player.until(() => !!asked.outcome);
   expect([asked.outcome, level.isShown('failEnd')]).toEqual(['lost', true]);

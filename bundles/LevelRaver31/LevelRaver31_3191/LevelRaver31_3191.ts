@@ -17,6 +17,8 @@ export class LevelRaver31_3191 extends LevelMate8 {
   /** How many pieces each wears, and whether all of them are her own. */
   disguises = { right: { num: 0, choice: true }, middle: { num: 0, choice: true }, left: { num: 0, choice: true } };
   private inTheDress: Agent | undefined;
+  /** The last piece went to the agent whose file it is in. */
+  private isHers = true;
 
   startGame() {
     super.startGame();
@@ -62,6 +64,7 @@ export class LevelRaver31_3191 extends LevelMate8 {
     this.useNum++;
     const piece = pieces.find(({ item }) => item === pairIndex);
     const agent = piece && agents.find((one) => connectorOf(piece, one) === target.name);
+    this.isHers = agent === piece?.owner;
     if (!piece || !agent) return this.smash();
     if (pairIndex === dress) this.inTheDress = agent;
     if (pairIndex === bomb) {
@@ -71,9 +74,15 @@ export class LevelRaver31_3191 extends LevelMate8 {
     this.addOne(agent, agent === piece.owner);
   }
 
+  protected praise(mate: ToolMate) {
+    if (this.isHers) super.praise(mate);
+    else this.playSoundAsync('~wrong');
+  }
+
   addOne(agent: Agent, ok: boolean) {
     const disguise = this.disguises[agent];
     if (!disguise.choice) return;
+    if (!ok) this.subtitle('level3191.addedMixup');
     disguise.num++;
     disguise.choice = ok;
     if (disguise.num < 5 || !ok) return;
