@@ -121,12 +121,12 @@ export class LevelRaver41_4111 extends LevelActionTable {
 
   *failAnim() {
     this.show('blackImg');
-    const seconds = this.speak('manAll', 'level4111.sound4');
+    this.speak('manAll', 'level4111.sound4');
     yield this.fadeTo('blackImg', 255, 0.3);
     this.fillTo('grin', 0.5, { fillStart: 0 });
     yield 0.5;
     this.playSoundAsync('~scream');
-    yield Math.max(1.5, seconds - 0.8);
+    yield 1.5;
     this.gameFail();
   }
 }
