@@ -1,7 +1,9 @@
 import { engine } from '../clock/clock';
 import { engineReset } from '../clock/frame';
 import type { Point } from '../node/geometry';
+import type { Node } from '../node/node';
 import { findFinger } from './held';
+import { hit, takesTouches } from './hit';
 import { lift, move, press, turnWheel } from './touches';
 
 /** What devices report, in world points. Events wait here for the next frame, in order of arrival. */
@@ -44,6 +46,11 @@ export class Input {
   wheel(at: Point, scrollY: number): void {
     const { x, y } = at;
     this.post(() => turnWheel({ x, y }, scrollY));
+  }
+
+  /** Who would hear a finger that came down here, topmost first. */
+  takers(at: Point): Node[] {
+    return hit(at, takesTouches);
   }
 
   /** @internal */

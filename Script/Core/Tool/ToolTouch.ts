@@ -2,6 +2,7 @@ import { type Finger, log, type Node, type Point, type Size, type TouchEvent, ty
 import { isSlip, slip } from '../UI/Base/tap';
 import { MathUtils } from '../Utils/MathUtils';
 import { NodeUtils } from '../Utils/NodeUtils';
+import { beyond } from './beyond';
 
 const kinds = ['touchstart', 'touchmove', 'touchend', 'touchcancel', 'wheel'];
 /** A finger that has moved less has tapped. */
@@ -17,7 +18,10 @@ type OnTouch = (location: Point) => void;
 /** What the picture's node tells its own listeners, with the touch event: a finger has left that has not moved the picture. */
 export const lifted = 'lifted';
 
-/** Lets a picture be panned and zoomed over its parent, which it always covers, and tells of touches and taps on it. */
+/**
+ * Lets a picture be panned and zoomed over its parent, which it always covers, and tells of touches and taps on it. Where all
+ * there is to do lies in view, it stays under a drag that misses.
+ */
 export class ToolTouch {
   readonly letsRest = true;
   touchStartEvent: OnTouch | undefined;
@@ -30,6 +34,8 @@ export class ToolTouch {
   /** Something on the picture has used this finger, for a swipe: what is left of its way pans nothing. */
   private isUsed = false;
   private covered: Size | undefined;
+  /** Where this finger may pan to. */
+  private more: ReturnType<typeof beyond> | undefined;
 
   constructor(
     private readonly _touchNode: Node,
@@ -75,6 +81,7 @@ export class ToolTouch {
   private readonly onTouchStart = ({ location, touches }: TouchEvent) => {
     this._startPos = location;
     this.panned = { x: 0, y: 0 };
+    this.more = undefined;
     if (touches.length === 1) this.isUsed = false;
     this.touchStartEvent?.(location);
   };
@@ -122,7 +129,8 @@ export class ToolTouch {
   private pan({ startLocation }: Finger, { x, y }: Point) {
     const node = this._touchNode;
     const before = node.position;
-    this.setRestrictPos(x * _coefficient2, y * _coefficient2);
+    this.more ??= beyond(node);
+    this.setRestrictPos(this.more.x ? x * _coefficient2 : 0, this.more.y ? y * _coefficient2 : 0);
     this.panned = { x: this.panned.x + node.x - before.x, y: this.panned.y + node.y - before.y };
     if (Math.hypot(this.panned.x, this.panned.y) > slip * _coefficient2) this.movers.add(startLocation);
   }
@@ -150,10 +158,18 @@ export class ToolTouch {
     return this.movers.has(startLocation);
   }
 
-  /** Whether a finger has room to move the picture at its present size. */
+  /** Whether a finger moves the picture at its present size. */
   canPan(): boolean {
+    const { x, y } = this.room();
+    return Math.max(x, y) >= 1;
+  }
+
+  /** How far there is something to pan to. */
+  room(): Point {
+    if (!this.isMove) return { x: 0, y: 0 };
     const { x, y } = this.slack();
-    return this.isMove && Math.max(x, y) >= 1;
+    const more = beyond(this._touchNode);
+    return { x: more.x ? x : 0, y: more.y ? y : 0 };
   }
 
   /** How far the middle may leave the parent's middle: a large picture leaves no gap, a small one stays inside. */

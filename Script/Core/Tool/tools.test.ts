@@ -15,6 +15,7 @@ beforeEach(() => {
   frame = put('frame', stage.scene!, 700, 1000);
   frame.setPosition(375, 667);
   picture = put('picture', frame, 1400, 1000);
+  put('find', picture, 100, 100).setPosition(600, 0);
 });
 
 function put(name: string, parent: Node, width: number, height: number) {

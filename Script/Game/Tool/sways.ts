@@ -1,3 +1,4 @@
+import { MathUtils } from 'Script/Core/Utils/MathUtils';
 import { type Node, type Point, tween } from 'engine';
 import { boxAbout } from './drawn';
 
@@ -11,6 +12,8 @@ interface Pose {
 
 /** Units that an edge of the thing travels, be it large or small. */
 const travel = 15;
+/** Units that come into sight at the edge of a large picture. */
+const glimpse = 120;
 
 const wave = (share: number, times: number) => Math.sin(share * times * Math.PI);
 
@@ -18,9 +21,7 @@ const wave = (share: number, times: number) => Math.sin(share * times * Math.PI)
  * Small movements that answer a touch. They are only drawn: whatever the thing does meanwhile goes on, and no script finds it
  * in another place.
  */
-function sway(thing: Node, seconds: number, pose: (share: number) => Pose) {
-  const { middle, bottom } = boxAbout(thing);
-  const about = { x: middle.x, y: bottom };
+function sway(thing: Node, seconds: number, pose: (share: number) => Pose, about = feetOf(thing)) {
   const state = {
     get share() {
       return 0;
@@ -31,6 +32,11 @@ function sway(thing: Node, seconds: number, pose: (share: number) => Pose) {
     },
   };
   tween(state).to(seconds, { share: 1 }).start();
+}
+
+function feetOf(thing: Node): Point {
+  const { middle, bottom } = boxAbout(thing);
+  return { x: middle.x, y: bottom };
 }
 
 /** It was touched: a springy little nod. */
@@ -57,4 +63,13 @@ export function shake(thing: Node) {
   const { reach } = boxAbout(thing);
   const angle = Math.min(4, (travel / reach) * 40);
   sway(thing, 0.4, (share) => ({ x: travel * wave(share, 5) * (1 - share), angle: angle * wave(share, 5) * (1 - share) }));
+}
+
+/** A picture that goes on beside its frame gives a glimpse of it. Its middle may be so far from the frame's. */
+export function lookAround(picture: Node, reach: number) {
+  const look = (share: number) => {
+    const to = picture.x + glimpse * wave(share, 2) * (1 - share / 2);
+    return { x: MathUtils.clamp(-reach, reach, to) - picture.x };
+  };
+  sway(picture, 1.8, look, { x: 0, y: 0 });
 }

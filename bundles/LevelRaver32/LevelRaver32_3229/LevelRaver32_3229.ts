@@ -53,6 +53,10 @@ export class LevelRaver32_3229 extends LevelActionTable {
     this.after(seconds, () => this.swap('notYet', zones));
   }
 
+  protected isPlayable(): boolean {
+    return this.isShown('manConnector') && super.isPlayable();
+  }
+
   /** Whether he talks or not. */
   private isOnHim({ location }: Drag) {
     return zones.some((zone) => this.checkInRect(location, zone));

@@ -55,6 +55,10 @@ export class LevelRaver50_5018 extends LevelStackClimb {
     this.speak('girl', 'level5018.addedOrder');
   }
 
+  protected isPlayable(): boolean {
+    return this.drag('hammer').isDrag && super.isPlayable();
+  }
+
   // ---------------------------------------------------------------- the search
 
   initTouchNode() {

@@ -5,17 +5,23 @@ import { t } from 'Script/Core/I18n/translate';
 import { PlatformManager } from 'Script/Core/Platform/PlatformManager';
 import type { ToolTouch } from 'Script/Core/Tool/ToolTouch';
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
+import { NodeUtils } from 'Script/Core/Utils/NodeUtils';
 import { SpineUtils } from 'Script/Core/Utils/SpineUtils';
-import { type Finger, log } from 'engine';
+import { type Finger, input, log, type Node } from 'engine';
 import { GameConfig } from '../../Config/GameConfig';
 import { GameData, GameStatus, LevelLoadErrorType } from '../../Data/GameData';
 import type { LevelRecord } from '../../Data/LevelRecord';
 import { GameEvent } from '../../Event/GameEvent';
+import { lookAround } from '../../Tool/sways';
 import { ToolAnswer } from '../../Tool/ToolAnswer';
+import { ToolDrag } from '../../Tool/ToolDrag';
 import { ToolMate } from '../../Tool/ToolMate';
 import { LevelManager } from '../LevelManager';
 import { LevelMoves } from './LevelMoves';
 import '../../Tool';
+
+/** Seconds until all of the stage is seen. */
+const curtainRise = 0.5;
 
 /**
  * The running level. What it can do stands in the classes below it, one thing each: `LevelMoves` what scripts tell their
@@ -48,6 +54,24 @@ export abstract class LevelBase extends LevelMoves {
 
   protected hasPanned(finger: Finger): boolean {
     return this.toolTouch?.hasMoved(finger) ?? false;
+  }
+
+  protected isPlayable(): boolean {
+    const isReached = (node: Node, place = node) => {
+      const at = NodeUtils.getWorldMiddle(place);
+      return this.mainLayer.contains(at) && input.takers(at).includes(node);
+    };
+    let isPlayable = (this.asksWhere() || this.isPanned()) && isReached(this.bg, this.mainLayer);
+    this.mainLayer.walk((node) => {
+      const isThing = node !== this.bg && node.hasListener('touchend') && node.getComponent(ToolDrag)?.isDrag !== false;
+      isPlayable ||= isThing && node.activeInHierarchy && isReached(node);
+    });
+    return isPlayable;
+  }
+
+  /** Whether the level looks for something where a finger touches the bare stage. */
+  protected asksWhere(): boolean {
+    return true;
   }
 
   onDisable() {
@@ -117,6 +141,13 @@ export abstract class LevelBase extends LevelMoves {
     EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_LEVEL_SET_TARGET, goal);
     this._timeProgressAllTime = this.time;
     PlatformManager.getInstance().recorderStart();
+    this.scheduleOnce(() => this.showWidth(), curtainRise);
+  }
+
+  /** Nobody guesses that a stage is wider than the screen. */
+  private showWidth() {
+    const { x = 0 } = this.toolTouch?.room() ?? {};
+    if (x) lookAround(this.bg, x);
   }
 
   onReadyAfter() {

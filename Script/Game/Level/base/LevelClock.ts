@@ -13,7 +13,7 @@ import { LevelStage } from './LevelStage';
 
 const firstTick = 5;
 
-/** The countdown, which begins with the first touch, and the steps that some levels count. */
+/** The countdown, which begins with the first touch that can do anything, and the steps that some levels count. */
 export abstract class LevelClock extends LevelStage {
   isTimeStart = false;
   /** Time has run out; more of it starts the clock again. */
@@ -68,7 +68,7 @@ export abstract class LevelClock extends LevelStage {
     if (this._timeLabel?.node.parent) this._timeLabel.node.parent.active = GameConfig.isShowTime;
     this._timeProgressBar = nodes[Constant.LEVEL_TIME_PROGRESS_BAR]?.getComponent(ProgressBar) ?? null;
     this._stepLabel = labelOf(nodes[Constant.LEVEL_STEP_LABEL]);
-    this.mainLayer.once('touchstart', () => this.onPlayerClick(), this);
+    this.mainLayer.on('touchstart', () => this.onPlayerClick(), this);
   }
 
   /** What the level itself has chosen stays. */
@@ -126,9 +126,13 @@ export abstract class LevelClock extends LevelStage {
     return this._isGameOver;
   }
 
+  /** Who can only listen yet loses no time. */
   onPlayerClick() {
-    this.isTimeStart = true;
+    this.isTimeStart ||= this.isPlayable();
   }
+
+  /** Whether there is anything to do for a finger now. */
+  protected abstract isPlayable(): boolean;
 
   onAddTime(seconds: number) {
     if (this.isDecided) return;

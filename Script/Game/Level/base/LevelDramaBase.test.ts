@@ -25,6 +25,9 @@ class Trial extends LevelDramaBase {
   }
 }
 
+@level('LevelRaver13_1234')
+class Tale extends LevelDramaBase {}
+
 @component('Board')
 class Board extends BasePopup {}
 
@@ -289,6 +292,21 @@ describe('time and steps', () => {
     expect(Number(player.text('timeLabel'))).toBeLessThan(180);
   });
 
+  test('nobody loses time while the stage only talks', async () => {
+    const curtain = thing('curtain', 0, 0, { width: 750, height: 1334, components: ['InputBlocker'] });
+    const nodes = [item('key', 0, 0, { active: false }), curtain];
+    const { level, player } = await rehearse<Tale>('LevelRaver13_1234', nodes, clock);
+    const touch = async () => {
+      await player.tap({ x: 200, y: 200 });
+      return level.isTimeStart;
+    };
+    const begun = [await touch()];
+    level.show('key');
+    begun.push(await touch());
+    level.hide('curtain');
+    expect([...begun, await touch()]).toEqual([false, false, true]);
+  });
+
   test('nothing is offered, and the clock stands, once a level is won', async () => {
     const { level, player, popups } = await start(undefined, clock);
     await player.tap('door');
@@ -411,7 +429,7 @@ describe('taps', () => {
   });
 
   test('a drag that can mean something else is no tap, and neither is a touch that is interrupted', async () => {
-    const { level, player } = await start();
+    const { level, player } = await start([item('#key'), thing('door', 200), thing('gate', 360, 600)]);
     const door = level.nodeOf('door');
     const away = { x: door.worldPosition.x, y: door.worldPosition.y + 300 };
     level.onceClick('door', counted);

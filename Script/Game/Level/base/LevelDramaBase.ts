@@ -69,6 +69,11 @@ export abstract class LevelDramaBase extends LevelBase {
     this.startGame();
   }
 
+  protected asksWhere(): boolean {
+    const { touchEndEvent, onTouchStart } = LevelDramaBase.prototype;
+    return this.touchEndEvent !== touchEndEvent || this.onTouchStart !== onTouchStart;
+  }
+
   // ---------------------------------------------------------------- scenes and their panels
 
   /** Scenes count from 1. */

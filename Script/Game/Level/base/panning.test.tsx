@@ -12,8 +12,11 @@ class Yard extends LevelDramaBase {
   isScale = true;
 }
 
-const start = (nodes: NodeData[], background: NodeData = { width: 2000, height: 2000 }) =>
+const whole = { width: 2000, height: 2000 };
+const start = (nodes: NodeData[], background: NodeData = whole) =>
   rehearse<Yard>('LevelRaver12_1234', nodes, { background, lines: { sound1: 5 } });
+/** In a corner beyond the frame. */
+const gate = thing('gate', 900, 900);
 afterEach(() => engine.reset());
 
 test.each([
@@ -36,10 +39,34 @@ test('nor when a script makes the picture small, or the screen changes its shape
 });
 
 test.each([
+  ['shows all there is to do stays', [thing('hat', 300, 500)], [0, 0]],
+  ['goes on beside its frame moves only that way', [thing('hat', 600, 0)], [-70, 0]],
+  ['goes on above it, too', [gate], [-70, -70]],
+])('under a drag that misses, a stage that %s', async (_, nodes, place) => {
+  const { level, player } = await start(nodes);
+  await player.drag({ x: 375, y: 667 }, { x: 275, y: 567 });
+  expect([level.bg.x, level.bg.y].map(Math.round)).toEqual(place);
+});
+
+test('a stage that is larger than the screen shows it at the start, and stays where it is', async () => {
+  const seen = async (thing: NodeData) => {
+    const { level, player } = await start([thing]);
+    const ways: number[] = [];
+    for (let i = 0; i < 25; i++) {
+      await player.wait(0.1);
+      ways.push(level.bg.sway?.x ?? 0);
+    }
+    return [Math.min(...ways) < -30, Math.max(...ways) > 80, ways.at(-1), level.bg.x];
+  };
+  expect(await seen(thing('hat', 600, 0))).toEqual([true, true, 0, 0]);
+  expect(await seen(thing('hat', 300, 0))).toEqual([false, false, 0, 0]);
+});
+
+test.each([
   ['stays', false],
   ['goes', true],
 ])('a swipe that opens a door, which %s, pans nothing; the next one does', async (_, goes) => {
-  const { level, player } = await start([thing('door')]);
+  const { level, player } = await start([thing('door'), gate]);
   let opened = 0;
   level.onSlide('door', MovingDir.LEFT, () => {
     opened++;
@@ -57,7 +84,7 @@ test.each([
   ['onDoubleClick', 2, 0.1],
   ['onTouch', 1, 1.2],
 ] as const)('a pan does nothing to what it began on, though that goes along under the finger: %s', async (binding, times, seconds) => {
-  const { level, player } = await start([thing('door', 0, 0, { width: 400 })]);
+  const { level, player } = await start([thing('door', 0, 0, { width: 400 }), gate]);
   let count = 0;
   level[binding]('door', () => count++);
   const pull = async (way: number) => {
@@ -73,7 +100,7 @@ test.each([
 });
 
 test('where the picture can’t go on, what is dragged counts as tapped', async () => {
-  const { level, player } = await start([thing('door', 600, 0, { width: 400 })]);
+  const { level, player } = await start([thing('door', 600, 0, { width: 400 }), gate]);
   let count = 0;
   level.onClick('door', () => count++);
   level.bg.x = -625;

@@ -45,6 +45,10 @@ export abstract class LevelStepEngine extends LevelDramaBase {
     }
   }
 
+  protected isPlayable(): boolean {
+    return !this.lock && super.isPlayable();
+  }
+
   /** Nothing can be taken while the story plays. */
   *locked(story: Story): Story {
     this.allDragAction(DragMode.Lock);
