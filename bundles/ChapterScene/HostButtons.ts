@@ -23,10 +23,9 @@ const isToday = (time: number) => TimeUtils.isSameDay(time, TimeUtils.getTime())
 export class HostButtons {
   private readonly user = GameUser.getInstance();
   private readonly showsGuide = GameConfig.isShowDailyTasks && PlatformUtils.isTT() && !this.user.dailyTasksGuideStatus;
+  private readonly letTouch = this.showsGuide ? ShieldingLayer.show() : undefined;
 
-  constructor(private readonly scene: ChapterScene) {
-    if (this.showsGuide) ShieldingLayer.show();
-  }
+  constructor(private readonly scene: ChapterScene) {}
 
   openRewards() {
     if (GameData.showTTPushCardRecall) this.scene.open(PopupConfig.TTLimitedTimeRecallRewardsPopup);
@@ -39,7 +38,7 @@ export class HostButtons {
     if (GameConfig.isShowHostOffers) this.initOffers();
     const guide = this.scene.at('dailyTasksGuide');
     guide.active = this.showsGuide;
-    if (this.showsGuide) ShieldingLayer.hide();
+    this.letTouch?.();
     this.scene.regisEvent(GameEvent.EVENT_GAME_HIDE_DAILY_TASKS_POPUP, () => (guide.active = false));
   }
 

@@ -6,15 +6,20 @@ import { PopupManager } from '../Manager/PopupManager';
 import { SceneManager } from '../Manager/SceneManager';
 import { ShieldingLayer } from './ShieldingLayer';
 
-const { show, hide, loadBegins, loadEnds } = ShieldingLayer;
+const { hide, loadBegins, loadEnds } = ShieldingLayer;
+const lifts: (() => void)[] = [];
+const show = () => void lifts.push(ShieldingLayer.show());
+const [first, second] = [0, 1].map((which) => () => lifts[which]());
 
 it.each([
   ['a level and a load that ends first', [show, loadBegins, loadEnds, hide], [true, true, true, false]],
   ['a level and a load that ends last', [loadBegins, show, hide, loadEnds], [true, true, true, false]],
   ['two loads', [loadBegins, loadBegins, loadEnds, loadEnds], [true, true, true, false]],
-  ['a level that says it twice', [show, show, hide], [true, true, false]],
+  ['a level that is left while it shows two scenes', [show, show, hide], [true, true, false]],
+  ['two scenes of which the first ends first', [show, show, first, first, second], [true, true, true, true, false]],
   ['a level that leaves what it never took', [hide, loadEnds, loadBegins, loadEnds], [false, false, true, false]],
 ])('the shield of %s', async (_, steps, isUp) => {
+  lifts.length = 0;
   const player = await openBareStage();
   const main = box('main', [], [], { active: false });
   stage.runScene(new SceneAsset(tree('First', [box('ShieldingLayer', ['ShieldingLayer'], [main])])));

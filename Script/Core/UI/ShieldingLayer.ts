@@ -9,7 +9,8 @@ import { WaitingSign } from './WaitingSign';
 export class ShieldingLayer extends Component {
   private static _instance: ShieldingLayer | undefined;
   private main: Node | null = null;
-  private isWanted = false;
+  /** One for each `show` that is not taken back. */
+  private readonly shown = new Set<symbol>();
   private loads = 0;
   private isSceneAwaited = false;
   private sign!: WaitingSign;
@@ -24,15 +25,24 @@ export class ShieldingLayer extends Component {
     this.sign = new WaitingSign(this.node);
   }
 
-  /** Not counted: one `hide` ends it. */
-  static show() {
+  /** Answers with what takes it back. Scenes overlap, and each keeps the fingers off for as long as it needs. */
+  static show(): () => void {
     log.log('显示屏蔽层');
-    ShieldingLayer._instance?.raise({ isWanted: true });
+    const shown = Symbol();
+    ShieldingLayer._instance?.shown.add(shown);
+    ShieldingLayer._instance?.raise();
+    return () => {
+      log.log('关闭屏蔽层');
+      ShieldingLayer._instance?.shown.delete(shown);
+      ShieldingLayer._instance?.raise();
+    };
   }
 
+  /** Takes back every `show`, for a level that is left in the middle of them. */
   static hide() {
     log.log('关闭屏蔽层');
-    ShieldingLayer._instance?.raise({ isWanted: false });
+    ShieldingLayer._instance?.shown.clear();
+    ShieldingLayer._instance?.raise();
   }
 
   /** Counted: it stays until the last load has ended. */
@@ -53,11 +63,10 @@ export class ShieldingLayer extends Component {
     return ShieldingLayer._instance?.node ?? null;
   }
 
-  private raise({ isWanted = this.isWanted, isSceneAwaited = this.isSceneAwaited, more = 0 }) {
-    this.isWanted = isWanted;
+  private raise({ isSceneAwaited = this.isSceneAwaited, more = 0 } = {}) {
     this.isSceneAwaited = isSceneAwaited;
     this.loads = Math.max(0, this.loads + more);
-    if (this.main) this.main.active = isWanted || this.loads > 0;
+    if (this.main) this.main.active = this.shown.size > 0 || this.loads > 0;
     this.sign.waited = isSceneAwaited || this.loads > 0;
   }
 }

@@ -142,8 +142,9 @@ export class LevelRaver30_3035 extends Crossings {
   }
 
   colaMoveNodeEnd(drag: Drag) {
-    const isCalm = this.isShown('colaMoveNode');
-    if (isCalm && this.droppedOn(drag, 'oldWomanConnector')) this.speak('clerkSay', 'level3035.addedSoda');
+    if (!this.isShown('colaMoveNode')) return;
+    if (this.droppedOn(drag, 'oldWomanConnector')) this.speak('clerkSay', 'level3035.addedSoda');
+    else this.playSoundAsync('~bubbles');
   }
 
   // ---------------------------------------------------------------- across
@@ -157,9 +158,9 @@ export class LevelRaver30_3035 extends Crossings {
   }
 
   private *journey(crossing: Crossing, sitDown: () => void): Story {
-    ShieldingLayer.show();
+    const letTouch = ShieldingLayer.show();
     const [x, y, seconds = 1] = yield* crossing;
-    ShieldingLayer.hide();
+    letTouch();
     this.look(0);
     this.hide('standing');
     this.enter('walker', [x, y]);

@@ -128,12 +128,12 @@ export class LevelRaver31_3162 extends LevelStackClimb {
 
   *faint() {
     this.decide();
-    ShieldingLayer.show();
+    const letTouch = ShieldingLayer.show();
     this.hush('womansay');
     this.swap('womanSp', 'womanXingAnim');
     this.loop('balancing', 'aghast');
     yield this.subtitle('level3162.sound6');
-    ShieldingLayer.hide();
+    letTouch();
     this.gameFail();
   }
 

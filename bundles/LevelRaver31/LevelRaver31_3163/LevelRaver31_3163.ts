@@ -28,6 +28,7 @@ export class LevelRaver31_3163 extends LevelProgressCounter {
   isHuazhuang = false;
   catIsWash = false;
   private isLost = false;
+  private letTouch = () => {};
 
   startGame() {
     this.orderDrawing();
@@ -220,12 +221,12 @@ export class LevelRaver31_3163 extends LevelProgressCounter {
     this.isLost = true;
     this.decide();
     this.hide('phoneDetail');
-    ShieldingLayer.show();
+    this.letTouch = ShieldingLayer.show();
   }
 
   private *loseWith(line: string) {
     yield this.speak('womanSay', line);
-    ShieldingLayer.hide();
+    this.letTouch();
     this.gameFail();
   }
 

@@ -60,9 +60,9 @@ export class LevelRaver31_3168 extends LevelUseMoney3 {
   }
 
   *startSay() {
-    ShieldingLayer.show();
+    const letTouch = ShieldingLayer.show();
     yield* this.talk(['s1Woman1Say', 'level3168.sound5'], ['s1OlderSay', 'level3168.sound4']);
-    ShieldingLayer.hide();
+    letTouch();
   }
 
   /** A line stands over the snapshot in which it is said. */

@@ -127,12 +127,12 @@ export class LevelRaver31_3170 extends LevelDragRules {
   private *sprayCockroaches() {
     this.pin('shachongji');
     this.subtitle(line(4));
-    ShieldingLayer.show();
+    const letTouch = ShieldingLayer.show();
     for (const cockroach of ['z1', 'z2', 'z3', 'z4', 'z5']) {
       yield this.moveBeside('shachongji', cockroach, -50, -50);
       yield* this.zhanglangAnim(cockroach);
     }
-    ShieldingLayer.hide();
+    letTouch();
     this.play(this.addScjNum());
   }
 

@@ -128,9 +128,9 @@ export class LevelRaver31_3174 extends LevelDramaBase {
   private *unwrap({ hide = [], show, says, next, tip }: Gift) {
     this.swap(hide, show);
     this.addSpeedNum(1, tip);
-    ShieldingLayer.show();
+    const letTouch = ShieldingLayer.show();
     yield* this.say(...says);
-    ShieldingLayer.hide();
+    letTouch();
     this.scaleNode(next);
   }
 
@@ -164,7 +164,7 @@ export class LevelRaver31_3174 extends LevelDramaBase {
   }
 
   *offer() {
-    ShieldingLayer.show();
+    const letTouch = ShieldingLayer.show();
     for (const child of ['leftChild', 'rightChild']) this.drag(child).isDrag = true;
     const visitor = this.nodeOf('cameraMan');
     visitor.opacity = 0;
@@ -177,7 +177,7 @@ export class LevelRaver31_3174 extends LevelDramaBase {
     this.walk(-100, 0);
     // They can hardly wait.
     for (const boy of ['cityBoy', 'villageBoy']) this.bob(boy, 14, 0.25);
-    ShieldingLayer.hide();
+    letTouch();
   }
 
   private walk(by: number, opacity: number) {

@@ -41,9 +41,9 @@ export class LevelRaver31_3182 extends LevelUseMoney {
 
   /** Subtitles in turn, and no finger gets through meanwhile. */
   private *heardOut(...lines: string[]): Story {
-    ShieldingLayer.show();
+    const letTouch = ShieldingLayer.show();
     for (const line of lines) yield this.subtitle(line);
-    ShieldingLayer.hide();
+    letTouch();
   }
 
   // ---------------------------------------------------------------- the three openings
@@ -70,11 +70,12 @@ export class LevelRaver31_3182 extends LevelUseMoney {
     this.glide('riceJar', 0.7, { y: 330, angle: 200, scale: 0.2, opacity: 0 });
     this.swap(['oldWomanBeiConnector', 'oldWomanSp', 'kitchenJar', 'dami'], 'oldWomanLeftSp');
     yield this.subtitle('level3182.text1');
-    ShieldingLayer.show();
+    const letTouch = ShieldingLayer.show();
     yield* this.cutToHalves();
     this.hide(['clothDrag', 'cloth0']);
     yield this.subtitle('level3182.text4');
     yield* this.openDrag();
+    letTouch();
   }
 
   *rightChoiceScene() {
@@ -241,7 +242,7 @@ export class LevelRaver31_3182 extends LevelUseMoney {
 
   *goout2Anim(brought: string, line: string, meanwhile: () => void) {
     const { x, y } = this.nodeOf('womanAll');
-    ShieldingLayer.show();
+    const letTouch = ShieldingLayer.show();
     this.playSoundAsync('~right');
     this.openOrCloseDoor();
     yield this.goOut();
@@ -253,6 +254,7 @@ export class LevelRaver31_3182 extends LevelUseMoney {
     this.openOrCloseDoor(false);
     this.play(this.oneFlyAnim(brought));
     yield* this.heardOut(line);
+    letTouch();
   }
 
   private openOrCloseDoor(isOpen = true) {
@@ -323,7 +325,7 @@ export class LevelRaver31_3182 extends LevelUseMoney {
 
   *oldWomanGoOut() {
     if (this.rightOver) this.decide();
-    ShieldingLayer.show();
+    const letTouch = ShieldingLayer.show();
     this.hush('subtitle');
     this.swap('chaocai', 'chaocaiEnd');
     const { x } = this.nodeOf('chaocaiEnd');
@@ -331,6 +333,7 @@ export class LevelRaver31_3182 extends LevelUseMoney {
     this.show('neighbour');
     yield this.glide('chaocaiEnd', 0.5, { x, opacity: 255 });
     yield* this.heardOut('level3182.text24', 'level3182.text23');
+    letTouch();
     this.leftOver = true;
     yield* this.gameEnd2();
   }

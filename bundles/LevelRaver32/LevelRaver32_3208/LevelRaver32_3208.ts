@@ -61,13 +61,13 @@ export class LevelRaver32_3208 extends LevelDramaBase {
   *opening() {
     this.playSoundAsync('~notice', false, 2);
     this.pulse('tongzhi', 1.2, 0.2);
-    ShieldingLayer.show();
+    const letTouch = ShieldingLayer.show();
     yield 0.5;
     this.playSoundAsync('~poundThrice');
     yield this.speak('womanSay', 'level3208.sound2');
     this.hush('womanSay');
     yield this.speak('manSay', 'level3208.sound1');
-    ShieldingLayer.hide();
+    letTouch();
     this.fadeTo('tongzhi', 0, 0.5);
   }
 

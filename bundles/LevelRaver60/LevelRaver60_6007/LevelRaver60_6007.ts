@@ -147,12 +147,12 @@ export class LevelRaver60_6007 extends LevelProgressCounter {
     this.task3_1 = true;
     this.hide('cleanwindowstool');
     this.playSoundAsync('~spray', true, 1, 1.2);
-    ShieldingLayer.show();
+    const letTouch = ShieldingLayer.show();
     yield 0.5;
     this.leap('qjj', 310, -155, -1);
     yield 0.7;
     this.show(['#pmo1', '#pmo2']);
-    ShieldingLayer.hide();
+    letTouch();
   }
 
   clothEnd(drag: Drag) {
@@ -193,14 +193,14 @@ export class LevelRaver60_6007 extends LevelProgressCounter {
     this.hide('jmcleantool');
     this.addProgressNum(4, 4);
     this.fadeTo('dustyWall', 0, 2);
-    ShieldingLayer.show();
+    const letTouch = ShieldingLayer.show();
     yield 0.5;
     this.leap('jmdz', 110, -266, 1);
     yield 0.5;
     this.leap('jmdz', 290, -266, -1);
     yield 1;
     this.swap(['#shaf2', 'dustHeap'], ['#shaf1', 'owner']);
-    ShieldingLayer.hide();
+    letTouch();
   }
 
   killbugEnd(drag: Drag) {
@@ -228,13 +228,13 @@ export class LevelRaver60_6007 extends LevelProgressCounter {
     this.hide('tuoba');
     this.addProgressNum(7, 10);
     this.fadeTo('#db1', 0, 4.5);
-    ShieldingLayer.show();
+    const letTouch = ShieldingLayer.show();
     yield this.moveBy('td', -110, 0, 1.5);
     yield this.leap('td', -280, -190, 1);
     yield this.moveBy('td', 190, -30, 1.35);
     yield this.leap('td', 58, -430, -1);
     yield this.moveBy('td', -130, 30, 1.35);
-    ShieldingLayer.hide();
+    letTouch();
     this.play(this.shine());
   }
 

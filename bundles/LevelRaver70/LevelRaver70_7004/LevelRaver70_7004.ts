@@ -30,11 +30,11 @@ export class LevelRaver70_7004 extends LevelUseMoney {
   }
 
   *complain() {
-    ShieldingLayer.show();
+    const letTouch = ShieldingLayer.show();
     yield 1;
     this.subtitle('level7004.sound14');
     yield 4;
-    ShieldingLayer.hide();
+    letTouch();
   }
 
   // ---------------------------------------------------------------- cold and wind

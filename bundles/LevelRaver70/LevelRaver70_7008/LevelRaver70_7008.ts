@@ -34,13 +34,13 @@ export class LevelRaver70_7008 extends LevelDramaBase {
 
   startGame() {
     for (const item of this.itemDragList) ActionUtils.repeatScale(this.nodeOf(item).children[0], 0.3, 1.1, 0.3, 1);
-    ShieldingLayer.show();
     this.play(this.beforeGameStartAnim());
   }
 
   // ---------------------------------------------------------------- the night before
 
   *beforeGameStartAnim() {
+    const letTouch = ShieldingLayer.show();
     yield this.speak('beforeGameStartNode', line(2));
     this.hide('#541-a-gou1');
     const licking = this.play(this.lick());
@@ -57,7 +57,7 @@ export class LevelRaver70_7008 extends LevelDramaBase {
     this.swing('dogTail', 20);
     this.toAndFro(this.ladyTail, { scaleY: -1 }, { scaleY: 1 }, 0.3);
     yield this.hideBlackNode();
-    ShieldingLayer.hide();
+    letTouch();
     yield this.speak('dogNode', line(1));
     this.itemDragAppear();
   }

@@ -28,9 +28,9 @@ export abstract class LevelTwoSideSort extends LevelProgressCounter {
   }
 
   private *begin() {
-    ShieldingLayer.show();
+    const letTouch = ShieldingLayer.show();
     yield* this.talk(...this.opening);
-    ShieldingLayer.hide();
+    letTouch();
   }
 
   /** A thing has just reached its side; its line begins. */
@@ -56,9 +56,9 @@ export abstract class LevelTwoSideSort extends LevelProgressCounter {
   actionSpoken(entry: ActionEntry, seconds: number) {
     const row = Object.values(this.actionConfig).find((other) => other === entry);
     if (row) this.placed(row);
-    ShieldingLayer.show();
+    const letTouch = ShieldingLayer.show();
     this.after(seconds, () => {
-      ShieldingLayer.hide();
+      letTouch();
       if (row) this.sorted(row);
     });
   }
