@@ -13,6 +13,11 @@ export abstract class LevelPace extends LevelVoice {
     super.playSound(name, loop, volume);
   }
 
+  playSoundAsync(name: string, loop?: boolean, volume?: number, stopAfter?: number) {
+    this.stirred++;
+    super.playSoundAsync(name, loop, volume, stopAfter);
+  }
+
   playStory(story: Story): Playing {
     this.stirred++;
     return super.playStory(this.inTime(story));

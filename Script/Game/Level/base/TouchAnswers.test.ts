@@ -87,7 +87,7 @@ test('what opens by a swipe gives way in its direction under any other touch', a
 
 test.each([
   ['nobody wants shakes its head, and so does whoever it was offered to', '#soap', '#cat', ['#cat', '#soap']],
-  ['is let go over a thing shakes its head alone', '#soap', '#lamp', ['#soap']],
+  ['is let go over a thing shakes its head, and the thing nods', '#soap', '#lamp', ['#lamp', '#soap']],
   ['the level has a line for goes home without a word', '#bread', '#cat', []],
   ['was taken has no reason to', '#fish', '#cat', []],
 ])('what %s', async (_, offered, to, shaking) => {

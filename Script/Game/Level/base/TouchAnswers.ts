@@ -47,7 +47,7 @@ export class TouchAnswers {
   toTouch({ startLocation }: TouchEvent) {
     if (this.answeredAt === engine.time) return;
     const thing = thingAt(this.stage, startLocation);
-    if (thing) this.answer([thing], wobble);
+    if (thing) this.nod(thing);
   }
 
   addPart(area: Node, thing: Node, by: Point) {
@@ -61,7 +61,7 @@ export class TouchAnswers {
     const thing = isPainted(area) ? area : thingAt(this.stage, at);
     if (!parts.size && thing && direction !== undefined) parts.set(thing, ways[direction]);
     if (parts.size) this.answer([...parts.keys()], (part) => giveWay(part, parts.get(part)!), AudioName.nudge);
-    else if (thing) this.answer([thing], wobble, AudioName.nudge);
+    else if (thing) this.nod(thing);
   }
 
   // ---------------------------------------------------------------- drops
@@ -75,7 +75,7 @@ export class TouchAnswers {
     const { moving, movingDir } = tool;
     const thing = !this.isPutBack && isPainted(moving) ? moving : thingAt(this.stage, event.startLocation);
     const isOneWay = movingDir !== MovingDir.ALL;
-    if (isSlip(event) && !isOneWay) return thing && this.answer([thing], wobble);
+    if (isSlip(event) && !isOneWay) return thing && this.nod(thing);
     if (deeds() !== before.deeds || hasSounded()) return;
     if (!this.isPutBack && (!tool.isBack || !isSeen(moving) || this.sight(tool) !== before.sight)) return;
     if (isOneWay) this.toPart(moving, event.startLocation, movingDir);
@@ -87,10 +87,11 @@ export class TouchAnswers {
     this.isPutBack = true;
   }
 
-  /** So does whoever it was offered to. */
+  /** So does whoever it was offered to; a thing, or a still picture of somebody, nods. */
   private refuse(thing: Node, at: Point) {
     const other = thingAt(this.stage, at, thing);
-    this.answer(other && isAlive(other) ? [thing, other] : [thing], shake, AudioName.refuse);
+    const move = (node: Node) => (node === thing || isAlive(node) ? shake(node) : wobble(node));
+    this.answer(other ? [thing, other] : [thing], move, AudioName.refuse);
   }
 
   /** Changes with all that can be seen, the thing in the hand apart. */
@@ -109,13 +110,17 @@ export class TouchAnswers {
 
   // ---------------------------------------------------------------- all answers
 
-  private answer(things: readonly Node[], move: (thing: Node) => void, sound?: AudioName) {
+  private nod(thing: Node) {
+    this.answer([thing], wobble, AudioName.nudge);
+  }
+
+  private answer(things: readonly Node[], move: (thing: Node) => void, sound: AudioName) {
     this.answeredAt = engine.time;
     const isNew = things.some((thing) => engine.time - (this.touched.get(thing) ?? -burst) >= burst);
     for (const thing of things) this.touched.set(thing, engine.time);
     if (!isNew) return;
     for (const thing of things) move(thing);
-    if (sound && !hasSounded()) AudioManager.getInstance().playSound(sound);
+    if (!hasSounded()) AudioManager.getInstance().playSound(sound);
   }
 }
 
