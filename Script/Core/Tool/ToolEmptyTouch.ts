@@ -146,7 +146,7 @@ export class ToolEmptyTouch {
   }
 
   private readonly onTouchStart = (event: TouchEvent) => {
-    if (event.touches.length !== 1 || !this.checkNodeDown(event)) return;
+    if (!this.checkNodeDown(event)) return;
     this.checkStopPropagation(event);
     this.downX = event.location.x;
     this.downY = event.location.y;
@@ -157,7 +157,7 @@ export class ToolEmptyTouch {
   };
 
   private readonly onTouchMove = (event: TouchEvent) => {
-    if (event.touches.length !== 1 || !this.node) return;
+    if (!this.node) return;
     this.checkStopPropagation(event);
     const { canX, canY, scaleRatio, needChangeIndex, onTouchMove } = this.param;
     const factor = this.mapRoot ? 1 / this.mapRoot.scale : scaleRatio || 1;
@@ -171,7 +171,6 @@ export class ToolEmptyTouch {
   };
 
   private readonly onTouchEnd = (event: TouchEvent) => {
-    if (event.touches.length > 1) return;
     this.checkStopPropagation(event);
     if (this.downTime >= 0) this.judge(event);
     if (this.node && this.curIndex !== this.initIndex) this.node.siblingIndex = this.curIndex = this.initIndex;

@@ -10,8 +10,6 @@ export class ToolTouchGraphics extends Graphics {
   /** The stroke under way, or the last one. */
   _curRoundPoints: Point[] = [];
   _allDrawPoints: Point[][] = [];
-  /** The newest finger writes. */
-  private finger: number | undefined;
 
   onLoad() {
     this.node.on('touchstart', this.begin, this);
@@ -39,18 +37,16 @@ export class ToolTouchGraphics extends Graphics {
   }
 
   private begin(event: TouchEvent) {
-    this.finger = event.touch.id;
     this._curRoundPoints = [];
     this._allDrawPoints.push(this._curRoundPoints);
     this.follow(event);
   }
 
-  private follow({ touch, location }: TouchEvent) {
-    if (touch.id === this.finger) this._drawGraphics(this.node.toLocal(location));
+  private follow({ location }: TouchEvent) {
+    this._drawGraphics(this.node.toLocal(location));
   }
 
   private end(event: TouchEvent) {
-    if (event.touch.id !== this.finger) return;
     this.follow(event);
     this.node.emit('draw-end', this);
   }
