@@ -269,7 +269,7 @@ export class LevelRaver31_3182 extends LevelUseMoney {
 
   *becomeArchitect() {
     this.rightOver = true;
-    if (this.beiNum === 2) this.decide(true);
+    if (this.beiNum === 2) this.decide(this.choiceThree);
     this.playSoundAsync('~right');
     this.swap(['woman4', 'crane'], ['woman5', '#r5-5-2']);
     yield* this.heardOut('level3182.text19');
@@ -324,7 +324,7 @@ export class LevelRaver31_3182 extends LevelUseMoney {
   }
 
   *oldWomanGoOut() {
-    if (this.rightOver) this.decide();
+    if (this.rightOver) this.decide(this.choiceThree);
     const letTouch = ShieldingLayer.show();
     this.hush('subtitle');
     this.swap('chaocai', 'chaocaiEnd');
