@@ -60,6 +60,14 @@ it('what a player waits for has the line to itself, and all else goes on when th
   expect(underWay()).toBe('ab');
 });
 
+it('what a scene wants of that which is under way goes on', async () => {
+  for (const url of ['x', 'y']) void images.load(url);
+  images.giveWay();
+  images.hurry('x');
+  await vi.advanceTimersByTimeAsync(1000);
+  expect([underWay(), asked]).toEqual(['x', ['x', 'y']]);
+});
+
 it('a picture that comes ahead is not asked for again when it is wanted', async () => {
   images.fetchAhead(['a', 'b']);
   await arrive('a');

@@ -7,6 +7,8 @@ const mostAhead = 28;
 const streamsAhead = 2;
 /** Milliseconds for which the line is kept free for a scene: from when it is chosen to its first picture, and between two of them. */
 const rest = { first: 8000, next: 400 };
+/** Milliseconds in which a scene says what it wants of all that is under way. */
+const moment = 50;
 
 interface Order {
   /** 0 is what is fetched ahead; of all else the latest scene's goes first. */
@@ -41,9 +43,12 @@ export class WebImages implements Images {
   }
 
   giveWay() {
-    this.scene++;
-    for (const order of this.orders.values()) stop(order);
-    this.tendIn(rest.first);
+    const scene = ++this.scene;
+    setTimeout(() => {
+      if (scene !== this.scene) return;
+      for (const order of this.orders.values()) if (order.rank < scene) stop(order);
+      this.tendIn(rest.first);
+    }, moment);
   }
 
   hurry(url: string) {

@@ -73,6 +73,8 @@ export async function serveBadly(
     const log = { file, bytes: 0, fate: fate(file) };
     sent.push(log);
     await new Promise((done) => setTimeout(done, delay));
+    // The browser has thought better of it.
+    if (response.destroyed) return;
     if (log.fate === 'lost') return response.destroy();
     if (log.fate === 'hangs') return;
     const found = read(path);
