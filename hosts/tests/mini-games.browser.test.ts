@@ -243,7 +243,7 @@ describe.concurrent('any of them', () => {
 
   it('takes WebGL 2 and WebP where a phone has them', async () => {
     const suffixes = await winsAndKeeps(await started('wx', newPhone));
-    expect([...suffixes].sort()).toEqual(['.json', '.mp3', '.webp']);
+    expect([...suffixes].sort()).toEqual(['.json', '.webp']);
   });
 
   it('shares a picture that the server has', async () => {
