@@ -85,7 +85,7 @@ export default async (): Promise<Figure[]> => {
       { name: 'what came for it', value: slow.level.kilobytes, unit: 'KB', limit: 900 },
       { name: 'the same level at 25 KB a second', value: slowest.level.seconds, unit: 's', limit: 40 },
       // What is on its way as a download gives way is lost.
-      { name: 'of all that came, what was there already', value: slow.twice + slowest.twice, unit: 'KB', limit: 50 },
+      { name: 'of all that came, what was there already', value: slow.twice + slowest.twice, unit: 'KB', limit: 20 },
     ];
   } finally {
     await browser.close();
