@@ -1,3 +1,5 @@
+import { AudioManager } from 'Script/Core/Audio/AudioManager';
+import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { log } from 'engine';
 import type { Player } from 'tools/workbench';
@@ -23,6 +25,13 @@ test('soda that is shaken sideways stays flat', async () => {
   const { y } = level.nodeOf('colaMoveNode').toWorld({ x: 0, y: 0 });
   for (let i = 0; i < 3; i++) await game.drag('colaMoveNode', { x: 60, y });
   expect(level.isShown('colaTouchNode')).toBe(false);
+});
+
+test('soda that is let go while it is shaken is not refused', async () => {
+  const play = vi.spyOn(AudioManager.getInstance(), 'playSound');
+  await game.drag('colaMoveNode', { x: 690, y: 640 });
+  expect(level.isShown('colaMoveNode')).toBe(true);
+  expect(play.mock.calls.map(([name]) => name)).not.toContain(AudioName.refuse);
 });
 
 test('a granny who is still on her way gets her egg when the next one sets off', async () => {
