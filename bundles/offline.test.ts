@@ -33,7 +33,7 @@ afterEach(() => vi.restoreAllMocks());
 
 it('is won all the same, and its popup comes with the network', async () => {
   level.gameVictory();
-  await player.wait(1);
+  await player.wait(3.5);
   expect([user.completeLevel, user.curPlotId, player.text('Toast')]).toEqual([[4098], 1, '资源加载失败']);
   await player.wait(5);
   expect(isShown(player, 'Toast')).toBe(false);
@@ -45,7 +45,7 @@ it('is won all the same, and its popup comes with the network', async () => {
 it('says so when the home does not come, and the way there stays open', async () => {
   isOnline = true;
   level.gameVictory();
-  await player.wait(2);
+  await player.wait(5);
   vi.spyOn(BundleManager.getInstance(), 'loadBundleScene').mockImplementationOnce((_name, _scene, done) =>
     done?.(new Error('offline'), null),
   );

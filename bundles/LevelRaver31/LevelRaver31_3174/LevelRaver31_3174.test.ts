@@ -76,6 +76,6 @@ test.each([
   expect(now()).toEqual(places.toReversed());
   await game.drag(child, 'parcel');
   expect(now()).toEqual(places.toReversed());
-  await game.wait(2 * line + 4);
+  await game.wait(2 * line + 7);
   expect([level.isShown('#beijing2'), asked.outcome]).toEqual([true, 'won']);
 });

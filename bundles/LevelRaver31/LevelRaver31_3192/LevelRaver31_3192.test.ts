@@ -82,7 +82,7 @@ test('the tenth cup wins, whichever thing is in it, and only when it is empty', 
   await drop('dasuanDrag');
   await game.wait(0.5);
   expect([game.text('oneNum'), level.isDecided, level.isShown('la4Bath'), asked.outcome]).toEqual(['10', true, true, undefined]);
-  await game.wait(line);
+  await game.wait(line + 3);
   expect(asked.outcome).toBe('won');
 });
 

@@ -28,6 +28,6 @@ test('the family is seen to ride off, also when the silent puppy comes last', as
   await game.tap('img17ClickNode');
   await game.wait(2);
   expect([level.addNum, asked.outcome]).toEqual([19, undefined]);
-  await game.wait(2);
+  await game.wait(6);
   expect(asked.outcome).toBe('won');
 }, 60_000);

@@ -86,6 +86,6 @@ test('cards exchanged last: nobody speaks, the picture is taken at once', async 
   await game.drag('poker3_1', 'girlPokerConnector2');
   await game.wait(0.1);
   expect([level.isShown('manCheers'), asked.outcome]).toEqual([true, undefined]);
-  await game.wait(0.6);
+  await game.wait(5);
   expect(asked.outcome).toBe('won');
 });

@@ -93,6 +93,6 @@ test('the last child is washed to the end before the level is won, and leaves no
   expect(level.articleNum).toBe(14);
   await game.wait(line - 1.2);
   expect(asked.outcome).toBeUndefined();
-  await game.wait(1);
+  await game.wait(4);
   expect(asked.outcome).toBe('won');
 });

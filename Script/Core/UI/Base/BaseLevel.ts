@@ -126,6 +126,11 @@ export abstract class BaseLevel extends LevelTouches {
     this.end('GameOverPopup', delay);
   }
 
+  /** For levels that let their last picture be enjoyed before the win covers it. */
+  protected whenEnjoyed(then: () => void) {
+    then();
+  }
+
   private end(popup: 'GameWinPopup' | 'GameOverPopup', delay: number) {
     if (this.gameEnd) return;
     this.gameEnd = true;
@@ -133,7 +138,7 @@ export abstract class BaseLevel extends LevelTouches {
       this.closePopups();
       void PopupManager.getInstance().insist({ info: PopupConfig[popup] });
     };
-    this.scheduleOnce(show, delay);
+    this.scheduleOnce(popup === 'GameWinPopup' ? () => this.whenEnjoyed(show) : show, delay);
   }
 
   /** The player may have opened a hint, or the way out, while the last scene unfolded. */

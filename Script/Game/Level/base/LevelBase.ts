@@ -26,8 +26,8 @@ const curtainRise = 0.5;
 /**
  * The running level. What it can do stands in the classes below it, one thing each: `LevelMoves` what scripts tell their
  * stories with, `LevelMotion` how things move, `LevelHands` drags and drops, `LevelCurtain` scene cuts, `LevelPace` who waits
- * for what, `LevelVoice` sound and speech, `LevelClock` time and steps, `LevelStage` nodes and pictures, `BaseLevel` the scene
- * itself, `LevelTouches` taps and swipes.
+ * for what, `LevelFinale` the last picture, `LevelVoice` sound and speech, `LevelClock` time and steps, `LevelStage` nodes and
+ * pictures, `BaseLevel` the scene itself, `LevelTouches` taps and swipes.
  */
 export abstract class LevelBase extends LevelMoves {
   leveData: LevelRecord | undefined;

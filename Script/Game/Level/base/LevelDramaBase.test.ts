@@ -361,7 +361,7 @@ describe('time and steps', () => {
       return node;
     });
     level.gameVictory(1);
-    await player.wait(2);
+    await player.wait(4);
     expect(open.map(({ active }) => active)).toEqual([false, true]);
   });
 

@@ -1,8 +1,8 @@
 import { engine, type Playing, type Story, type Tween } from 'engine';
-import { LevelVoice } from './LevelVoice';
+import { LevelFinale } from './LevelFinale';
 
 /** Stories, callbacks, and the movements that they wait for. */
-export abstract class LevelPace extends LevelVoice {
+export abstract class LevelPace extends LevelFinale {
   /** What moves, and the time at which it has to be over. */
   private readonly moving = new Map<Tween, number>();
   /** Grows with all that the level tells and begins. */

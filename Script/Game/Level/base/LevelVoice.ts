@@ -92,6 +92,12 @@ export abstract class LevelVoice extends LevelClock {
     return seconds;
   }
 
+  /** A line can still be read. What was hidden with its speaker is not waited for. */
+  protected get isTalking(): boolean {
+    const { tools, until } = this.spoken;
+    return engine.time < until + 0.5 && [...tools].some((tool) => tool.isTalking);
+  }
+
   /** Only one voice is heard: who is cut off by another line takes the words along. Several may say the same. */
   private takeTurn(tool: ToolSpeak, key: string, seconds: number) {
     const { spoken } = this;
@@ -107,9 +113,7 @@ export abstract class LevelVoice extends LevelClock {
 
   /** The curtain doesn't fall on a line: it may say why all was lost. */
   gameFail(delay = 0.5) {
-    const { tools, until } = this.spoken;
-    const isTalking = [...tools].some((tool) => tool.isTalking);
-    super.gameFail(isTalking ? Math.max(delay, until + 0.5 - engine.time) : delay);
+    super.gameFail(this.isTalking ? Math.max(delay, this.spoken.until + 0.5 - engine.time) : delay);
   }
 
   /** With a text of its own a line's clip is named by the key itself. */

@@ -30,7 +30,7 @@ test('partners are joined from either side, in the colours by turns, and the las
   expect(level.isDecided).toBe(false);
   await player.tap('right3');
   expect([level.isDecided, popups]).toEqual([true, []]);
-  await player.wait(1.1);
+  await player.wait(4.1);
   expect(popups).toEqual(['GameWinPopup']);
   expect(['2_1', '2_2', '1_1', '3_2'].map(level.fillOf)).toEqual(['#ff0000', '#ff0000', '#00ff00', '#ff0000']);
   const [first] = level._linePen.marks;

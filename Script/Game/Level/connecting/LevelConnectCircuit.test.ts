@@ -32,7 +32,7 @@ test('power flows through a strip while that is plugged in; a wide plug needs tw
   await plug(bulky, middle);
   expect([level.connectorMap.get(right)?.isClose, level.isDecided]).toEqual([true, false]);
   await plug(strip, wall);
-  await player.wait(0.5);
+  await player.wait(3.5);
   expect([lit(), popups, level.drag(slim).isDrag]).toEqual([[true, true, true], ['GameWinPopup'], false]);
   const cable = level.lines[0].pen;
   expect(cable.node.toWorld(cable.marks[0].outlines[0].points[1]).x).toBeCloseTo(wall.worldPosition.x);

@@ -21,7 +21,7 @@ test.each([
   for (let tries = 0; tries < 3 && !level.checkHookLock(); tries++) await pull('hook');
   for (let waited = 0; waited < 30 && !level.isLift; waited += 0.1) await player.wait(0.1);
   expect([level.isLift, level.isDecided, level.hookArr.map(({ scale }) => scale).sort()]).toEqual([true, true, [-1, 1]]);
-  await player.wait(4.6);
+  await player.wait(13);
   expect([level.isShown('save'), level.isShown('fall'), popups]).toEqual([true, false, ['GameWinPopup']]);
   const gaps = level.allNodeArr_Arr.flatMap((pieces) => pieces.slice(1).map(({ x, y }, i) => Math.hypot(x - pieces[i].x, y - pieces[i].y)));
   expect(Math.max(...gaps)).toBeLessThan(level.ropeHeight * 1.3);

@@ -67,7 +67,7 @@ test('taps find one thing after the other; the last one wins', async () => {
   level.show('3');
   await player.tap({ x: 625, y: 667 });
   expect([level.isDecided, level.gameEnd]).toEqual([true, false]);
-  await player.wait(1);
+  await player.wait(4);
   expect(popups).toEqual(['GameWinPopup']);
 });
 
@@ -94,7 +94,7 @@ test('with a strip that stays hidden it can be won all the same', async () => {
     front: hidden,
   });
   for (const name of ['1', '2', '3']) await player.tap(name);
-  await player.wait(1);
+  await player.wait(4);
   expect([search.passAnswers.length, popups]).toEqual([3, ['GameWinPopup']]);
 });
 

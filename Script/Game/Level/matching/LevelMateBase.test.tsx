@@ -54,7 +54,7 @@ test('a pile gives out one thing after the other', async () => {
   }
   await player.tap('clickNode');
   expect(level.isShown('clickNode')).toBe(false);
-  await player.wait(0.5);
+  await player.wait(3.5);
   expect(popups).toEqual(['GameWinPopup']);
 });
 
@@ -72,7 +72,7 @@ test('what must be changed first goes home until it is', async () => {
   expect(level.toolMates[0].changed).toBe(false);
   await player.hold('egg', 0.7);
   await player.drag('egg', 'egg_1Connector');
-  await player.wait(1.1);
+  await player.wait(4.1);
   expect([level.isShown('egg'), level.isShown('chick'), popups]).toEqual([false, true, ['GameWinPopup']]);
 });
 
@@ -106,7 +106,7 @@ test.each([1, 2, 3, 4, 5, 6])('things in the wrong slots, shuffle %i: every swap
   expect(marks.some((mark) => level.nodeOf(mark).x === slotOf(mark).x)).toBe(false);
   expect(marks.map((mark) => slotOf(mark).child('text')!.getComponent(Label)!.text)).toEqual(['a!', 'b!', 'c!']);
   for (const mark of marks) if (level.nodeOf(mark).x !== slotOf(mark).x) await player.drag(mark, slotOf(mark));
-  await player.wait(1);
+  await player.wait(4);
   expect([popups, level.step]).toEqual([['GameWinPopup'], 18]);
 });
 
@@ -130,7 +130,7 @@ test('two columns: a row with a pair shows both texts, and the last step may win
   const { player, popups, level } = await play(Pairs, nodes);
   level.step = 1;
   await player.drag('10', level.nodeOf('connector').children[1]);
-  await player.wait(1);
+  await player.wait(4);
   expect(popups).toEqual(['GameWinPopup']);
   const shown = level.nodeOf('showImages').children.map((row) => row.children.map((side) => side.getComponent('Label')));
   expect(
@@ -161,7 +161,7 @@ describe('out of a strip', () => {
     await player.drag('answerpan_1', 'pan_1Connector');
     await player.drag('answercup_1', 'cup_1Connector');
     expect([level.nodeOf('cup_1Connector').children[0].active, level.isDecided, level.gameEnd]).toEqual([true, true, false]);
-    await player.wait(1.2);
+    await player.wait(4.2);
     expect(popups).toEqual(['GameWinPopup']);
   });
 
@@ -186,7 +186,7 @@ describe('out of a strip', () => {
     await player.wait(0.5);
     expect([level.isShown('1_1'), level.gamePageView?.pageIndex]).toEqual([true, 1]);
     await player.drag('answer2_1', { x: 375, y: 800 });
-    await player.wait(1);
+    await player.wait(4);
     expect(popups).toEqual(['GameWinPopup']);
   });
 
@@ -253,7 +253,7 @@ describe('out of a strip', () => {
     await player.drag('answermother_1', 'motherConnector');
     expect(level.isShown('mother-son')).toBe(true);
     await player.drag('answerson_1', 'sonConnector');
-    await player.wait(1.2);
+    await player.wait(4.2);
     expect(popups).toEqual(['GameWinPopup']);
   });
 });

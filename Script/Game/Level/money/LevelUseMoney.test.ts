@@ -40,7 +40,7 @@ describe('one stack', () => {
     expect([level.isDecided, GameData.stepTipsHasBeenShown]).toEqual([true, [1]]);
     await player.wait(2.4);
     expect(popups).toEqual([]);
-    await player.wait(0.2);
+    await player.wait(3.2);
     expect(popups).toEqual(['GameWinPopup']);
   });
 
@@ -65,7 +65,7 @@ describe('one stack', () => {
     await player.drag(money, 'c');
     await player.wait(2);
     expect([shown(level, 'subtitle'), popups]).toEqual([['subtitle'], []]);
-    await player.wait(0.6);
+    await player.wait(3.6);
     expect(popups).toEqual(['GameWinPopup']);
   });
 
@@ -132,7 +132,7 @@ test.each([
   if (first === 'b') level.show('b');
   await player.drag('soap', second === 'a' ? 'b' : second);
   expect(level.isDecided).toBe(true);
-  await player.wait(1);
+  await player.wait(4);
   expect(popups).toEqual([popup]);
 });
 

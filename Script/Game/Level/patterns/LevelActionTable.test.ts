@@ -76,7 +76,7 @@ test('a table: a miss puts the thing back, an action waits for the one it needs,
   await player.tap('lamp');
   expect([level.isDecided, level.gameEnd, tips(), level.isLit]).toEqual([true, false, [0, 1], true]);
   await player.drag('bomb', 'zone');
-  await player.wait(3);
+  await player.wait(6);
   expect([player.text('numLabel'), popups]).toEqual(['0 kg', ['GameWinPopup']]);
 });
 
@@ -156,7 +156,7 @@ test.each([
   for (const _ of [1, 2]) await player.slide('face', 'left');
   expect(level.speedNum).toBe(2);
   await player.doubleTap('hair');
-  await player.wait(1);
+  await player.wait(4);
   expect(popups).toEqual(['GameWinPopup']);
 });
 
@@ -245,7 +245,7 @@ test.each([
   expect([level.speedNum, level.isShown('ring')]).toEqual([1, false]);
   await player.wait(2.1);
   await player.drag('ring', side);
-  await player.wait(3);
+  await player.wait(6);
   expect([popups, level.speedNum]).toEqual([[popup], count]);
 });
 
@@ -262,6 +262,6 @@ class Money extends withActionTable(LevelUseMoney) {
 test('a table stands on the base of another kind as well', async () => {
   const { level, player, popups } = await rehearse<Money>('Money_1234', [thing('bell')]);
   await player.tap('bell');
-  await player.wait(1);
+  await player.wait(4);
   expect([level instanceof LevelUseMoney, popups]).toEqual([true, ['GameWinPopup']]);
 });

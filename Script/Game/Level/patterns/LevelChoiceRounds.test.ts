@@ -60,7 +60,7 @@ test.each([
   if (second === 'trick') level.pick(second);
   else await player.tap(second);
   expect([level.isDecided, level.gameEnd]).toEqual([true, false]);
-  await player.wait(3);
+  await player.wait(6);
   expect([level.picks, player.text('subtitle'), popups]).toEqual([[first, second], line, [popup]]);
 });
 

@@ -56,6 +56,6 @@ test('a closed zone refuses things until it is shown again; the last deed decide
   await player.drag('salt', pot);
   await player.drag('milk', 'man');
   expect([level.speedNum, level.isDecided]).toEqual([1, true]);
-  await player.wait(3);
+  await player.wait(6);
   expect(popups).toEqual(['GameWinPopup']);
 });

@@ -41,6 +41,6 @@ test('each takes its own solution only, and only while it waits', async () => {
   expect([level.subjectNum, level.isDecided]).toEqual([2, false]);
   await player.wait(1.5);
   await player.tap('bell');
-  await player.wait(1);
+  await player.wait(4);
   expect([GameData.stepTipsHasBeenShown, popups]).toEqual([[0, 1], ['GameWinPopup']]);
 });

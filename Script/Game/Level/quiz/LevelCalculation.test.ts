@@ -34,6 +34,7 @@ test('fifty handwritten answers win; what is wrong stays until it is rubbed out'
     await player.wait(0.7);
     expect(column(level)).toEqual(expected(level));
   }
+  await player.wait(3);
   expect([player.text('score'), popups]).toEqual(['100', ['GameWinPopup']]);
 });
 

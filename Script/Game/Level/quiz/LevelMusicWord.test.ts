@@ -40,7 +40,7 @@ test('phrases stay down in their colours, later swipes pass over them, and the l
   expect([key('2_3').color, level.isDecided]).toEqual(['#e2aeff', false]);
   await player.tap('key_2_0');
   expect([player.sounds().includes('owl!'), level.isDecided]).toEqual([true, true]);
-  await player.wait(1.1);
+  await player.wait(4.1);
   expect([popups, level.nodeOf('swipe').position]).toEqual([['GameWinPopup'], { x: 0, y: 0 }]);
 });
 
