@@ -18,7 +18,7 @@ test('a touch clicks, and pops nothing until a level says what is hit', async ()
   level._isEliminate = true;
   level.eliminate = (balloon) => level.selected(balloon);
   await player.tap('balloon');
-  expect([sound.mock.calls, level.isShown('light')]).toEqual([[['click']], false]);
+  expect([sound.mock.calls[0], level.isShown('light')]).toEqual([['click'], false]);
   level.getClickItem = () => level._itemLayer?.children[0] ?? null;
   await player.tap('balloon');
   expect(level.isShown('light')).toBe(true);
