@@ -12,7 +12,7 @@ export default (
     light="#8CA8FF"
     height={684}
     inside={<Ink name="tips" say="ui.back_popup.tips" at={[0, 196]} size={[room + 10, 100]} fontSize={30} bold />}
-    beside={<RoundButton name="btnBack" icon="back" say="ui.game_win_popup.btn_back" edges={{ left: 16, top: 80 }} room={132} face={100} />}
+    beside={<RoundButton name="btnBack" icon="back" say="ui.game_win_popup.btn_back" edges={{ left: 28, top: 80 }} room={132} face={100} />}
   >
     <BigButton name="btnContinueGame" icon="play" say="ui.back_popup.continue_game" at={[0, 72]} />
     <Node name="btns">
