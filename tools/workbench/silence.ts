@@ -77,7 +77,13 @@ class Finger {
     input.press(0, from);
     await frames.next();
     await this.approach.glide(0, from, () => to, 0.15);
-    return this.isAnswered(async () => input.lift(0, to), thing.getComponent(ToolDrag));
+    const tool = thing.getComponent(ToolDrag);
+    if (tool && !tool.isHeld) {
+      // A card keeps the whole stage until it is put away.
+      input.lift(0, to);
+      return true;
+    }
+    return this.isAnswered(async () => input.lift(0, to), tool);
   }
 
   private async canTouch(thing: Node): Promise<boolean> {
