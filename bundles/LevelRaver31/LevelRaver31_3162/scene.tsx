@@ -69,7 +69,7 @@ const level = (
       <Node name="#chuanglian1" picture={lane.curtain} />
     </Node>
     <Item name="ball" at={spot(496, 854)} picture={things.ball} hidden />
-    <Zone name="curtainTouchNode" at={spot(532, 782)} size={[170, 160]} />
+    <Zone name="curtainTouchNode" at={spot(532, 776)} size={[180, 180]} />
     <Node name="bracket" at={spot(682, 812)} picture={lane.bracket} />
     <Item name="kongtiao" at={spot(682, 810)} picture={things.airCon} touch={[108, 100]} touchAt={[0, 40]} />
 
