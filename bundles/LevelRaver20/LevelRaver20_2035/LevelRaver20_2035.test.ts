@@ -39,3 +39,18 @@ test('gold that was carried by the yard itself, and not by the finger, counts as
   await player.wait(0.1);
   expect(yard.moneyIndex).toBe(10);
 });
+
+test('the last ingot, dropped in vain, hears what the garden lacks', async () => {
+  log.print = undefined;
+  const player = await openGame();
+  const yard = (await enter(2035)) as LevelRaver20_2035;
+  const said: string[] = [];
+  yard.subtitle = (line) => said.push(line);
+  yard.show('c6Connector');
+  const payTheBird = () => player.drag('moneyOneTouchNode', 'fireworks', { atOnce: true });
+  await payTheBird();
+  expect(said).toEqual([]);
+  while (yard.moneyIndex) yard.addAndCheck({ name: '', changeNodes: [] });
+  await payTheBird();
+  expect(said).toEqual(['level2035.sound7']);
+});

@@ -60,7 +60,14 @@ export class LevelRaver20_2035 extends LevelUseMoney {
   moneyOneTouchNodeEnd(drag: Drag) {
     if (!this.isShown('4') && this.checkInRect(drag.location, 'c4Connector')) this.subtitle('level2035.added3');
     else if (this.isShown('#2_2') && this.checkInRect(drag.location, 'ministers')) this.subtitle('level2035.added4');
-    else super.moneyOneTouchNodeEnd(drag);
+    else this.pay(drag);
+  }
+
+  /** Nobody thinks of paying twice for a garden: gold that is left over and refused is told what it lacks. */
+  private pay(drag: Drag) {
+    const isLast = this.moneyIndex === 0;
+    super.moneyOneTouchNodeEnd(drag);
+    if (isLast && this.moneyIndex === 0 && this.isShown('c6Connector')) this.subtitle('level2035.sound7');
   }
 
   /** If the door has been opened, the inside lies over it. */
