@@ -51,6 +51,8 @@ export class LevelRaver31_3136 extends LevelUseMoney {
   startGame() {
     this.orderDrawing();
     this.startSay();
+    // Nobody can carry the baby yet.
+    this.onTapOrPull('baobaoAll', () => this.subtitle('level3136.added3'), false);
     this.onceClick('windowClickNode', () => this.open({ hide: ['close', 'windowClickNode'], show: ['open', 'windowConnector'] }));
   }
 
