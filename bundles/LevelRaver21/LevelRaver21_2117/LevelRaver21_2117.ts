@@ -27,7 +27,7 @@ export class LevelRaver21_2117 extends LevelQueue {
     { soundName: 'level2117.sound8', open: () => this.beep('~scan'), she: 'aghast' },
     { open: () => this.beep('~notice') },
     { open: () => this.open8(), arrives: () => this.initOpen8Event(), she: 'aghast' },
-    { open: () => this.open9(), she: 'laughing' },
+    { open: () => this.open9(), arrives: () => this.initOpen9Event(), she: 'laughing' },
     { soundName: 'level2117.sound9', open: () => this.open10(), she: 'laughing' },
   ];
   subjects = this.answerConfig.map((door) => ({ solved: () => this.doOpen(door) }));
@@ -35,7 +35,7 @@ export class LevelRaver21_2117 extends LevelQueue {
   /** The key lies before the door, which takes things as he does. */
   leastCarry = 60;
   subtitleSpeakers = [
-    { figures: ['head0Face'], lines: ['level2117.sound2'] },
+    { figures: ['head0Face'], lines: ['level2117.sound2', 'level2117.addedThinLips'] },
     { figures: ['head2Face', 'head3Face', 'head4Face', 'head5Face'], lines: [4, 5, 6, 7].map((i) => `level2117.sound${i}`) },
     { figures: ['sulking', 'forgiving'], lines: ['level2117.sound3', 'level2117.sound19'] },
   ];
@@ -203,8 +203,13 @@ export class LevelRaver21_2117 extends LevelQueue {
     return 1;
   }
 
+  initOpen9Event() {
+    this.show('firstKiss');
+    this.onTapOrPull('firstKiss', () => this.subtitle('level2117.addedThinLips'));
+  }
+
   open9() {
-    this.show('lipsKept');
+    this.swap('firstKiss', 'lipsKept');
     tween(this.nodeOf('man9'))
       .to(0.1, { x: 205, y: 93 })
       .to(0.1, { angle: -4 })

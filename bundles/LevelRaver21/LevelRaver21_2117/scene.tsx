@@ -176,6 +176,7 @@ const level = (
     <Item name="answer10" at={spot(644, 1172)} picture={put(things.peach, { scale: 0.92 })} />
     <Item name="answer7" at={spot(512, 1186)} picture={phone} touch={[104, 140]} movesNode="ghost" />
     <Node name="ghost" at={spot(512, 1186)} picture={phone} opacity={0} />
+    <Zone name="firstKiss" at={spot(340, 800)} size={[400, 260]} hidden />
     <Node name="air" at={[70, 70]}>
       <Item name="answer9" at={[-200, 248]} size={[130, 130]} stays>
         <Figure name="bee" at={[0, -44]} rig={animalRig('bee', { names: { idle: 'idle' }, scale: 0.8 })} animation="idle" />
@@ -186,7 +187,8 @@ const level = (
     <Node name="#o3" at={spot(220, 1040)} picture={{ art: things.openWallet, density: 1.2 }} components={[pops()]} hidden />
     <Node name="#o3-1" at={spot(296, 1042)} picture={bold(couple.birthday, 0.4)} hidden />
     <Node name="#o3-2(2)" at={spot(470, 560)} picture={couple.birthday} opacity={0} hidden />
-    <Zone name="bigPhotoClickNode" at={spot(470, 560)} size={[270, 330]} hidden />
+    {/* Who has read the date may as well type it. */}
+    <Zone name="bigPhotoClickNode" at={spot(470, 655)} size={[270, 520]} hidden />
     <Node name="klotski" at={spot(500, 760)} picture={{ art: things.lockPanel, density: 1 }} components={[pops()]} hidden>
       <Node name="piece">{tiles}</Node>
       <Node name="#an2" at={[84, -228]} picture={things.resetButton} />
