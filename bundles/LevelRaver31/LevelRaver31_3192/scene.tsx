@@ -76,7 +76,7 @@ const level = (
     <Item name="dasuanDrag" at={spot(304, 1214)} picture={things.lying(things.garlic, 50, 44)} />
     <Item name="xiaomila" at={spot(438, 1188)} picture={things.lying(things.chillies, 62, 30)} />
     <Item name="dahuoji" at={spot(226, 1106)} picture={things.lying(things.lighter, 46, 56, 18)} />
-    <Item name="jiDrag" at={spot(628, 1240)} size={[170, 180]} anchor={[0.5, 0]} locked>
+    <Item name="jiDrag" at={spot(628, 1240)} size={[244, 180]} anchor={[0.5, 0]} locked>
       <Figure name="fire" at={[-96, 96]} rig={guests.tailFire} animation="animation" hidden />
       <Node name="chickenShadow" picture={shadow(66)} />
       <Figure name="chicken" rig={guests.chicken} animation="animation" />
