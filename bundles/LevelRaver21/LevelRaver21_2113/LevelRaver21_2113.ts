@@ -46,6 +46,10 @@ export class LevelRaver21_2113 extends LevelQueue {
     this.onceClick('rightDoorClickNode', () => this.open({ hide: 'rightDoor', show: ['#gzi_2', 'answer6'] }));
     this.onceClick('leftDoorClickNode', () => this.open({ hide: 'leftDoor', show: ['#gzi_1', 'answer7'] }));
     this.offerJob();
+    this.onTapOrPull('lampClickNode', () => {
+      this.notYet('lamp');
+      if (this.isTurnOf(6)) this.utter(...doctor('level2113.sound27'));
+    });
     for (const sign of ['#12_3', 'icon']) this.toAndFro(sign, { scale: 1.2 }, { scale: 0.8 }, 0.5);
     this.toAndFro('#12_4', { scale: 1 }, { scale: 0.8 }, 0.5);
     const pulse = tween().set({ opacity: 255 }).to(0.4, { opacity: 205 }).to(0.2, { opacity: 50 });

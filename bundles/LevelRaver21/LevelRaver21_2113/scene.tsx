@@ -60,6 +60,8 @@ const queue = patients.map(({ rig, remedies }, i) => {
 
 const level = (
   <Level name="LevelRaver21_2113" place={surgery.surgery} front={<Subtitle edges={{ bottom: 44 }} />}>
+    <Node name="lamp" at={spot(290, 0)} picture={surgery.lamp} />
+    <Zone name="lampClickNode" at={spot(290, 204)} size={[130, 100]} />
     <Node name="cubicle" at={threshold} picture={surgery.cubicle} />
     <Node name="waimaiMan" at={spot(100, 616)}>
       <Figure name="courier" rig={surgery.courier} animation="idle" />

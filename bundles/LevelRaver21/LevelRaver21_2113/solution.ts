@@ -1,4 +1,9 @@
-import type { Player } from 'tools/workbench';
+import type { Meant, Player } from 'tools/workbench';
+
+export const meant: Meant = {
+  // The lamp hangs beside the clock, where nothing covers it.
+  outOfReach: ['lampClickNode'],
+};
 
 export default async ({ drag, tap, slide, until, node }: Player) => {
   /** Until this patient begins to complain. */

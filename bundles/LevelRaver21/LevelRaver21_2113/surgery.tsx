@@ -53,7 +53,6 @@ export const surgery = painted('day', 'indoors', () => (
     {room({ wall: '#FFDDB0', floor: 'tiles', floorColour: '#BFE6DC', horizon: 622 })}
     {tiles}
     {wayOut}
-    {hangingLamp(290, 170, { colour: '#58C4C0' })}
     {contact(600, 650, 170)}
     {slab(462, 596, 14, 56, '#7A8AA8')}
     {slab(720, 596, 14, 56, '#7A8AA8')}
@@ -63,6 +62,9 @@ export const surgery = painted('day', 'indoors', () => (
     {vignette()}
   </>
 ));
+
+/** It swings from where the stage begins. */
+export const lamp = painted('day', 'indoors', () => hangingLamp(0, 220, { colour: '#58C4C0' }));
 
 export const desk = painted('day', 'indoors', () => (
   <>
