@@ -4,6 +4,7 @@ import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { type Browser, chromium, type Page, type Route } from 'playwright-core';
 import { launching } from '../browser/setup';
+import { ownScript } from '../build/page';
 import { forPages } from '../build/scripts';
 import { scenes } from '../scenes/plugin';
 import { built, idleCard } from './built';
@@ -57,7 +58,7 @@ const withOneLevel = () =>
     configFile: false,
     base: './',
     resolve: { tsconfigPaths: true },
-    plugins: [scenes((level) => level === 4096)],
+    plugins: [scenes((level) => level === 4096), ownScript()],
     build: forPages('Script/main.ts'),
   });
 

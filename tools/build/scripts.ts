@@ -26,6 +26,9 @@ const rare = [
   /\/Level(DramaBase2|DialogueBase[2457]|SpeechChain|FindFaultBaseDrama|PokeBalloon)\.ts/,
 ];
 
+/** PixiJS brings these along by itself where it isn't told to leave it, and it is: no phone ever fetches them. */
+const unasked = /node_modules\/pixi\.js\/lib\/(events|accessibility|dom)\//;
+
 const isIn = (files: RegExp, id: string) => files.test(id.replaceAll('\\', '/'));
 
 /** What the first screen needs comes in one file, what levels and popups share in another, not in a hundred small ones. */
@@ -39,7 +42,7 @@ export function fewFiles(entry: string, apart: Record<string, RegExp> = {}) {
       for (const other of modules.getModuleInfo(id)?.importedIds ?? []) visit(other);
     };
     first.forEach(visit);
-    if (first.includes(id) || rare.some((files) => isIn(files, id))) return null;
+    if (first.includes(id) || [unasked, ...rare].some((files) => isIn(files, id))) return null;
     if (neededAtOnce.has(id)) return 'game';
     return /[\\/](engine|Script)[\\/]/.test(id) ? 'play' : null;
   }
