@@ -51,3 +51,10 @@ test('punchbag and tongs wait for gloves and hair; hair and powder may follow th
   await give('piaobaifen', 1.5);
   expect(level.isShown('gameEnd')).toBe(true);
 });
+
+test('with the gloves on, a tap on the punchbag does too', async () => {
+  await give('quantao');
+  await game.tap('sd1');
+  await game.wait(3);
+  expect([level.speedNum, level.isShown('body2')]).toEqual([1, true]);
+});

@@ -41,6 +41,7 @@ export class LevelRaver31_3163 extends LevelProgressCounter {
 
   initClickNode() {
     this.onceClick('cabinetClickNode', () => this.open({ show: ['#m1', 'piaobaifen'] }));
+    this.onClick('sd1', () => this.quantaoOnHand && this.takesActions() && this.box());
     this.onceClick('tvOpenClickNode', () => this.takesActions() && this.play(this.watchTelevision()));
     this.nodeOf('tugNode').on('touchstart', this.refuseTug, this);
   }
@@ -71,13 +72,20 @@ export class LevelRaver31_3163 extends LevelProgressCounter {
   // ---------------------------------------------------------------- boxing
 
   quantaoEnd(drag: Drag) {
-    if (!this.given(drag)) return;
+    const isOnBag = this.takesActions() && this.droppedOn(drag, 'sd1');
+    if (!isOnBag && !this.given(drag)) return;
     this.swap(['quantao', 'whiteHand1'], guard);
     this.quantaoOnHand = true;
   }
 
   sd1End(drag: Drag) {
-    if (!this.quantaoOnHand || !this.given(drag)) return;
+    if (!this.given(drag)) return;
+    if (this.quantaoOnHand) this.box();
+    else this.speak('womanSay', 'level3163.addedBare');
+  }
+
+  private box() {
+    if (this.isDone('Boxing')) return;
     this.actionBegin('Boxing');
     this.swap('sd1', 'sd2');
     this.play(this.heatAnim());
@@ -133,6 +141,10 @@ export class LevelRaver31_3163 extends LevelProgressCounter {
     this.hide('maoxian');
   }
 
+  juanfaMissed(drag: Drag) {
+    if (this.given(drag)) this.speak('womanSay', 'level3163.addedShort');
+  }
+
   piaobaifenGiven() {
     this.playSoundAsync('~foam');
     this.fadeTo('suds', 0, 1.5);
@@ -162,7 +174,7 @@ export class LevelRaver31_3163 extends LevelProgressCounter {
     this.swap('cat1', 'catWash');
     this.playSoundAsync('~catMeow');
     this.speak('womanSay', 'level3163.sound6');
-    this.after(this.fadeTo('chouqi', 0, 2), () => this.actionFinish('Cat'));
+    this.fadeTo('chouqi', 0, 4);
     yield* this.lick(-100);
     const cat = this.nodeOf('catWash');
     cat.x += 200;
@@ -172,6 +184,7 @@ export class LevelRaver31_3163 extends LevelProgressCounter {
     this.pin('cat1');
     this.loop('catzhuan', 'full');
     this.catIsWash = true;
+    this.actionFinish('Cat');
   }
 
   private *lick(up: number) {

@@ -92,7 +92,7 @@ const level = (
 
     {/* The puffs and the wool count their places from here. */}
     <Node name="beforeHer" at={spot(330, 820)}>
-      <Item name="maoxian" at={[120, -410]} picture={boat.yarn} touch={[110, 110]}>
+      <Item name="maoxian" at={[120, -410]} picture={boat.yarn} touch={[124, 156]}>
         <Node name="zhen" picture={boat.needles} />
       </Item>
       <Node name="#peng" picture={{ art: boat.cloud, density: 4 }} hidden />
@@ -118,7 +118,8 @@ const level = (
       <Node name="#a2" at={[375, -800]} picture={{ art: boat.twinkles, density: 0.7 }} />
     </Node>
 
-    <Zone name="womanConnector" at={spot(440, 750)} size={[340, 620]} />
+    {/* The fish on her hair and all that smells of it belong to her. */}
+    <Zone name="womanConnector" at={spot(450, 725)} size={[470, 690]} />
     <Speaker
       name="womanSay"
       at={spot(450, 410)}
