@@ -51,6 +51,13 @@ test('the hammer on an agent is refused with a word, and is there for the piggy 
   expect(level.useNum).toBe(1);
 });
 
+test('who finds the bomb before the dress is worn hears that it must not be seen', { timeout: 60_000 }, async () => {
+  const said = vi.spyOn(level, 'subtitle');
+  await dressUp(player, [10]);
+  await player.wait(2);
+  expect(said.mock.lastCall?.[0]).toBe('level3191.addedFuse');
+});
+
 test('a double tap opens a card, and another that puts it away does not begin the operation', async () => {
   await player.doubleTap('pai2ClickNode');
   expect(level.isShown('ka2')).toBe(true);

@@ -108,6 +108,8 @@ export class LevelRaver31_3191 extends LevelMate8 {
     rolling.scale = 0;
     this.swap('piggyBank', ['#m1-1', rolling]);
     yield this.scaleTo(rolling, 1, 0.5);
+    // In the open it goes off, and all is lost.
+    if (!this.inTheDress) this.subtitle('level3191.addedFuse');
     yield this.moveTo(rolling, 0, rolling.y - 300, 0.5);
     rolling.opacity = 0;
     // In front, where it is seen to arrive.
