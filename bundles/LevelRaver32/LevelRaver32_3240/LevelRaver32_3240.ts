@@ -39,7 +39,7 @@ export class LevelRaver32_3240 extends LevelDragRules {
     scratches: { tipIndex: 3, tap: 'zhuaClickNode', func: () => this.checkAllParam('zhua') },
     robe: { tipIndex: 4, slide: ['manClothTouchNode', MovingDir.DOWN], func: () => this.checkAllParam('manCloth') },
     hems: { tipIndex: 5, slide: ['womanLegTouchNode', MovingDir.TOP], func: () => this.checkAllParam('womanLeg') },
-    shoe: { slide: ['shoeTouchNode', MovingDir.DOWN], uncounted: true, func: () => this.pullShoeOff() },
+    shoe: { tap: 'shoeTouchNode', uncounted: true, func: () => this.pullShoeOff() },
     sock: { tipIndex: 6, item: 'waziDrag', still: 'wazi0', func: () => this.checkAllParam('waziDrag') },
     board: { tipIndex: 7, slide: ['paiTouchNode', MovingDir.RIGHT], func: () => this.pushBoardAside() },
   };
@@ -49,7 +49,8 @@ export class LevelRaver32_3240 extends LevelDragRules {
   startGame() {
     this.suspects = [...this.nodeOf('womanAll').children];
     this.allTouchCheck('womanConnector');
-    for (const end of ['touchend', 'touchcancel']) this.nodeOf('shoeTouchNode').on(end, this.sniffAtShoe, this);
+    // Fire against ghosts is a fair idea, whether it is tapped or carried over.
+    this.onTapOrPull('candle', () => this.isBusy || this.speak('manSay', 'level3240.added3'));
     this.speak('manSay', 'level3240.sound9');
   }
 
@@ -58,12 +59,6 @@ export class LevelRaver32_3240 extends LevelDragRules {
     if (this.isBusy) return;
     if (this.checkInRect(location, 'womanConnector')) this.speak('manSay', 'level3240.added1');
     else if (this.isShown('manCloth') && this.checkInRect(location, 'manClothTouchNode')) this.speak('manSay', 'level3240.added2');
-    else if (this.checkInRect(location, 'candle')) this.speak('manSay', 'level3240.added3');
-  }
-
-  /** Some carry the whole shoe over to the brides. */
-  private sniffAtShoe() {
-    if (this.isShown('shoe') && !this.isBusy) this.speak('manSay', 'level3240.added4');
   }
 
   private get isBusy(): boolean {
