@@ -67,7 +67,7 @@ const level = (
       <Head name="#r1-3-1" of={band.bass} hidden />
       <Node name="#r1-3-2" picture={band.pompadour} />
       <Node name="#r1-3-3" picture={band.combed} hidden />
-      <Zone name="manHeadTouch1" at={[0, 650]} size={[150, 130]} />
+      <Zone name="manHeadTouch1" at={[0, 680]} size={[190, 190]} />
       <Zone name="manHeadTouch1_2" at={[0, 515]} size={[160, 140]} />
       <Zone name="manHandTouch1" at={[122, 540]} size={[90, 170]} />
     </Node>
