@@ -84,7 +84,16 @@ const level = (
     <Zone name="phoneClickNode" at={spot(80, 1146)} size={[104, 100]} />
     <Node name="phoneAll" at={spot(80, 1180)} picture={flat.bigPhone} components={[pops()]} hidden />
     <Node name="zanting" at={spot(46, 1148)} picture={flat.paused} hidden />
-    <Item name="phoneFlower" at={spot(80, 1070)} picture={flowers.sunflower} components={[pops()]} locked hidden />
+    <Item
+      name="phoneFlower"
+      at={spot(80, 1070)}
+      picture={flowers.sunflower}
+      touch={[128, 200]}
+      touchAt={[0, -11]}
+      components={[pops()]}
+      locked
+      hidden
+    />
     <Item name="faquan" at={spot(268, 1222)} picture={flowers.scrunchie} touch={[96, 90]} />
     <Scissors name="jiandao" at={spot(146, 1232)} size={[140, 88]} colour="#4C9BE8" />
     <Item name="tieDrag" at={spot(manX, manY - people.tieHeight)} picture={people.tie} touch={[100, 140]} touchAt={[0, -58]} opacity={0} />
