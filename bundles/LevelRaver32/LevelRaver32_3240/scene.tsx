@@ -83,7 +83,7 @@ const level = (
     <Zone name="paiTouchNode" at={spot(375, 292)} size={[300, 110]} />
     <Zone name="manClothTouchNode" at={spot(128, 1150)} size={[190, 240]} />
     <Zone name="zhuaClickNode" at={spot(528, 1090)} size={[150, 120]} />
-    <Zone name="candle" at={spot(334, 1240)} size={[80, 120]} />
+    <Zone name="candle" at={spot(334, 1240)} size={[90, 120]} />
     <Zone name="shoeTouchNode" at={spot(372, 1020)} size={[120, 120]} />
     <Item name="jianDrag" at={onAltar} picture={sword} touch={[270, 96]} opacity={0} />
     <Item name="yanDrag" at={spot(690, 1236)} picture={things.salt} touch={[92, 120]} />
