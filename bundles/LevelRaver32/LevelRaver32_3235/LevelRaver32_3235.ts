@@ -1,4 +1,4 @@
-import { LevelDragRules, level, type TouchNodeDo } from 'Script/Game/Level';
+import { type Drag, LevelDragRules, level, type TouchNodeDo } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import type { Playing, Story } from 'engine';
 
@@ -125,6 +125,14 @@ export class LevelRaver32_3235 extends LevelDragRules {
   }
 
   // ---------------------------------------------------------------- the pot
+
+  bingDragMissed = (drag: Drag) => this.sendsToPot(drag);
+  qingtangMissed = (drag: Drag) => this.sendsToPot(drag);
+
+  /** Ice and broth would cool him as well, if the pot did not go on heating him. */
+  private sendsToPot(drag: Drag) {
+    if (this.takesActions() && this.droppedOn(drag, 'manConnector')) this.speak('manSay', 'level3235.addedPot');
+  }
 
   *shaoziFunc() {
     const pot = this.nodeOf('huoguoConnector');
