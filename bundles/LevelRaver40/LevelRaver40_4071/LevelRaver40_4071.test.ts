@@ -47,6 +47,13 @@ test('hair is combed by two taps in quick succession', async () => {
   expect(level.isShown('#3tf')).toBe(true);
 });
 
+test('the hen is pulled out of her hair as well, and the milk put on the table', async () => {
+  await game.slide('girlHeadTouch', 'right', 200);
+  expect(level.isShown('#3tf')).toBe(true);
+  await game.drag('drinkMilk', 'mat');
+  expect([level.satisfiedNum, level.isShown('poker1'), level.isShown('pokerNode')]).toEqual([20, false, true]);
+});
+
 test.each([
   ['poker2_1', 'manPokerConnector', 'pokerGirl2_2', 'pokerMan2_1'],
   ['poker2_2', 'manPokerConnector', 'pokerGirl2_1', 'pokerMan2_2'],

@@ -45,10 +45,10 @@ export class LevelRaver40_4071 extends LevelActionTable {
     this.onceClick('manHeadTouch1', () => this.actionFinish('glasses'));
     this.onceClick('manHeadTouch2', () => this.relax());
     this.onceClick('titleTouch', () => this.actionFinish('text'));
-    this.onSlide('girlEmoteTouch', MovingDir.LEFT, () => this.actionFinish('gaze'));
-    this.onDoubleClick('girlHeadTouch', () => this.actionFinish('hair'));
+    this.onceClick('girlEmoteTouch', () => this.actionFinish('gaze'));
+    this.onDoubleClick('girlHeadTouch', () => this.comb());
+    this.onSlide('comb', MovingDir.ALL, () => this.comb());
     this.onSlide('tableclothTouch', MovingDir.TOP, () => this.liftCloth());
-    this.yieldsToTaps('girlEmoteTouch', '#3ys', -6, 0);
     this.yieldsToTaps('girlHeadTouch', '#3tf3', 0, 14);
   }
 
@@ -57,10 +57,22 @@ export class LevelRaver40_4071 extends LevelActionTable {
     this.actionFinish('expression');
   }
 
+  comb() {
+    this.hide('comb');
+    this.actionFinish('hair');
+  }
+
   // ---------------------------------------------------------------- cards and milk
 
   poker1End(drag: Drag) {
-    if (!this.droppedOn(drag, 'girlPokerConnector1')) return;
+    if (this.droppedOn(drag, 'girlPokerConnector1')) this.tradePlaces();
+  }
+
+  drinkMilkEnd(drag: Drag) {
+    if (this.droppedOn(drag, 'tableTopConnector')) this.tradePlaces();
+  }
+
+  private tradePlaces() {
     this.hide('poker1');
     this.actionFinish('drink');
   }

@@ -126,7 +126,7 @@ const level = (
         <Node name="tieGirl" at={[0, 206]} turn={9} picture={tie} />
       </Node>
     </Node>
-    <Node name="drinkMilk" at={spot(246, 846)} picture={things.milk} />
+    <Item name="drinkMilk" at={spot(246, 846)} picture={things.milk} touch={[96, 110]} />
 
     <Node name="man" at={manFeet} picture={shadow(90)}>
       <Node name="trembling">
@@ -174,7 +174,9 @@ const level = (
 
     <Zone name="manHeadTouch1" at={spot(375, 706)} size={[230, 130]} />
     <Zone name="manHeadTouch2" at={spot(616, 756)} size={[190, 190]} />
-    <Zone name="girlHeadTouch" at={spot(134, 624)} size={[190, 162]} />
+    <Zone name="comb" at={spot(134, 624)} size={[190, 162]}>
+      <Zone name="girlHeadTouch" size={[190, 162]} />
+    </Zone>
     <Zone name="girlEmoteTouch" at={spot(140, 770)} size={[180, 130]} />
     <Zone name="titleTouch" at={spot(462, 396)} size={[116, 116]} />
     <Zone name="tableclothTouch" at={spot(375, 1092)} size={[280, 124]} />
@@ -203,6 +205,7 @@ const level = (
     <Zone name="girlPokerConnector1" at={spot(238, 860)} size={[220, 230]} />
     <Zone name="girlPokerConnector2" at={spot(220, 850)} size={[260, 260]} />
     <Zone name="manPokerConnector" at={spot(530, 850)} size={[260, 260]} />
+    <Zone name="tableTopConnector" at={spot(375, 985)} size={[300, 130]} />
     <Zone name="manTieConnector" at={spot(375, 880)} size={[220, 200]} />
     <Zone name="manHeadConnector" at={spot(616, 740)} size={[220, 230]} />
 
