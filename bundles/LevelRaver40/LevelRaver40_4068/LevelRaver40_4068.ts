@@ -48,7 +48,7 @@ export class LevelRaver40_4068 extends LevelActionTable {
     sunglasses: {
       ...heir(1000, 'sound11', 7),
       sayName: undefined,
-      slide: ['sunglassesTouch', MovingDir.DOWN],
+      tap: 'sunglassesTouch',
       showNodeArr: ['sweetHead'],
       hideNodeArr: ['coolHead'],
     },
