@@ -39,6 +39,7 @@ export class LevelRaver40_4051 extends LevelActionTable {
     this.toolTouch.isMove = false;
     this.orderDrawing();
     this.giveItemsTo('girlConnector');
+    this.onTapOrPull('bucket', () => this.subtitle('level4051.added1'), false);
   }
 
   // ---------------------------------------------------------------- the rope

@@ -14,6 +14,7 @@ const nextDoor = spot(622, 362);
 // Pictures that several nodes show.
 const balcony = { art: street.balcony, name: 'balcony' };
 const tap = { art: things.tap, name: 'tap' };
+const roundCactus = { art: street.roundCactus, name: 'roundCactus' };
 
 /** The stage moves a little to the left at the end, and shows more of the right side. */
 const lookingOut = 80;
@@ -22,6 +23,9 @@ const backdrop = { art: street.street, seen: [-175, -200, 1100 + lookingOut, 173
 const level = (
   <Level name="LevelRaver40_4051" place={backdrop} size={[1100, 1334]}>
     <Node name="smoke" at={corner} picture={{ art: street.smoke, density: 0.6 }} />
+    <Node name="tallCactus" at={spot(342, 1124)} scale={1.14} picture={street.tallCactus} />
+    <Node name="leftCactus" at={spot(262, 1132)} scale={0.72} picture={roundCactus} />
+    <Node name="rightCactus" at={spot(426, 1136)} scale={0.84} picture={roundCactus} />
     <Figure name="fire" at={spot(340, 362)} rig={street.fire} animation="animation" />
     <Figure name="airConditioner" at={spot(108, 420)} rig={street.airConditioner} animation="animation" />
     <Figure name="cat" at={spot(106, 368)} rig={neighbours.cat} animation="animation" />
@@ -44,7 +48,7 @@ const level = (
     <Node name="standpipe" at={spot(84, 918)} picture={street.standpipe} />
     <Node name="bucket" at={spot(118, 1110)} scale={0.8} picture={street.bucket} />
     <Node name="jet" at={spot(84, 930)} picture={things.jet} hidden />
-    <Node name="#slt2" at={spot(84, 930)} picture={tap} />
+    <Node name="#slt2" at={spot(84, 930)} picture={tap} components={[rocks(2.5, 0.25)]} />
     <Node name="crock" at={spot(202, 1116)} scale={0.86} picture={street.crock} />
 
     <Item name="waterPipes" at={spot(116, 446)} turn={-16} picture={things.waterPipe} />

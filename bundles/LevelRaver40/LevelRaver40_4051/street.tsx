@@ -45,30 +45,28 @@ const wall = () => (
 );
 
 /** Why she doesn't jump. */
-const cactus = (x: number, y: number, scale: number, isRound = false) => {
+const cactus = (isRound: boolean) => {
   const outline = isRound ? oval(0, -84, 50, 46) : box(-25, -190, 50, 160, 25);
   const prickles = times(isRound ? 3 : 5, (i) => `M${isRound ? 42 : 20} ${-62 - i * 24}l20 -8M8 ${-70 - i * 22}l7 -9`);
-  return put(
+  return (
     <>
-      {contact(0, 0, 60)}
       {!isRound && stroke('M0 -90H-36Q-54 -90 -54 -110V-140M0 -110H36Q54 -110 54 -130V-160', 28, '#2F9E58')}
       {body(outline, '#48BC62')}
       {both(stroke(prickles, 3.5, '#FFFBD0'))}
       {dot(6, isRound ? -132 : -192, 12, '#FF6FA0')}
       {body('M-40 -46H40L30 0H-30Z', '#F2A03E')}
-    </>,
-    { x, y, scale },
+    </>
   );
 };
+export const tallCactus = cactus(false);
+export const roundCactus = cactus(true);
 
 const shop = () => (
   <>
     {slab(226, 840, 236, kerb - 840, '#1F6470', { round: 4 })}
     <rect x="240" y="860" width="208" height="200" fill={wash(['#1B3F62', '#2F7C8C'])} />
     {times(7, (i) => fill(`M${218 + i * 36} 812h36l${(i - 2.5) * 3} 50q-19 26 -39 0Z`, i % 2 ? trim : '#35B07A'))}
-    {cactus(342, 1124, 1.14)}
-    {cactus(262, 1132, 0.72, true)}
-    {cactus(426, 1136, 0.84, true)}
+    {contact(342, 1124, 68) + contact(262, 1132, 43) + contact(426, 1136, 50)}
     {slab(588, 858, 112, kerb - 858, '#6A3F5E', { round: 10 })}
   </>
 );
