@@ -86,9 +86,10 @@ const level = (
     <Node name="cushion" at={spot(94, 976)} picture={room.cushion} />
     <Node name="dogMoney" at={spot(72, 972)} picture={money.bundles(1, 1)} />
     <Figure name="dog" at={spot(98, 970)} rig={family.dog} animation="animation" />
-    <Node name="stand" at={spot(130, 1196)} picture={room.stand} />
-    <Node name="tvMoney" at={spot(66, 1196)} picture={stack} />
-    <Node name="tv" at={spot(100, 1198)} picture={room.television} />
+    <Node name="stand" at={spot(130, 1196)} picture={room.stand}>
+      <Node name="tvMoney" at={[-64, 0]} picture={stack} />
+      <Node name="tv" at={[-30, -2]} picture={room.television} />
+    </Node>
 
     <Node name="manShadow" at={spot(640, 1206)} picture={shadow(80) + shadow(50, -64, 66)} />
     <Figure name="manSp" at={spot(640, 1206)} rig={family.son} animation="animation" />
