@@ -140,7 +140,10 @@ export class LevelRaver40_4076 extends Baths {
     const hand = this.nodeOf('childMove');
     hand.opacity = 0;
     const place = this.childConnectorArr.find(({ nodeStr }) => this.droppedOn(drag, nodeStr));
-    if (!place) return this.show(this.nextChild());
+    if (!place) {
+      if (this.droppedOn(drag, 'washboardConnector')) this.playSaySound('level4076.addedAbs');
+      return this.putBack('childMove', this.nextChild());
+    }
 
     this.childConnectorArr.splice(this.childConnectorArr.indexOf(place), 1);
     this.childNum++;
