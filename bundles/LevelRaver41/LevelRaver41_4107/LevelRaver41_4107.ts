@@ -1,3 +1,4 @@
+import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
 import type { Playing } from 'engine';
 
@@ -98,6 +99,7 @@ export class LevelRaver41_4107 extends LevelActionTable {
 
   /** Not there, or not yet. Even the bin has its pride. */
   private refuse(drag: Drag): false {
+    this.playEffect(AudioName.refuse);
     if (this.droppedOn(drag, 'girlConnector_9')) this.play(this.shakeHead());
     if (this.droppedOn(drag, 'trashcanConnector')) this.play(this.turnThrough('binInside', [-9, 9, 0], 0.1, 2));
     return false;

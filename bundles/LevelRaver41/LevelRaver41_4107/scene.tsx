@@ -12,7 +12,7 @@ const whiteCabinet = spot(122, 340);
 const woodenCabinet = spot(126, 1070);
 
 const allOfHer = { at: spot(366, 880), size: [340, 680] } as const;
-const herHead = { at: spot(366, 664), size: [300, 290] } as const;
+const herHead = { at: spot(366, 640), size: [300, 340] } as const;
 
 // Pictures that several nodes show.
 const sparkles = { art: flat.sparkles, name: 'sparkles' };
@@ -149,7 +149,8 @@ const level = (
 
     <Zone name="girlConnector_1" at={spot(366, 920)} size={[280, 290]} />
     <Zone name="girlConnector_2" {...herHead} />
-    <Zone name="girlConnector_3" at={spot(366, 830)} size={[340, 200]} />
+    {/* There is hair on her legs too. The cream is used up before it gets there. */}
+    <Zone name="girlConnector_3" at={spot(366, 960)} size={[340, 460]} />
     <Zone name="girlConnector_4" {...allOfHer} />
     <Zone name="girlConnector_5" {...herHead} />
     <Zone name="girlConnector_6" at={spot(366, 1096)} size={[260, 250]} />
