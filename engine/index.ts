@@ -17,6 +17,7 @@ export { type Point, pointInPolygon, type Rect, rectMeetsPolygon, rectsMeet, typ
 export { Node } from './node/node';
 export { PolygonCollider, physics } from './physics/physics';
 export { random, seedRandom, shuffle, trueRandom } from './random/random';
+export { isFigureAt } from './rig/figure-at';
 export { type Bone, Skeleton, type SkeletonEvent, type Slot, type Track } from './rig/skeleton';
 export { type Stage, stage } from './stage/stage';
 export type { Http, HttpAnswer, HttpRequest } from './system/http';

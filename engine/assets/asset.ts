@@ -1,6 +1,6 @@
 import type { ClipData, PictureData, RigData, SceneData } from 'jsx';
 import { audio } from '../audio/audio';
-import { fetchSheet, freeSheet, hurrySheet } from './sheets';
+import { fetchSheet, freeSheet, hurrySheet, isSheetClear } from './sheets';
 
 /** Counted by who needs it; at 0 the data behind it is freed and loads again on demand. Loading alone counts nothing. */
 export abstract class Asset {
@@ -140,6 +140,12 @@ export class SpriteFrame extends Asset {
   load() {
     super.load();
     return this.texture.load();
+  }
+
+  /** Whether nothing is drawn there: 0, 0 is the upper left corner, 1, 1 the lower right. Undefined without a screen. */
+  isClearAt(x: number, y: number): boolean | undefined {
+    const [left, top, width, height] = this.data.region;
+    return isSheetClear(this.texture, left + x * width, top + y * height);
   }
 
   /** A new frame over the same texture. */

@@ -14,6 +14,8 @@ export interface TextureBackend {
   giveWay?(): void;
   /** But this, too. */
   hurry?(url: string): void;
+  /** Whether one looks through a sheet at this pixel; undefined where nobody can tell. */
+  isClear?(url: string, x: number, y: number): boolean | undefined;
 }
 
 interface Sheet {
@@ -60,6 +62,7 @@ export function fetchAhead(textures: Iterable<Texture>) {
 }
 
 export const giveWay = () => backend?.giveWay?.();
+export const isSheetClear = ({ url }: Texture, x: number, y: number) => backend?.isClear?.(url, x, y);
 export const hurrySheet = ({ url }: Texture) => backend?.hurry?.(url);
 
 export function freeSheet(texture: Texture) {

@@ -1,7 +1,7 @@
 import { type CanvasSource, ImageSource, Rectangle, Texture, type TextureSource } from 'pixi.js';
 import type { SpriteFrame, TextureBackend } from '../assets/assets';
 import type { Size } from '../node/geometry';
-import { drawCard, drawGray } from './stand-in';
+import { alphaAt, drawCard, drawGray } from './stand-in';
 
 /** A region of a sheet, both as a texture of its own and as places in the whole sheet. */
 export interface Picture {
@@ -22,6 +22,9 @@ interface Sheet {
 
 /** Sheets have up to 1.5 pixels a unit. Screens with fewer than this show them so much smaller that thin lines would flicker. */
 const coarse = 0.9;
+
+/** Of 255: a thinner veil than this is not seen as a thing. */
+const faint = 25;
 
 /** An image of the shell's own kind, ready to be drawn. */
 export type LoadedImage = Size;
@@ -70,6 +73,11 @@ export class Pictures implements TextureBackend {
 
   hurry(url: string) {
     this.images.hurry?.(url);
+  }
+
+  isClear(url: string, x: number, y: number): boolean | undefined {
+    const source = this.sheets.get(url)?.texture.source;
+    return source && alphaAt(source, x, y) < faint;
   }
 
   free(url: string) {

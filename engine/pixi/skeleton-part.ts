@@ -2,6 +2,7 @@ import type { RigTube } from 'jsx';
 import { Container, type Texture } from 'pixi.js';
 import type { SpriteFrame } from '../assets/assets';
 import type { Figure, FigureSlot } from '../rig/figure';
+import { guide } from '../rig/limb';
 import type { Pose } from '../rig/pose';
 import type { Skeleton } from '../rig/skeleton';
 import type { Crowd } from './crowd';
@@ -131,9 +132,8 @@ export class SkeletonPart extends Part {
       if (worn.tube) {
         const { tube, bones } = worn;
         const { joints } = this;
-        for (let at = 0; at < bones.length; at++) joint(joints, at * 2, places, bones[at], tube.shift, at ? 0 : tube.start);
-        joint(joints, bones.length * 2, places, bones[bones.length - 1], tube.shift, tube.end);
-        drawTube(this.surfaceFor(this.palette.texture, slot).shape, joints, bones.length + 1, tube, worn.row, pixel);
+        const count = guide(joints, places, bones, tube);
+        drawTube(this.surfaceFor(this.palette.texture, slot).shape, joints, count, tube, worn.row, pixel);
       } else if (worn.frame) {
         if (!worn.picture || worn.picture.texture.destroyed) worn.picture = this.pictures.find(worn.frame);
         if (worn.picture) drawPicture(this.surfaceFor(worn.picture.sheet, slot).shape, worn.picture, worn, places, bone * 6);
@@ -189,11 +189,6 @@ export class SkeletonPart extends Part {
 function alphaOf({ slots, table }: Figure, slot: number, { shown }: Pose): number {
   const { bone } = table.slots[slot];
   return bone >= 0 && shown[bone] ? Math.max(0, slots[slot].alpha) : 0;
-}
-
-function joint(joints: number[], at: number, places: Float64Array, bone: number, x: number, y: number) {
-  joints[at] = places[bone] * x + places[bone + 2] * y + places[bone + 4];
-  joints[at + 1] = places[bone + 1] * x + places[bone + 3] * y + places[bone + 5];
 }
 
 function drawPicture(shape: Shape, { u0, v0, u1, v1 }: Picture, { left, top, frame }: Worn, places: Float64Array, at: number) {

@@ -1,4 +1,4 @@
-import { CanvasSource, DOMAdapter, type Texture } from 'pixi.js';
+import { CanvasSource, DOMAdapter, type Texture, type TextureSource } from 'pixi.js';
 import type { Size } from '../node/geometry';
 import { fontOf } from './font';
 
@@ -19,6 +19,16 @@ export function drawGray({ source, frame }: Texture): CanvasSource {
   for (let at = 0; at < data.length; at += 4) data.fill(0.3 * data[at] + 0.59 * data[at + 1] + 0.11 * data[at + 2], at, at + 3);
   pen.putImageData(pixels, 0, 0);
   return gray.source;
+}
+
+let pixel: CanvasRenderingContext2D | null | undefined;
+
+/** How much is seen of a single pixel, 0 to 255. */
+export function alphaAt({ resource }: TextureSource, x: number, y: number): number {
+  pixel ??= DOMAdapter.get().createCanvas(1, 1).getContext('2d', { willReadFrequently: true }) as CanvasRenderingContext2D;
+  pixel.clearRect(0, 0, 1, 1);
+  pixel.drawImage(resource, Math.floor(x), Math.floor(y), 1, 1, 0, 0, 1, 1);
+  return pixel.getImageData(0, 0, 1, 1).data[3];
 }
 
 /** A card with a name, where nobody has drawn the picture yet. */

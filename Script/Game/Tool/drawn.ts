@@ -1,4 +1,4 @@
-import { Label, type Node, type Point, Skeleton, Sprite } from 'engine';
+import { isFigureAt, Label, type Node, type Point, Skeleton, Sprite } from 'engine';
 import { SpeechFrame } from './SpeechFrame';
 import { ToolDrag } from './ToolDrag';
 
@@ -14,8 +14,24 @@ const isPicture = (node: Node) => !!(node.getComponent(Sprite)?.frame || node.ge
 /** Whether it, or something in it, is seen. */
 export const isPainted = (node: Node): boolean => isSeen(node) && (isPicture(node) || node.children.some(isPainted));
 
-/** The thing or figure that is seen at this point of the stage, whole: not the sleeve, but who wears it. */
-export function thingAt(stage: Node, point: Point, besides?: Node): Node | undefined {
+/** Units that a thumb may miss a thing by; it is looked for in eight directions. */
+const miss = 24;
+const ways = [0, 4, 2, 6, 1, 3, 5, 7].map((eighth) => (eighth * Math.PI) / 4);
+
+/**
+ * The thing or figure that is seen at this point of the stage, whole: not the sleeve, but who wears it. Where there is none,
+ * one right beside it is meant.
+ */
+export function thingAt(stage: Node, { x, y }: Point, besides?: Node): Node | undefined {
+  const beside = ways.map((way) => ({ x: x + miss * Math.cos(way), y: y + miss * Math.sin(way) }));
+  for (const place of [{ x, y }, ...beside]) {
+    const thing = seenThing(stage, place, besides);
+    if (thing) return thing;
+  }
+  return undefined;
+}
+
+function seenThing(stage: Node, point: Point, besides?: Node): Node | undefined {
   const fits = (node: Node, most: number) => {
     const { width, height } = boxOn(stage, node);
     return width <= widest && height <= most;
@@ -33,12 +49,18 @@ export function thingAt(stage: Node, point: Point, besides?: Node): Node | undef
   return thing;
 }
 
-/** A drawing seldom fills the corners of its box. */
+/** Whether what the node itself shows is drawn there, and not only its box. */
 function covers(node: Node, point: Point): boolean {
-  const { x, y } = node.toLocal(point);
-  const across = (x / node.width + node.anchorX - 0.5) * 2;
-  const up = (y / node.height + node.anchorY - 0.5) * 2;
-  return across ** 4 + up ** 4 <= 1;
+  const local = node.toLocal(point);
+  const figure = node.getComponent(Skeleton);
+  if (figure && isFigureAt(figure, local)) return true;
+  const sprite = node.getComponent(Sprite);
+  const x = local.x / node.width + node.anchorX;
+  const y = 1 - local.y / node.height - node.anchorY;
+  if ((figure && !sprite) || !(x >= 0 && x < 1 && y >= 0 && y < 1)) return false;
+  const isClear = sprite?.sliced ? undefined : sprite?.frame?.isClearAt(x, y);
+  // A drawing seldom fills the corners of its box.
+  return isClear === undefined ? (x * 2 - 1) ** 4 + (y * 2 - 1) ** 4 <= 1 : !isClear;
 }
 
 /** A person or an animal: it has eyes. */

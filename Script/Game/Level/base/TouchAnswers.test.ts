@@ -1,7 +1,7 @@
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
-import { engine } from 'engine';
+import { engine, Sprite } from 'engine';
 import { item, rehearse, speaker, thing } from 'tools/workbench/rehearsal';
-import { afterEach, expect, test } from 'vitest';
+import { afterEach, expect, test, vi } from 'vitest';
 import { type Drag, LevelDramaBase, level } from './LevelDramaBase';
 
 @level('LevelRaver12_1234')
@@ -56,6 +56,19 @@ test.each([
   expect([moved(stage), places()]).toEqual([nodding, before]);
   await stage.player.wait(0.4);
   expect(moved(stage)).toEqual([]);
+});
+
+test.each([
+  ['goes to what is seen there', 140, 1, ['#sofa']],
+  ['finds what a thumb has just missed', 10, 0, ['#baby']],
+  ['leaves alone what is further away', 30, 0, []],
+])('a tap beside an odd shape, where only a part of its box is painted, %s', async (_, gap, sofas, nodding) => {
+  const sofa = sofas ? [thing('#sofa', 0, 0, { width: 500 })] : [];
+  const { level, player } = await rehearse<Parlour>('LevelRaver12_1234', [...sofa, thing('#baby', 0, 0, { width: 400 })]);
+  const { frame } = level.nodeOf('#baby').getComponent(Sprite)!;
+  vi.spyOn(frame!, 'isClearAt').mockImplementation((x) => x < 0.5);
+  await player.tap({ x: 375 - gap, y: 667 });
+  expect(['#sofa', '#baby'].filter((name) => level.findNode(name)?.sway)).toEqual(nodding);
 });
 
 test('quick taps in a row are answered once', async () => {
