@@ -1,4 +1,6 @@
+import { AudioManager } from 'Script/Core/Audio/AudioManager';
 import type { Story } from 'engine';
+import { AudioName } from '../../Config/GameConfig';
 import { LevelUseMoney } from './LevelUseMoney';
 
 /** Somebody waits at the door. Paying for it lets them in, and they judge: it has to take the last piece. */
@@ -13,7 +15,12 @@ export abstract class LevelDoorLast extends LevelUseMoney {
     this.drag('moneyOneTouchNode').isDrag = false;
     this.decide();
     this.play(visit);
-    this.after(0, () => this.isAllSpent && this.secureWin());
+    this.after(0, () => this.isAllSpent && this.welcome());
+  }
+
+  private welcome() {
+    this.secureWin();
+    AudioManager.getInstance().playSound(AudioName.yes);
   }
 
   /** The door's piece is spent after its method: ask later than the visit's first `yield`. */

@@ -1,6 +1,8 @@
 import { t } from 'Script/Core/I18n/translate';
+import { AudioName } from '../../Config/GameConfig';
 import { LevelDramaBase } from '../base/LevelDramaBase';
 import type { Drag } from '../base/LevelHands';
+import type { MoneyStack } from './MoneyStack';
 
 /** A line as the tables of money levels tell it. */
 export interface MoneyLine {
@@ -13,6 +15,20 @@ export interface MoneyLine {
 
 /** What all levels share in which money is dropped on things. */
 export abstract class LevelMoneyBase extends LevelDramaBase {
+  /** The level has warned of what the money was just dropped on. */
+  private isWarned = false;
+
+  stepTipsError() {
+    super.stepTipsError();
+    this.isWarned = true;
+  }
+
+  /** Takes the top piece. Nobody is cheered for walking into a trap, or for the deed that loses. */
+  protected spend(stack: MoneyStack): boolean {
+    const isInVain = this.isWarned || (this.isDecided && !this.isWon);
+    return stack.spend(isInVain ? AudioName.nudge : AudioName.yes);
+  }
+
   /** A name that the scene lacks leaves a gap: it keeps its place in the list and does nothing. */
   protected switchNode(name: string | null | undefined, active: boolean) {
     const node = name ? this.mainLayerNodeMap[name] : undefined;
@@ -27,6 +43,7 @@ export abstract class LevelMoneyBase extends LevelDramaBase {
 
   /** The first row whose target is shown and lies under the finger. */
   protected rowUnder<Row extends { name: string }>(rows: readonly Row[], event: Drag, fits: (row: Row) => boolean = () => true) {
+    this.isWarned = false;
     return rows.find((row) => fits(row) && this.droppedOn(event, row.name));
   }
 

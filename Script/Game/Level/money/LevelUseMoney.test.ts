@@ -1,6 +1,8 @@
+import { AudioManager } from 'Script/Core/Audio/AudioManager';
 import { engine } from 'engine';
 import { item, rehearse, speaker, thing } from 'tools/workbench/rehearsal';
-import { afterEach, describe, expect, test } from 'vitest';
+import { afterEach, describe, expect, test, vi } from 'vitest';
+import { AudioName } from '../../Config/GameConfig';
 import { GameData } from '../../Data/GameData';
 import { LevelUseMoney, type LevelUseMoneyConnectors, level } from './LevelUseMoney';
 import { LevelUseMoney1, type LevelUseMoney1Connectors } from './LevelUseMoney1';
@@ -95,6 +97,25 @@ describe('one stack', () => {
     await player.wait(0.5);
     expect(seen()).toEqual([]);
   });
+});
+
+@level('LevelRaver16_1234')
+class Traps extends LevelUseMoney {
+  connectors = ['a', 'b', 'c'].map((name) => ({ name, changeNodes: [] }));
+  bEnd = () => this.stepTipsError();
+  cEnd = () => this.decide();
+}
+
+test('money chimes, but not for a trap or a deed that loses', async () => {
+  const { player } = await rehearse<Traps>('LevelRaver16_1234', [...places, stack(money, 0, 4)]);
+  const heard = vi.spyOn(AudioManager.getInstance(), 'playSound');
+  const chimes: boolean[] = [];
+  for (const target of ['b', 'a', 'c']) {
+    heard.mockClear();
+    await player.drag(money, target);
+    chimes.push(heard.mock.calls.some(([sound]) => sound === AudioName.yes));
+  }
+  expect(chimes).toEqual([false, true, false]);
 });
 
 @level('LevelRaver13_1234')

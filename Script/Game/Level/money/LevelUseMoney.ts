@@ -75,7 +75,7 @@ export class LevelUseMoney extends LevelMoneyBase {
   }
 
   addAndCheck(row: LevelUseMoneyConnectors) {
-    if (!this.stack?.spend()) {
+    if (!this.stack || !this.spend(this.stack)) {
       const seconds = row.soundName ? this.getDuration(row.soundName) : this.sayLine(this.closingLine, false);
       this.moneyAll.active = false;
       this.lastDeed();

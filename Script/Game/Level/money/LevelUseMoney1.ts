@@ -102,7 +102,7 @@ export class LevelUseMoney1 extends LevelMoneyBase {
   }
 
   addAndCheck(node: Node, k: number, row: LevelUseMoney1Connectors, seconds: number, stack: string, _text?: string) {
-    if (this.stacks[k].spend()) return;
+    if (this.spend(this.stacks[k])) return;
     this.stacks[k].tool.isDrag = false;
     // Its caption, where it has one, goes with the last piece.
     this.switchNode(`${stack}Name`, false);

@@ -71,16 +71,16 @@ export class LevelUseMoney3 extends LevelMoneyBase {
   }
 
   addAndCheck(row: LevelUseMoneyConnectors) {
-    this.spend(0, row, () => this.money1AllUseEnd());
+    this.spendFrom(0, row, () => this.money1AllUseEnd());
   }
 
   addAndCheck2(row: LevelUseMoneyConnectors) {
-    this.spend(1, row, () => this.money2AllUseEnd());
+    this.spendFrom(1, row, () => this.money2AllUseEnd());
   }
 
-  private spend(index: number, row: LevelUseMoneyConnectors, ended: () => void) {
+  private spendFrom(index: number, row: LevelUseMoneyConnectors, ended: () => void) {
     const stack = this.stacks[index];
-    if (!stack || stack.spend()) return;
+    if (!stack || this.spend(stack)) return;
     stack.node.active = false;
     this.after(row.soundName ? this.getDuration(row.soundName) : 0, () => {
       ended();

@@ -27,8 +27,8 @@ export class MoneyStack {
   }
 
   /** The piece in the hand is gone, the next one lies on top. False when that was the last. */
-  spend(): boolean {
-    AudioManager.getInstance().playSound(AudioName.yes);
+  spend(sound = AudioName.yes): boolean {
+    AudioManager.getInstance().playSound(sound);
     this.node.children[this.index]?.destroy();
     this.index--;
     if (this.index >= 0) this.hold();
