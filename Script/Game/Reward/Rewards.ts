@@ -10,7 +10,7 @@ import { GameData } from '../Data/GameData';
 import { GameRes } from '../Data/GameRes';
 import type { LevelRecord } from '../Data/LevelRecord';
 import { LevelManager } from '../Level/LevelManager';
-import { grantOne, tellGift } from './hostGifts';
+import { grantHintInstead } from './hostGifts';
 
 export interface Offer {
   /** Names the button in the statistics. */
@@ -32,8 +32,7 @@ const loading = 5;
 
 function give({ isWanted, grant }: Offer, count: number) {
   if (isWanted?.() ?? true) return grant(count);
-  grantOne('prompt');
-  tellGift('ui.signin_popup.itemName4', 1);
+  grantHintInstead();
 }
 
 /** How a screen's buttons give something: for a video watched to its end, or for a share where the share plan is on. */

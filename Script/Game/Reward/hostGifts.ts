@@ -22,6 +22,12 @@ export function grantOne(item: 'prompt' | 'unlockKey') {
   if (item === 'unlockKey') EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_UPDATE_UNLOCK_KEY);
 }
 
+/** For a reward that comes too late to be of use. */
+export function grantHintInstead() {
+  grantOne('prompt');
+  tellGift('ui.signin_popup.itemName4', 1);
+}
+
 /** Opens every level until then. A gift never shortens a window that is open for longer. */
 export function openUntil(end: number) {
   const left = secondsOpen();

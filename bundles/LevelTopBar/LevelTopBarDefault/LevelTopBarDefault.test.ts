@@ -105,6 +105,25 @@ it('two tokens bring two hints, the third costs a video', async () => {
   expect(reported.map(({ params }) => params.scene).filter(Boolean)).toEqual(['tips_single_game']);
 });
 
+it.each([
+  ['once they are closed', (): unknown => press(player, 'btnContinueGame'), true, 0],
+  ['in another level for who leaves', () => begin(), false, 1],
+])('a hint that comes while he is asked whether to leave is the player’s %s', async (_, next, isOpen, tokens) => {
+  user.prompt = 0;
+  await begin();
+  post(GameEvent.EVENT_GAME_LEVEL_SHOW_TIPS_BUTTON);
+  let arrive = () => {};
+  vi.spyOn(Web, 'answerVideo').mockImplementation((callback) => (arrive = () => callback(true)));
+  await press(player, 'btnTips');
+  await press(player, 'btnBack');
+  arrive();
+  await player.wait(0.5);
+  expect([isShown(player, 'BackPopup'), isShown(player, 'StepByStepTipsPopup2')]).toEqual([true, false]);
+  await next();
+  await player.wait(0.5);
+  expect([isShown(player, 'StepByStepTipsPopup2'), user.prompt]).toEqual([isOpen, tokens]);
+});
+
 it('a level without steps opens its tip and answer', async () => {
   await begin(4096);
   post(GameEvent.EVENT_GAME_LEVEL_SHOW_TIPS_BUTTON);

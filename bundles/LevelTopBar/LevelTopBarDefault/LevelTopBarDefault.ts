@@ -16,6 +16,7 @@ import { GameUser } from 'Script/Game/Data/GameUser';
 import type { LevelRecord } from 'Script/Game/Data/LevelRecord';
 import { GameEvent } from 'Script/Game/Event/GameEvent';
 import { LevelManager } from 'Script/Game/Level/LevelManager';
+import { grantHintInstead } from 'Script/Game/Reward/hostGifts';
 import { type Offer, Rewards } from 'Script/Game/Reward/Rewards';
 import { GamePopup } from 'Script/Game/UI/GamePopup';
 import { skipLevel } from 'Script/Game/UI/levelRoad';
@@ -29,6 +30,8 @@ export class LevelTopBarDefault extends BasePrefab {
   private isHideUI = false;
   /** As many hints are revealed as the level allows. */
   private isStepTipsOverLimit = false;
+  /** It was paid for, and waits until nothing lies over the level any more. */
+  private isHintDue = false;
   private rewards!: Rewards;
   private btnAddTime!: Node;
   private btnAddStep!: Node;
@@ -58,6 +61,13 @@ export class LevelTopBarDefault extends BasePrefab {
   update() {
     this.btnAddTime.opacity = this.btnAddStep.opacity = this.isHideUI ? 0 : this.light;
     this.btnTips.opacity = this.isHideUI || this.isCutScene ? 0 : 255;
+    if (this.isHintDue && !GameData.covers.size && GameData.gameStatus === GameStatus.GAMING) this.showHint();
+  }
+
+  /** Whoever has left meanwhile has his hint in another level. */
+  onDestroy() {
+    super.onDestroy();
+    if (this.isHintDue) grantHintInstead();
   }
 
   /** The goal is put away, and the next hints are not due yet. */
@@ -211,14 +221,16 @@ export class LevelTopBarDefault extends BasePrefab {
   }
 
   private onShowStepTipsPopup() {
-    if (this.btnTipsVideo.active) return this.earn('tips_single_game', () => this.showHint());
+    if (this.btnTipsVideo.active) return this.earn('tips_single_game', () => (this.isHintDue = true));
     this.spendPrompt();
-    this.showHint();
+    this.isHintDue = true;
   }
 
   private showHint() {
+    this.isHintDue = false;
     this.updateButtonStatus();
-    void this.openPaused('StepByStepTipsPopup2');
+    if (GameData.isLevelDecided) grantHintInstead();
+    else void this.openPaused('StepByStepTipsPopup2');
   }
 
   private spendPrompt() {
