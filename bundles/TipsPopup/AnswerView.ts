@@ -48,7 +48,10 @@ export class AnswerView {
     content.setContentSize(this.window.width, height);
     this.scroll.horizontal = false;
     this.scroll.vertical = true;
-    const missing = Math.max(shortest, Math.min(this.window.height, height)) - this.window.height;
+    // Half a row at its end would look like a line that is cut off.
+    const rows = Math.floor(this.window.height / answerText.lineHeight) * answerText.lineHeight;
+    const seen = height > this.window.height ? rows : Math.max(shortest, height);
+    const missing = seen - this.window.height;
     this.window.height += missing;
     this.scroll.node.height += missing;
     this.scroll.node.y -= missing / 2;

@@ -1,8 +1,10 @@
 import { EventManager } from 'Script/Core/Event/EventManager';
 import { SysEvent } from 'Script/Core/Event/SysEvent';
+import { PolyglotManager } from 'Script/Core/I18n/PolyglotManager';
 import { PlatformUtils } from 'Script/Core/Utils/PlatformUtils';
 import { GameData, GameStatus } from 'Script/Game/Data/GameData';
 import { GameUser } from 'Script/Game/Data/GameUser';
+import { Label } from 'engine';
 import type { Player } from 'engine/driver/player';
 import { isShown, openPopup, openStage, press, reported } from 'tools/popups/stage';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
@@ -45,6 +47,15 @@ it('who owns the answer is not offered the tip', async () => {
   user.unlockAnswer = [withTip];
   await openPopup(player, 'TipsPopup');
   expect(shown()).toEqual(['answerContent']);
+});
+
+it('a long answer is cut between two rows, not through one', async () => {
+  user.unlockAnswer = [withTip];
+  PolyglotManager.getInstance().setTranslation(`level${withTip}.answerText`, 'one step\n'.repeat(12));
+  await openPopup(player, 'TipsPopup');
+  const { node, lineHeight, layout } = player.node('answerText').getComponent(Label)!;
+  const seen = node.parent!.parent!.height;
+  expect([seen % lineHeight, seen < layout.height]).toEqual([0, true]);
 });
 
 it('a token pays for the tip, never for the answer', async () => {
