@@ -1,6 +1,5 @@
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, LevelDramaBase, level } from 'Script/Game/Level';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { type Node, tween } from 'engine';
 
 const puff = '~transformation';
@@ -24,7 +23,8 @@ export class LevelRaver50_5078 extends LevelDramaBase {
 
   initNode() {
     this.orderDrawing();
-    this.onSlide('lobsterScope', MovingDir.DOWN, () => {
+    // Whoever pokes it wakes it.
+    this.onceClick('lobsterScope', () => {
       this.playSoundAsync('~tap');
       this.swap(['#xlx-1', 'lobsterScope'], 'lobster');
     });
