@@ -42,3 +42,14 @@ test('tiles keep to their cells however fast they are pushed, and go back at the
   await game.wait(0.3);
   expect(places()).toEqual(atFirst);
 });
+
+test('once her birthday is seen, the keypad can be touched', async () => {
+  await game.drag('answer1', 'manConnector');
+  await game.until(() => !level.isShown('door1'));
+  await game.drag('answer2', 'manConnector');
+  await game.until('#n1-1');
+  await game.tap('walletClickNode');
+  await game.until('bigPhotoClickNode');
+  const keypad = level.nodeOf('door3').children[2];
+  expect(level.nodeOf('bigPhotoClickNode').contains(keypad.toWorld({ x: 0, y: 0 }))).toBe(true);
+});

@@ -24,6 +24,7 @@ const says = (part: string) => game.sounds().some((sound) => sound.includes(part
 test('what is still closed takes no child', async () => {
   await give('manConnector', 'xlmConnector1', 'toiletConnector', 'windowConnector', 'TVConnector1');
   expect([level.childNum, level.nodeOf('childMove').opacity, onHeap(0)]).toEqual([0, 0, [true, true]]);
+  expect(says('腹肌是画的')).toBe(true);
 });
 
 test('the laundry service takes three, and speaks at the third', async () => {

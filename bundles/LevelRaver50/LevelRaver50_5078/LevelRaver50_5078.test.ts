@@ -3,6 +3,14 @@ import { enter, openGame } from 'tools/workbench/game';
 import { expect, test } from 'vitest';
 import type { LevelRaver50_5078 } from './LevelRaver50_5078';
 
+test('the crayfish wakes at a tap', async () => {
+  log.print = undefined;
+  const game = await openGame();
+  await enter(5078);
+  await game.tap('lobsterScope');
+  expect([game.isShown('lobster'), game.isShown('#xlx-1')]).toEqual([true, false]);
+});
+
 test('a tool is not used up during a laugh, on a tentacle, or on the foot that the frog needs', async () => {
   log.print = undefined;
   const game = await openGame();
