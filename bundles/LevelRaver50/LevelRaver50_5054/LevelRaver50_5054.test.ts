@@ -2,7 +2,7 @@ import { GameData } from 'Script/Game/Data/GameData';
 import { log } from 'engine';
 import type { Player } from 'tools/workbench';
 import { enter, openGame } from 'tools/workbench/game';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { LevelRaver50_5054 } from './LevelRaver50_5054';
 
 let level: LevelRaver50_5054;
@@ -27,10 +27,17 @@ test('the magnifier does nothing while the curtain is shut', async () => {
   expect([level.actionNum, game.isShown('glass')]).toEqual([0, true]);
 });
 
-test('clipper and axe cut when they are spent too soon, and each adds its warning', async () => {
+test('clipper and axe cut when they are spent too soon, and each adds its warning, which the mother repeats at the end', async () => {
+  const speak = vi.spyOn(level, 'speak');
   await game.slide('kbScope', 'up');
   await cutWith('clipper');
   await game.slide('hydrantScope', 'right');
   await cutWith('axe');
   expect([level.actionNum, GameData.stepTipsError, new Set(GameData.addedStepTips).size]).toEqual([2, true, 2]);
+
+  const regrets = ['level5054.addedNails', 'level5054.addedPane'];
+  expect(speak.mock.calls).toEqual(regrets.map((line) => ['womanSay', line]));
+  level.actionNum = 9;
+  await cutWith('cat');
+  expect(speak).toHaveBeenLastCalledWith('womanSay', regrets[1]);
 });

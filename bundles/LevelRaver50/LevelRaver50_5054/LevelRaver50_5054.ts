@@ -44,6 +44,8 @@ export class LevelRaver50_5054 extends LevelActionTable {
   /** The nails are clipped; the window is broken. */
   isFail1 = false;
   isFail = false;
+  /** By the tools that were spent too soon, and leave the player a cut short each: what the mother says of it. */
+  private readonly regrets = new Map<string, string>();
 
   startGame() {
     this.orderDrawing();
@@ -173,15 +175,13 @@ export class LevelRaver50_5054 extends LevelActionTable {
     this.swap(picture, tool);
   }
 
-  // Spent too soon, they leave the player one cut short.
-  clipperGiven = () => this.warnUnless(this.isFail1, 'level5054.sound15', 'level5054.addedNails');
-  axeGiven = () => this.warnUnless(this.isFail, 'level5054.sound20', 'level5054.addedPane');
+  clipperGiven = () => this.regretUnless(this.isFail1, 'clipper', 'level5054.sound15', 'level5054.addedNails');
+  axeGiven = () => this.regretUnless(this.isFail, 'axe', 'level5054.sound20', 'level5054.addedPane');
 
-  private warnUnless(isUsed: boolean, hint: string, regret: string) {
+  private regretUnless(isUsed: boolean, tool: string, hint: string, regret: string) {
     if (isUsed) return;
     this.addErrorTip(hint);
-    // Once the rope is cut and the woman inside has complained.
-    this.after(3.2, () => this.speak('womanSay', regret));
+    this.regrets.set(tool, regret);
   }
 
   // ---------------------------------------------------------------- the rope
@@ -201,13 +201,17 @@ export class LevelRaver50_5054 extends LevelActionTable {
   }
 
   /** One turn less on the door, one more on the floor, and the two inside a little less relaxed. */
-  actionSpoken({ line }: Cut) {
+  actionSpoken({ item = '', line }: Cut) {
     const cuts = this.actionNum;
     this.nodeOf('propNode').y -= 30;
     this.hide(this.nodeOf('ropeNum').children[cuts]);
     this.show([this.nodeOf('ropeEnds').children[cuts], this.nodeOf('ropeHeap').children[cuts]]);
     this.loop(['her', 'him'], cuts < 6 ? 'cross' : 'worried');
-    if (cuts < this.actionMax - 1) this.speak('girlSay', `level5054.${line}`);
+    // At once, and again when no other tool is left.
+    const isStuck = cuts + 1 === this.actionMax - this.regrets.size;
+    const regret = this.regrets.get(item) ?? (isStuck && [...this.regrets.values()].pop());
+    if (regret) this.speak('womanSay', regret);
+    else if (cuts < this.actionMax - 1) this.speak('girlSay', `level5054.${line}`);
   }
 
   secondsToEnding = () => 1;

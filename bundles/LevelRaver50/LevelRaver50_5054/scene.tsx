@@ -107,7 +107,7 @@ const level = (
     <Node name="stuckAxe" at={spot(440, 650)} turn={20} picture={axe} hidden />
     <Figure name="birdAtSign" at={spot(282, 318)} rig={woodpecker} animation="idle" hidden />
     <Node name="sunbeam" at={spot(76, 330)} picture={{ art: room.sunbeam, density: 0.4 }} hidden />
-    <Node name="endNode" at={spot(440, 985)} components={[pops()]} hidden>
+    <Node name="endNode" at={spot(466, 985)} components={[pops()]} hidden>
       <Figure name="heGivesUp" at={[88, 0]} rig={people.heGivesUp} animation="animation" />
       <Figure name="sheGivesUp" at={[-36, -8]} rig={people.sheGivesUp} animation="animation" />
       <Node name="cloud" at={[-100, 160]} picture={people.cloud} components={[rocks(6, 0.5)]} />
