@@ -45,8 +45,8 @@ export class LevelRaver50_5055 extends LevelDramaBase {
   }
 
   /** What would help elsewhere. */
-  private offerHim(drag: Drag) {
-    if (this.droppedOn(drag, 'murdererScope') && !this.isDecided) this.remark('level5055.addedBribe');
+  private offerHim(drag: Drag, reply = 'level5055.addedBribe') {
+    if (this.droppedOn(drag, 'murdererScope') && !this.isDecided) this.remark(reply);
   }
 
   *shutParasol() {
@@ -188,6 +188,7 @@ export class LevelRaver50_5055 extends LevelDramaBase {
 
   yunEnd(drag: Drag) {
     if (this.droppedOn(drag, 'girlScope') && !this.isDecided) this.play(this.fogPool());
+    else this.offerHim(drag, 'level5055.addedCloud');
   }
 
   *fogPool() {
@@ -212,8 +213,8 @@ export class LevelRaver50_5055 extends LevelDramaBase {
 
   // ---------------------------------------------------------------- traps
 
-  ringEnd = (drag: Drag) => this.inPool(drag) && this.play(this.surface('ring', '~splash'));
-  glassesEnd = (drag: Drag) => this.inPool(drag) && this.play(this.surface('glasses', '~bubbles'));
+  ringEnd = (drag: Drag) => (this.inPool(drag) ? this.play(this.surface('ring', '~splash')) : this.offerHim(drag));
+  glassesEnd = (drag: Drag) => (this.inPool(drag) ? this.play(this.surface('glasses', '~bubbles')) : this.offerHim(drag));
 
   private inPool(drag: Drag) {
     return !this.isDecided && this.isShown('waterPool') && !!this.zoneUnder(drag, pool);
