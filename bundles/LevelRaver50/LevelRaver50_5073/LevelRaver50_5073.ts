@@ -33,6 +33,11 @@ export class LevelRaver50_5073 extends LevelChoiceRounds {
 
   startGame() {
     for (const button of buttons) this.toAndFro(button, { scale: 0.85 }, { scale: 0.75 }, 0.4);
+    this.onClick('heroTouch', () => {
+      if (this.isRoundOpen) this.subtitle(this.data[this.roundNum - 1].problemStr);
+    });
+    // Who taps the girl herself sees her button hop.
+    for (const [i, button] of buttons.entries()) this.yieldsToTaps(`column${i}`, button, 0, 24);
     this.play(this.game());
   }
 
@@ -48,9 +53,10 @@ export class LevelRaver50_5073 extends LevelChoiceRounds {
 
       const isLast = right === 'girlWin';
       if (isLast) this.offerBed();
+      else this.show('columns');
       const loses = buttons.filter((button) => button !== right);
       const pick = yield* this.choose({ options: buttons, right, loses, group: 'answers' });
-      this.hide(['bedScope', 'girlWin']);
+      this.hide(['columns', 'bedScope', 'girlWin']);
       if (pick !== right) return yield* this.wrongGirl(girls[buttons.indexOf(pick)], isLast);
       this.playSoundAsync('~right');
       this.addProgressNumNode(stepID + 1);

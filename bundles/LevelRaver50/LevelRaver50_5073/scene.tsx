@@ -46,6 +46,12 @@ const level = (
       </Node>
     </Node>
     <Figure name="hero" at={spot(70, 1262)} rig={bedroom.hero} animation="idle" />
+    <Zone name="heroTouch" at={spot(76, 1116)} size={[140, 300]} />
+    <Node name="columns" at={spot(375, 770)} hidden>
+      {lineUps[0].map((_, i) => (
+        <Zone name={`column${i}`} at={[(i - 1) * 180, 0]} size={[176, 500]} />
+      ))}
+    </Node>
     <Zone name="bedScope" at={spot(650, hem + 76)} size={[200, 170]} hidden />
     <Zone name="girlWin" at={spot(650, hem + 76)} size={[200, 170]} hidden />
     <Node name="answers" at={spot(375, 1268)} hidden>
