@@ -113,7 +113,7 @@ export const animals = {
   chameleon: { spot: [1000, 1376, 250, 116], at: [1130, 1440], art: far.chameleon },
   owl: { spot: [404, 578, 256, 236], at: [532, 812], scale: 0.86, art: far.owl },
   frog: {
-    spot: [1050, 1216, 220, 146],
+    spot: [1050, 1130, 220, 232],
     at: [1160, 1360],
     scale: 0.86,
     art: near.frog,
