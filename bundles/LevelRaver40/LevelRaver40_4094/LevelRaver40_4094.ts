@@ -44,7 +44,7 @@ export class LevelRaver40_4094 extends LevelActionTable {
     this.orderDrawing();
     for (const test of Object.values(this.actionConfig)) test.sayName = 'girlSay';
     this.speak('girlSay', 'level4094.say1');
-    this.onSlide('girlTouch', MovingDir.TOP, () => this.play(this.drawPistol()));
+    this.onSlide('girlTouch', MovingDir.ALL, () => this.play(this.drawPistol()));
     this.onceClick('boxTouch', () => this.open({ show: ['#bxg-kai', 'skirt'], hide: ['boxTouch', 'safeAjar', 'redCorner'] }));
     this.initTween();
   }
@@ -133,7 +133,9 @@ export class LevelRaver40_4094 extends LevelActionTable {
 
   /** Not while she is down in the hall. */
   private isTakenByChief(drag: Drag, look: string): boolean {
-    if (!this.isShown('girlAll') || !this.droppedOn(drag, 'girlConnector')) return false;
+    if (!this.isShown('girlAll')) return false;
+    if (this.droppedOn(drag, 'manConnector')) this.speak('girlSay', 'level4094.added1');
+    if (!this.droppedOn(drag, 'girlConnector')) return false;
     this.hide(drag.currentTarget);
     this.initGirl(look);
     return true;
