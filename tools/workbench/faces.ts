@@ -61,14 +61,16 @@ export function facesIn(svg: string): Face[] {
 }
 
 const scenes = import.meta.glob<{ default: unknown; pictures?: Record<string, string> }>('/bundles/*/*/scene.tsx');
+/** Nothing is drawn here: any box will do, but for pictures that say which part of theirs is seen. */
 const box = { x: -9, y: -9, width: 18, height: 18 };
+const withoutCut = (scene: unknown) => JSON.parse(JSON.stringify(scene, (key, value) => (key === 'seen' ? undefined : value)));
 
 /** Of all pictures of a level, by name. */
 export async function facesOf(id: number): Promise<Map<string, Face[]>> {
   const file = Object.keys(scenes).find((file) => file.endsWith(`_${id}/scene.tsx`));
   if (!file) return new Map();
   const scene = await scenes[file]();
-  const { pictures } = await compile(scene.default, scene.pictures ?? {}, async (svg) => (svg ? box : undefined));
+  const { pictures } = await compile(withoutCut(scene.default), scene.pictures ?? {}, async (svg) => (svg ? box : undefined));
   return new Map(Object.entries(pictures).map(([name, { drawing }]) => [name, facesIn(drawing.svg)]));
 }
 
