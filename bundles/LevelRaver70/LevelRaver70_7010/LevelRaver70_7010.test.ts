@@ -1,7 +1,7 @@
 import { log } from 'engine';
 import type { Player } from 'tools/workbench';
 import { enter, openGame } from 'tools/workbench/game';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, describe, expect, test } from 'vitest';
 import type { LevelRaver70_7010 } from './LevelRaver70_7010';
 
 let level: LevelRaver70_7010;
@@ -11,33 +11,46 @@ beforeEach(async () => {
   log.print = undefined;
   game = await openGame();
   level = (await enter(7010)) as LevelRaver70_7010;
-  await game.wait(14);
 });
 
-test('double speed counts once, however often it is tapped', async () => {
-  await game.tap('phoneTouchNode');
-  await game.wait(0.7);
-  await game.tap('speedTouchNode');
-  await game.tap('doubleSpeedTouchNode');
-  await game.tap({ x: 591, y: 683 });
-  await game.wait(3);
-  expect([level.actionNum, level.isShown('phoneTouchNode'), level.isShown('bgMask')]).toEqual([1, false, false]);
-});
-
-test('a tap on what lies aboard is no speed-up, and a rower put back stays out of the race', async () => {
-  await game.tap('cattailDrag');
-  await game.drag('peopleDrag', 'dragonBoatConnector');
+test('the first touch ends the opening, and the race goes on as after a whole one', async () => {
+  await game.wait(1);
+  await game.tap({ x: 375, y: 1300 });
   await game.wait(0.5);
-  expect([level.actionNum, level.nodeOf('cattailDrag').scale, level.isShown('dragonBoat1.langhua_21')]).toEqual([0, 1, true]);
-  expect([level.isDecided, level.isShown('player1'), level.nodeOf('peopleDrag').opacity]).toEqual([false, false, 255]);
+  expect([level.isShown('bgMask'), level.nodeOf('dragonBoatNPC').x]).toEqual([false, 750]);
+  await game.drag('energyDrinkDrag', 'dragonBoatConnector');
+  await game.wait(3);
+  expect([level.actionNum, level.isShown('bgMask')]).toEqual([1, false]);
 });
 
-test('who grabs the helicopter by its belly gets the rotor, and the drum asks for its stick until it has it', async () => {
-  await game.tap('drumTouchNode');
-  expect(level.speaker('rowerSay').sayFrame?.active).toBe(true);
-  await game.drag({ x: 540, y: 934 }, 'dragonBoatConnector');
-  await game.wait(3);
-  await game.drag('drumstickDrag', 'dragonBoatConnector');
-  await game.wait(3);
-  expect([level.actionNum, level.isShown('copter'), level.isShown('drumTouchNode')]).toEqual([2, false, false]);
+describe('when the rivals are gone', () => {
+  beforeEach(() => game.wait(14));
+
+  test('double speed counts once, however often it is tapped', async () => {
+    await game.tap('phoneTouchNode');
+    await game.wait(0.7);
+    await game.tap('speedTouchNode');
+    await game.tap('doubleSpeedTouchNode');
+    await game.tap({ x: 591, y: 683 });
+    await game.wait(3);
+    expect([level.actionNum, level.isShown('phoneTouchNode'), level.isShown('bgMask')]).toEqual([1, false, false]);
+  });
+
+  test('a tap on what lies aboard is no speed-up, and a rower put back stays out of the race', async () => {
+    await game.tap('cattailDrag');
+    await game.drag('peopleDrag', 'dragonBoatConnector');
+    await game.wait(0.5);
+    expect([level.actionNum, level.nodeOf('cattailDrag').scale, level.isShown('dragonBoat1.langhua_21')]).toEqual([0, 1, true]);
+    expect([level.isDecided, level.isShown('player1'), level.nodeOf('peopleDrag').opacity]).toEqual([false, false, 255]);
+  });
+
+  test('who grabs the helicopter by its belly gets the rotor, and the drum asks for its stick until it has it', async () => {
+    await game.tap('drumTouchNode');
+    expect(level.speaker('rowerSay').sayFrame?.active).toBe(true);
+    await game.drag({ x: 540, y: 934 }, 'dragonBoatConnector');
+    await game.wait(3);
+    await game.drag('drumstickDrag', 'dragonBoatConnector');
+    await game.wait(3);
+    expect([level.actionNum, level.isShown('copter'), level.isShown('drumTouchNode')]).toEqual([2, false, false]);
+  });
 });

@@ -39,6 +39,7 @@ export class LevelRaver70_7010 extends LevelActionTable {
   sharkLocation: Point = { x: 0, y: 0 };
   meter = new LevelValueMeter(this, { start: 10, goal: 1, label: 'totalNumberLabel', unit: (rank) => `${rank}${t('level4074.text2')}` });
 
+  private opening: Playing | undefined;
   private reporting: Playing | undefined;
   private readonly river = new ScrollingBackdrop(this, ['backgroundNode'], { seconds: [dawdling] });
 
@@ -52,7 +53,8 @@ export class LevelRaver70_7010 extends LevelActionTable {
     this.toAndFro('rotor', { scaleX: 0.55 }, { scaleX: 1 }, 0.12);
     this.drag('sharkDrag').isBack = false;
     this.play(this.sharkAnim());
-    this.play(this.beforeGameBegin());
+    this.opening = this.play(this.beforeGameBegin());
+    this.nodeOf('bgMask').on('touchstart', this.cutOpening, this);
   }
 
   private *beforeGameBegin() {
@@ -62,6 +64,23 @@ export class LevelRaver70_7010 extends LevelActionTable {
     yield this.glide('dragonBoatNPC', 4, { x: 750 });
     this.ShockFace('player', false);
     yield this.speak('rowerSay', 'level7010.sound3');
+    this.beginRace();
+  }
+
+  /** Whoever can't wait sends the rivals off at once, and still hears what is wrong aboard. */
+  private cutOpening() {
+    if (!this.opening) return;
+    this.opening.stop();
+    this.beginRace();
+    this.hush('rivalSay');
+    this.ShockFace('player', false);
+    this.calm('dragonBoatNPC');
+    this.glide('dragonBoatNPC', 0.4, { x: 750 });
+    this.speak('rowerSay', 'level7010.sound3');
+  }
+
+  private beginRace() {
+    this.opening = undefined;
     this.hide('bgMask');
   }
 
