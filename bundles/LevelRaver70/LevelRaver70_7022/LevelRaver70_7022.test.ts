@@ -40,3 +40,13 @@ test('his wife asks for patience when something comes while he grows, and it the
   await game.drag('shoeDrag', 'manConnector');
   expect(game.text('heightLabel')).toBe('130 cm');
 });
+
+test('the rings can be pulled to him as well, and are used once', async () => {
+  await game.wait(6);
+  await game.slide('ringsTouchNode', 'right', 200);
+  expect([game.text('heightLabel'), level.isDone('Rings')]).toEqual(['120 cm', true]);
+  await game.wait(8);
+  await game.slide('ringsTouchNode', 'right', 200);
+  await game.wait(8);
+  expect(game.text('heightLabel')).toBe('125 cm');
+});

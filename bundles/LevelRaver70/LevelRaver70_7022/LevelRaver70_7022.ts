@@ -81,6 +81,8 @@ export class LevelRaver70_7022 extends LevelActionTable {
     this.onSlide('windowTouchNode1', MovingDir.RIGHT, () => this.act('Sunlight'));
     this.onSlide('basketaTouchNode', MovingDir.TOP, () => this.swap(['#bing-4', 'basketaTouchNode'], 'bakedRollDrag'));
     this.onceClick('windowTouchNode2', () => this.act('Window'));
+    // All other things are brought to him, so the rings may be, too.
+    this.onSlide('ringsTouchNode', MovingDir.RIGHT, () => this.isDone('Rings') || this.act('Rings'));
     this.yieldsToTaps('windowTouchNode1', '#chuang-zuo-2', 14, 0);
     this.yieldsToTaps('basketaTouchNode', '#bing-4', 0, 22);
   }
@@ -93,7 +95,7 @@ export class LevelRaver70_7022 extends LevelActionTable {
   /** One growth at a time. */
   private isShowMask(on: boolean) {
     this.isGrowing = on;
-    this.changeNodeShowOrHide(['manConnector', 'windowTouchNode1', 'windowTouchNode2'], !on);
+    this.changeNodeShowOrHide(['manConnector', 'windowTouchNode1', 'windowTouchNode2', 'ringsTouchNode'], !on);
     this.drag('manDrag').isDrag = !on && this.isOpeningOver && !this.isDone('Rings');
   }
 

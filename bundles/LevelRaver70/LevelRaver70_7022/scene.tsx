@@ -60,6 +60,7 @@ const level = (
       <Node name="letterbox" picture={house.letterbox} />
     </Node>
     <Node name="rings" at={spot(122, 496)} picture={house.rings} />
+    <Zone name="ringsTouchNode" at={spot(122, 562)} size={[220, 160]} />
     <Node name="shelf" at={spot(110, 880)} picture={house.milkShelf} />
     <Node name="mat" at={spot(590, 1136)} picture={house.mat} />
     <Item name="basketballDrag" at={spot(630, 424)} picture={house.basketball} />
