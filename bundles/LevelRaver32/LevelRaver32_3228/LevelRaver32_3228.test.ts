@@ -16,7 +16,6 @@ test.each([
     const regretted = vi.spyOn(level, 'subtitle');
     await game.until('dragScrollView');
     for (const pair of order) {
-      await game.until(() => !level.isShown('blockEvent'));
       await game.wait(0.3);
       await game.drag(`answer1_${pair}`, `1_${pair}Connector`);
     }
@@ -26,3 +25,15 @@ test.each([
   },
   60_000,
 );
+
+test('what is brought while she is busy comes next', async () => {
+  log.print = undefined;
+  const game = await openGame();
+  const level = (await enter(3228)) as LevelRaver32_3228;
+  await game.until('dragScrollView');
+  await game.drag('answer1_1', '1_1Connector');
+  await game.drag('answer1_2', '1_2Connector');
+  expect([level.useNum, level.isShown('toufa1'), level.isShown('fajiaD')]).toEqual([2, true, false]);
+  await game.until('fajiaD');
+  expect([level.isShown('toufa1'), level.isShown('toufa2')]).toEqual([false, false]);
+});

@@ -22,6 +22,8 @@ export class LevelRaver32_3228 extends LevelMate7 {
   useNum = 0;
   /** How many of the five things before the face mask are done. */
   mianmoNum = 0;
+  /** She uses one thing after the other; the next may be brought while she is busy. */
+  private readonly brought: Story[] = [];
 
   private readonly steps: Record<number, Step> = {
     1: { work: this.shampoo, opens: [2] },
@@ -68,8 +70,11 @@ export class LevelRaver32_3228 extends LevelMate7 {
     this.swap(zones(step.closes), zones(step.opens));
     this.useNum++;
     if (pairIndex < faceMask) this.first5AddNum();
-    if (!this.checkAllConnector()) this.decide();
-    this.play(this.treat(step, isTooEarly));
+    if (!this.checkAllConnector()) {
+      this.decide();
+      this.show('blockEvent');
+    }
+    if (this.brought.push(this.treat(step, isTooEarly)) === 1) this.play(this.useAll());
   }
 
   /** What doesn't fit, here or now, makes her wonder. */
@@ -88,14 +93,16 @@ export class LevelRaver32_3228 extends LevelMate7 {
     return Object.keys(this.steps).some((pair) => this.nodeOf(`answer1_${pair}`).parent?.active && this.isShown(`1_${pair}Connector`));
   }
 
+  private *useAll() {
+    for (; this.brought.length; this.brought.shift()) yield* this.brought[0];
+    if (this.isDecided) yield* this.checkUseNum();
+  }
+
   private *treat({ work }: Step, isTooEarly: boolean) {
-    this.show('blockEvent');
     yield* work.call(this);
     this.loop('lids', 'blinks');
     if (isTooEarly) yield* this.regret();
     else this.play(this.showFor('twinkle', 0.8));
-    if (this.isDecided) return yield* this.checkUseNum();
-    this.hide('blockEvent');
   }
 
   private *regret() {
