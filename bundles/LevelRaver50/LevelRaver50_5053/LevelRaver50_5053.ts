@@ -43,6 +43,7 @@ export class LevelRaver50_5053 extends LevelProgressCounter {
     }),
   };
   totalNum = 10 * worth;
+  private lastSpeaker: string | undefined;
 
   startGame() {
     this.orderDrawing();
@@ -69,13 +70,13 @@ export class LevelRaver50_5053 extends LevelProgressCounter {
 
   *comeHome() {
     this.show('maskNode');
-    this.after(11, () => this.swap(['maskNode', 'whao'], '#erzi2'));
     yield this.speak('startSay', 'level5053.sound3');
     this.open({ hide: '#men2', show: ['#men3', 'baba', 'mali'] });
     this.glide('baba', 1, { x: -189, y: -66.5, scale: 1 });
     yield this.glide('mali', 1, { x: -7, y: -78.5, scale: 1 });
     this.swap('#erzi2', 'whao');
-    this.speak('boySay', 'level5053.sound1');
+    yield this.speak('boySay', 'level5053.sound1');
+    this.swap(['maskNode', 'whao'], '#erzi2');
   }
 
   // ---------------------------------------------------------------- where it lies
@@ -110,27 +111,39 @@ export class LevelRaver50_5053 extends LevelProgressCounter {
 
   actionSpoken({ from, owner, sayName }: Cache, seconds: number) {
     if (owner) this.after(sayName === 'boySay' ? 0 : seconds, () => this.whistle(owner));
-    this.play(from === 'lightScope' ? this.rain() : this.spurt(from));
-    this.play(this.boySayFn(sayName === 'boySay' ? seconds + 0.8 : from === '#6' ? Math.min(3, seconds) : 3));
+    if (from === 'lightScope') this.play(this.rain());
+    else this.spurt(from);
+    this.amaze(sayName === 'boySay' ? seconds + 0.8 : 3);
+  }
+
+  /** Whoever finds more in the meantime hears the new line alone. */
+  playSaySound(soundName?: string, sayName?: string): number {
+    if (this.lastSpeaker && this.lastSpeaker !== sayName) this.hush(this.lastSpeaker);
+    this.lastSpeaker = sayName;
+    return super.playSaySound(soundName, sayName);
   }
 
   private whistle(owner: string) {
     if (!this.isDecided) this.loop(owner, 'caught');
   }
 
-  *boySayFn(seconds: number) {
-    this.swap('#erzi2', ['maskNode', 'jingya']);
-    yield seconds;
-    this.swap(['maskNode', 'jingya'], '#erzi2');
+  private amaze(seconds: number) {
+    this.swap('#erzi2', 'jingya');
+    this.unschedule(this.frown);
+    this.after(seconds, this.frown);
   }
 
-  private *spurt(from: string) {
+  private readonly frown = () => this.swap('jingya', '#erzi2');
+
+  private spurt(from: string) {
     this.adjustPos(from, 'fountain');
     this.show('fountain');
     this.playSoundAsync('~jingle');
-    yield this.animate('fountain', 'animation');
-    this.hide('fountain');
+    this.unschedule(this.dryUp);
+    this.after(this.animate('fountain', 'animation'), this.dryUp);
   }
+
+  private readonly dryUp = () => this.hide('fountain');
 
   private *rain() {
     yield 2;
