@@ -23,7 +23,9 @@ const idle = (name: string, rig: RigData, y = 0) => <Figure name={name} at={[0, 
 const level = (
   <Level name="LevelRaver21_2122" place={scenery(ship.space, 0.7)} front={<Subtitle edges={undefined} at={spot(375, 1128)} />}>
     <Node name="earth" at={spot(90, 320)} scale={0.42} picture={{ art: ship.earth, density: 1 }} />
-    <Node name="moon" at={corner} picture={scenery(ship.moon, 0.8)} />
+    <Node name="moon" at={corner} picture={scenery(ship.moon, 0.8)}>
+      <Node name="flag" at={[196, -1320]} picture={ship.flag} />
+    </Node>
     <Node name="streaks" at={corner} picture={{ art: ship.streaks, density: 0.6 }} hidden />
 
     <Node name="ship">
@@ -95,7 +97,7 @@ const level = (
       </Node>
     </Node>
 
-    <Zone name="connector1" at={spot(330, 552)} size={[160, 210]} />
+    <Zone name="connector1" at={spot(330, 528)} size={[170, 258]} />
     <Zone name="connector3" at={spot(560, 864)} size={[190, 210]} hidden />
     <Zone name="connector4" at={spot(404, 986)} size={[176, 170]} />
     <Zone name="connector5" at={spot(172, 866)} size={[230, 200]} hidden />

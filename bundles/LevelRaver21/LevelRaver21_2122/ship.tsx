@@ -35,9 +35,8 @@ export const moon =
   crater(730, 1170, 40) +
   crater(-90, 1230, 44) +
   crater(520, 1420, 90) +
-  crater(850, 1330, 56) +
-  limb('M196 1320V1216', steel, 8) +
-  thing('socks', { size: 76, x: 236, y: 1246, turn: -70 });
+  crater(850, 1330, 56);
+export const flag = limb('M0 0V-104', steel, 8) + thing('socks', { size: 76, x: 40, y: -74, turn: -70 });
 export const earth =
   halo(0, 0, 170, '#70C8FF', 0.7) +
   inside(
