@@ -35,3 +35,16 @@ test('tights that have flown off are warned of, and still save the last passenge
   await game.wait(6);
   expect([level.actionNum, level.isShown('sp_boom')]).toEqual([8, false]);
 });
+
+test('the seat is pulled to a passenger as well, and the stewardess once her tights are given away', async () => {
+  for (const [thing, served] of [
+    ['seat', 1],
+    ['girlNode', 1],
+    ['silk', 2],
+    ['girlNode', 3],
+  ] as const) {
+    await game.drag(thing, 'waitTeamScope');
+    await game.wait(3);
+    expect([thing, level.actionNum]).toEqual([thing, served]);
+  }
+});

@@ -47,6 +47,8 @@ export class LevelRaver50_5047 extends LevelActionTable {
     this.onClick('m-niao', () => this.animate('sulkingParrot', 'animation'));
     this.onClick('girlNode', () => this.speak('girlSay', this.whatIsLeft()));
     this.yieldsToTaps('seat', 'seat', 0, -16);
+    this.comesToPassenger('seat', 'Chair');
+    this.comesToPassenger('girlNode', 'Stewardess');
     this.show('maskNode');
     this.after(this.speak('girlSay', 'level5047.sound1'), () => this.hide('maskNode'));
     this.storm();
@@ -108,6 +110,17 @@ export class LevelRaver50_5047 extends LevelActionTable {
     if (!zone) return;
     this.serve(zone === 'chairScope' ? 'Chair' : 'Stewardess', passenger);
     if (zone === 'stewardessScope' && !this.isDone('Silk')) this.tightsFlyOff();
+  }
+
+  /** Neither can be carried, but who pulls one of them to the head of the queue means the same as the other way round. */
+  private comesToPassenger(thing: string, action: string) {
+    const node = this.nodeOf(thing);
+    const letGo = (event: Drag) => {
+      // She keeps her feet on the ground until her tights are given away: that mistake is the player's own.
+      const isDue = !event.isInterrupted && (action === 'Chair' || this.isDone('Silk'));
+      if (isDue && this.takesActions() && !this.isDone(action) && this.droppedOn(event, 'waitTeamScope')) this.act(action);
+    };
+    for (const kind of ['touchend', 'touchcancel']) node.on(kind, letGo, this);
   }
 
   act(action: string) {
