@@ -61,17 +61,12 @@ export const mane = leftGirl.on(
     ),
   ),
 );
+/** With a bow, or it is taken for a doughnut. */
 export const scrunchie =
-  shape(`${puff(0, 0, 40, 34, 10)}M-19 0a19 14 0 0 0 38 0a19 14 0 0 0 -38 0Z`, red, 5) +
-  [
-    [-28, -14],
-    [4, -26],
-    [30, -6],
-    [16, 24],
-    [-22, 20],
-  ]
-    .map(([x, y]) => dot(x, y, 4, '#FFFFFF'))
-    .join('');
+  shape(`${puff(0, 6, 38, 30, 11)}M-20 6a20 13 0 0 0 40 0a20 13 0 0 0 -40 0Z`, red, 5) +
+  stroke('M-34 4l8 1M-26 24l6 -6M-6 34l2 -8M16 31l-4 -7M33 14l-8 -3', 4, '#A81C34') +
+  both(solid('M0 -26Q-26 -52 -46 -46Q-54 -26 -44 -6Q-22 -8 0 -22Z', red, stroke('M-12 -26L-32 -32M-12 -22L-30 -18', 4, '#A81C34'), 5)) +
+  shape(box(-11, -36, 22, 24, 8), '#FF7A86', 5);
 export const plait = leftGirl.on(
   'face',
   shape('M-72 176L-92 222L-70 214L-56 226L-54 176Z', hair, 5) +
