@@ -23,6 +23,7 @@ export class LevelRaver31_3169 extends LevelStackClimb {
   totalNum = 12;
   /** The crutch leans inside the ladder's zone. */
   leastCarry = 40;
+  subtitleSpeakers = [{ figures: ['womanSp'], lines: ['level3169.sound3'] }];
   pangxieX1 = 0;
   pangxieX2 = 0;
 
@@ -116,7 +117,9 @@ export class LevelRaver31_3169 extends LevelStackClimb {
     this.loop('womanSp', 'animation');
     if (this.isDecided) return;
     this.hush('subtitle');
-    this.speak('womansay', 'level3169.sound3');
+    // From the eighth rung on her bubble would lie on the faces of those who were robbed for it.
+    if (this.tiId < 8) this.speak('womansay', 'level3169.sound3');
+    else this.subtitle('level3169.sound3');
   }
 
   allActionsDone() {
@@ -124,7 +127,7 @@ export class LevelRaver31_3169 extends LevelStackClimb {
   }
 
   *getOut() {
-    this.hush('womansay');
+    for (const speaker of ['womansay', 'subtitle']) this.hush(speaker);
     this.hide('laohuClickNode');
     yield this.fadeTo('woman', 0, 0.5);
     this.gameVictory(0.5 + this.getDuration('level3169.sound4'));
