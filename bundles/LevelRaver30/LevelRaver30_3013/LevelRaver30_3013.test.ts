@@ -18,7 +18,7 @@ test('the groom changes sides only when he is dragged and the bride is free, and
   expect([isLeftOfHer(), level.speedNum]).toEqual([false, 0]);
 
   await game.tap('man2handClickNode');
-  await game.slide('man1EyeClickNode', 'left', 180);
+  await game.tap('man1EyeClickNode');
   await game.wait(0.7);
   expect([isLeftOfHer(), level.speedNum]).toEqual([false, 20]);
 
