@@ -44,6 +44,7 @@ export class LevelRaver30_3069 extends LevelPhotoFix {
     this.yieldsToTaps('manheadTouchNode', '#taito', 12, 0);
     this.yieldsToTaps('woman1HairTouchNode', '#lhai4', 0, 16);
     this.yieldsToTaps('manHandTouchNode', '#sho2', 12, 0);
+    this.onTapOrPull('#shosho1', () => this.isDecided || this.speak('man', 'level3069.added2'));
     this.playSaySound('level3069.added1', 'woman1');
   }
 
