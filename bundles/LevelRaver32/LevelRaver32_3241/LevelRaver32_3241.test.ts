@@ -17,4 +17,7 @@ test('the hand waits for the bride, who goes back to her seat unless she is drop
   await game.slide('topWomanHandTouchNode', 'down');
   await game.drag('qipaoDrag', 'leftWomanConnector');
   expect([level.speedNum, places()]).toEqual([3, [0, -180]]);
+
+  await game.slide('rightLegTouchNode', 'down');
+  expect(level.speedNum).toBe(4);
 });

@@ -1,5 +1,4 @@
 import { type ActionEntry, type Drag, LevelPhotoFix, level } from 'Script/Game/Level';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
 const says = (sayName: string, line: number): ActionEntry => ({ sayName, soundName: `level3241.sound${line}` });
 const turns = (hideNodeArr: string[], showNodeArr: string[]): ActionEntry => ({ hideNodeArr, showNodeArr });
@@ -23,7 +22,7 @@ export class LevelRaver32_3241 extends LevelPhotoFix {
       ...turns(['xinniangHead1'], ['xinniangHead2']),
     },
     hand: {
-      slide: ['topWomanHandTouchNode', MovingDir.DOWN],
+      tap: 'topWomanHandTouchNode',
       needs: 'middle',
       ...says('topSay', 9),
       ...turns(['topHandUp'], ['topHandDown', 'rightTopFinger', 'leftTopFinger', 'droppedGlove']),
@@ -37,7 +36,7 @@ export class LevelRaver32_3241 extends LevelPhotoFix {
       ...says('rightSay', 5),
       ...turns(['tuimao1', 'tuimao2', 'tuimao3'], ['stocking1', 'stocking2', 'stocking3']),
     },
-    leg: { slide: ['rightLegTouchNode', MovingDir.RIGHT], ...says('rightSay', 8), ...turns(['rightLeg1'], ['rightLeg2']) },
+    leg: { tap: 'rightLegTouchNode', ...says('rightSay', 8), ...turns(['rightLeg1'], ['rightLeg2']) },
   };
   totalNum = 10;
   fillsAtOnce = false;
@@ -48,7 +47,6 @@ export class LevelRaver32_3241 extends LevelPhotoFix {
     this.orderDrawing();
     this.giveItemsTo('xinniangConnector');
     this.waitsForTheBride();
-    this.yieldsToTaps('rightLegTouchNode', 'rightLeg1', 18, 0);
     this.nodeOf('stuckComb').on('touchstart', () => this.playSaySound('level3241.added3', 'downSay'), this);
   }
 
@@ -59,7 +57,7 @@ export class LevelRaver32_3241 extends LevelPhotoFix {
 
   /** She says so as often as she is asked. */
   private waitsForTheBride() {
-    this.onSlide('tooEarly', MovingDir.DOWN, () => {
+    this.onceClick('tooEarly', () => {
       this.after(this.playSaySound('level3241.added1', 'topSay'), () => this.waitsForTheBride());
     });
   }
