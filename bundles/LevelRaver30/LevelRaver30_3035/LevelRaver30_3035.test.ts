@@ -52,3 +52,8 @@ test('a granny who is taken to a thing hears that it has to come to her, and the
   await game.drag('#wazi', 'oldWomanConnector');
   expect(speak).toHaveBeenLastCalledWith('clerkSay', 'level3035.addedSock');
 });
+
+test('the hanger can be taken to a granny, as she to it', async () => {
+  await game.drag('hanger', 'oldWomanConnector');
+  expect(['1', 'hanger', 'wirePole1Connector'].map((name) => level.isShown(name))).toEqual([false, false, false]);
+});

@@ -81,6 +81,7 @@ export class LevelRaver30_3035 extends Crossings {
 
   qiqiuEnd = (drag: Drag) => this.give(drag, 0, this.byBalloons());
   bagEnd = (drag: Drag) => this.give(drag, 2, this.byDiving());
+  hangerEnd = (drag: Drag) => this.give(drag, 3, this.byWire());
   colaTouchNodeEnd = (drag: Drag) => this.give(drag, 4, this.bySoda());
   yunEnd = (drag: Drag) => this.give(drag, 6, this.byCloud());
 

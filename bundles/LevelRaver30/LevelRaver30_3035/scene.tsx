@@ -54,7 +54,7 @@ const level = (
       ))}
     </Item>
 
-    <Node name="hanger" at={[-424, 372]} picture={hanger} components={[rocks(8, 0.9)]} />
+    <Item name="hanger" at={[-424, 372]} touch={[110, 110]} picture={hanger} components={[rocks(8, 0.9)]} />
     <Node name="spentHanger" at={[186, -98]} picture={hanger} components={[rocks(14, 0.4)]} hidden />
 
     <Item name="#yun" at={[216, 540]} touch={[190, 120]} picture={things.cloud} />
