@@ -25,6 +25,11 @@ export class LevelRaver32_3202 extends LevelDragRules {
     this.allTouchCheck('womanConnector');
     this.subtitle('level3202.sound1');
     for (const hazard of ['sleeper', 'cleaver']) this.nodeOf(hazard).on('touchstart', () => this.keepQuiet(), this);
+    for (const tape of ['policeTape', 'policeTapeBelow']) this.nodeOf(tape).on('touchstart', () => this.leaveTape(), this);
+  }
+
+  private leaveTape() {
+    if (this.takesActions()) this.subtitle('level3202.added3');
   }
 
   /** Nobody takes his knife, or the bell by his ear. */

@@ -10,8 +10,20 @@ const hat = spot(164, 1244);
 const constable = spot(630, 1262);
 
 /** Something that is part of the picture until it is grasped. */
-const Twin = ({ name, art, at, hidden }: { name: string; art: string; at: readonly [number, number]; hidden?: boolean }) => [
-  <Node name={`${name}0`} at={at} picture={{ art, name }} />,
+const Twin = ({
+  name,
+  art,
+  at,
+  hidden,
+  sways,
+}: {
+  name: string;
+  art: string;
+  at: readonly [number, number];
+  hidden?: boolean;
+  sways?: boolean;
+}) => [
+  <Node name={`${name}0`} at={at} picture={{ art, name }} components={sways ? [rocks(1.5, 1.4)] : undefined} />,
   <Item name={`${name}Drag`} at={at} picture={{ art, name }} opacity={0} hidden={hidden} />,
 ];
 
@@ -26,6 +38,8 @@ const blackout = (
 
 const level = (
   <Level name="LevelRaver32_3202" place={inn.night} clock={false} counter front={[<Subtitle edges={{ bottom: 8 }} />, blackout]}>
+    <Zone name="policeTape" at={spot(336, 290)} size={[340, 90]} />
+    <Zone name="policeTapeBelow" at={spot(540, 1102)} size={[90, 90]} />
     <Node name="socket" at={spot(226, 350)} picture={things.socket} />
     {Twin({ name: 'xian', art: things.cable, at: spot(226, 420), hidden: true })}
     <Node name="plate" at={spot(464, 512)} picture={inn.plate} />
@@ -48,7 +62,7 @@ const level = (
     {Twin({ name: 'shuiguan', art: things.hose, at: spot(598, 816) })}
     <Node name="airConditioner" at={spot(630, 720)} picture={inn.airConditioner} />
     {Twin({ name: 'shenzi', art: things.rope, at: spot(664, 594) })}
-    {Twin({ name: 'tree', art: things.treeShadow, at: spot(244, 980) })}
+    {Twin({ name: 'tree', art: things.treeShadow, at: spot(244, 980), sways: true })}
     <Node name="deadTree" at={spot(0, 0)} picture={inn.tree} />
     <Item name="fzDrag" at={spot(90, 372)} picture={things.kite} />
     <Item name="kuziDrag" at={spot(116, 604)} picture={things.trousers} />
