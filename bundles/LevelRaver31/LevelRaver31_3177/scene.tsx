@@ -59,7 +59,7 @@ const papers = (
         <Words name={`information${i + 1}`} say={`level3177.txt${2 * i + 2}`} at={[50, 0]} size={[430, 240]} fontSize={42} hidden />
       ))}
     </Node>
-    <Node name="sfzOne" at={spot(620, 1240)} picture={icon('hand')} components={[rocks(10, 0.4)]} />
+    <Node name="sfzOne" at={spot(668, 1272)} picture={icon('hand')} components={[rocks(10, 0.4)]} />
   </Node>
 );
 const closeUp = (
@@ -75,10 +75,10 @@ const level = (
     </Node>
     <Node name="door" at={spot(98, 930)} picture={{ art: station.door, density: 0.9 }} />
     <Node name="web" at={spot(224, 232)} picture={station.web} />
-    <Node name="oldest" at={spot(424, 396)} picture={station.oldest} />
-    <Node name="adopted" at={spot(424, 396)} picture={station.adopted} components={[rocks(3, 0.3)]} hidden />
+    <Node name="oldest" at={spot(296, 396)} picture={station.oldest} />
+    <Node name="adopted" at={spot(296, 396)} picture={station.adopted} components={[rocks(3, 0.3)]} hidden />
     {people.prisoners.map((art, i) => (
-      <Node name={`prisoner${i + 1}`} at={spot([292, 552, 676][i], 314)} picture={art} {...appears} />
+      <Node name={`prisoner${i + 1}`} at={spot([676, 552, 428][i], 314)} picture={art} {...appears} />
     ))}
     <Node name="exhibits" hidden>
       {people.exhibits.map((art, i) => (
