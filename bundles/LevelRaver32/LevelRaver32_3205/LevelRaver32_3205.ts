@@ -26,7 +26,7 @@ export class LevelRaver32_3205 extends LevelSnapshot {
         2,
         'leftWomanSay',
         line(10),
-        ['rightWomanRedClothAll', 'rightWomanHand2', 'redJumperClickNode'],
+        ['rightWomanRedClothAll', 'rightWomanHand2', 'redJumperClickNode', 'menClickNode'],
         ['rightWomanWhiteClothAll', 'rightWomanHand1', 'leftWomanRedCloth', 'redSleeve1', 'redSleeve2'],
       ),
     },
@@ -61,14 +61,15 @@ export class LevelRaver32_3205 extends LevelSnapshot {
     this.blink('sparks', 0.2);
     this.pulse('heart');
     this.playSaySound('level3205.added1', 'leftManSay');
-    this.keepJumper();
+    // Only the other one wears a blouse underneath.
+    this.keepJumper('redJumperClickNode', 'level3205.added2', 'rightWomanSay');
+    this.keepJumper('menClickNode', 'level3205.added3', 'leftManSay');
   }
 
-  /** Only the other one wears a blouse underneath. */
-  private keepJumper() {
-    this.onceClick('redJumperClickNode', () => {
-      this.playSaySound('level3205.added2', 'rightWomanSay');
-      this.keepJumper();
+  private keepJumper(area: string, excuse: string, speaker: string) {
+    this.onceClick(area, () => {
+      this.playSaySound(excuse, speaker);
+      this.keepJumper(area, excuse, speaker);
     });
   }
 
