@@ -2,7 +2,7 @@ import { type Finger, log, type Node, type Point, type Size, type TouchEvent, ty
 import { isSlip, slip } from '../UI/Base/tap';
 import { MathUtils } from '../Utils/MathUtils';
 import { NodeUtils } from '../Utils/NodeUtils';
-import { beyond } from './beyond';
+import { beyond, type Way } from './beyond';
 
 const kinds = ['touchstart', 'touchmove', 'touchend', 'touchcancel', 'wheel'];
 /** A finger that has moved less has tapped. */
@@ -13,6 +13,7 @@ const _coefficient2 = 0.7;
 const notch = 0.05;
 const wheelMost = 2;
 
+type Reach = ReturnType<typeof beyond>;
 type OnTouch = (location: Point) => void;
 
 /** What the picture's node tells its own listeners, with the touch event: a finger has left that has not moved the picture. */
@@ -35,7 +36,9 @@ export class ToolTouch {
   private isUsed = false;
   private covered: Size | undefined;
   /** Where this finger may pan to. */
-  private more: ReturnType<typeof beyond> | undefined;
+  private reach: Reach | undefined;
+  /** Where fingers may pan to since the picture was last moved by others, and where they left it. */
+  private known: { reach: Reach; at: Point; scale: number } | undefined;
 
   constructor(
     private readonly _touchNode: Node,
@@ -81,7 +84,7 @@ export class ToolTouch {
   private readonly onTouchStart = ({ location, touches }: TouchEvent) => {
     this._startPos = location;
     this.panned = { x: 0, y: 0 };
-    this.more = undefined;
+    this.reach = undefined;
     if (touches.length === 1) this.isUsed = false;
     this.touchStartEvent?.(location);
   };
@@ -129,8 +132,10 @@ export class ToolTouch {
   private pan({ startLocation }: Finger, { x, y }: Point) {
     const node = this._touchNode;
     const before = node.position;
-    this.more ??= beyond(node);
-    this.setRestrictPos(this.more.x ? x * _coefficient2 : 0, this.more.y ? y * _coefficient2 : 0);
+    this.reach ??= this.seeAll();
+    const on = ({ least, most }: Way, from: number, by: number) => MathUtils.clamp(least, most, from + by * _coefficient2) - from;
+    this.setRestrictPos(on(this.reach.x, node.x, x), on(this.reach.y, node.y, y));
+    if (this.known) this.known.at = node.position;
     this.panned = { x: this.panned.x + node.x - before.x, y: this.panned.y + node.y - before.y };
     if (Math.hypot(this.panned.x, this.panned.y) > slip * _coefficient2) this.movers.add(startLocation);
   }
@@ -139,6 +144,7 @@ export class ToolTouch {
   private pinch(a: Finger, b: Finger) {
     const node = this._touchNode;
     if (!node.parent) return;
+    this.reach = undefined;
     // One of them may stand still.
     if (!isSlip(a) || !isSlip(b)) for (const { startLocation } of [a, b]) this.movers.add(startLocation);
     const [from, to] = [node.parent.toLocal(b.location), node.parent.toLocal(a.location)];
@@ -161,15 +167,37 @@ export class ToolTouch {
   /** Whether a finger moves the picture at its present size. */
   canPan(): boolean {
     const { x, y } = this.room();
-    return Math.max(x, y) >= 1;
+    return [x, y].some(({ least, most }) => most - least >= 1);
   }
 
   /** How far there is something to pan to. */
-  room(): Point {
-    if (!this.isMove) return { x: 0, y: 0 };
-    const { x, y } = this.slack();
-    const more = beyond(this._touchNode);
-    return { x: more.x ? x : 0, y: more.y ? y : 0 };
+  room(): Reach {
+    const { x, y } = this._touchNode;
+    const reach = this.isMove ? this.seeAll() : undefined;
+    const from = (way: Way | undefined, at: number) => ({ least: (way?.least ?? at) - at, most: (way?.most ?? at) - at });
+    return { x: from(reach?.x, x), y: from(reach?.y, y) };
+  }
+
+  /**
+   * The places of the picture between which all that it holds comes into view. They stay open when there is nothing left to do
+   * there, until somebody else moves the picture.
+   */
+  private seeAll(): Reach {
+    const { x, y, scale } = this._touchNode;
+    const { known } = this;
+    const isAsLeft = known && x === known.at.x && y === known.at.y && scale === known.scale;
+    const slack = this.slack();
+    const ways = beyond(this._touchNode);
+    const within = ({ least, most }: Way, at: number, slack: number, before = { least: at, most: at }) => ({
+      least: Math.min(before.least, Math.max(-slack, at + least)),
+      most: Math.max(before.most, Math.min(slack, at + most)),
+    });
+    const reach = {
+      x: within(ways.x, x, slack.x, isAsLeft ? known.reach.x : undefined),
+      y: within(ways.y, y, slack.y, isAsLeft ? known.reach.y : undefined),
+    };
+    this.known = { reach, at: { x, y }, scale };
+    return reach;
   }
 
   /** How far the middle may leave the parent's middle: a large picture leaves no gap, a small one stays inside. */

@@ -1,5 +1,6 @@
+import type { Way } from 'Script/Core/Tool/beyond';
 import { MathUtils } from 'Script/Core/Utils/MathUtils';
-import { type Node, type Point, tween } from 'engine';
+import { type Node, type Point, type Tween, tween } from 'engine';
 import { boxAbout } from './drawn';
 
 /** By a share of its time, 0 to 1: how far it is turned, stretched and away from its place. */
@@ -12,8 +13,9 @@ interface Pose {
 
 /** Units that an edge of the thing travels, be it large or small. */
 const travel = 15;
-/** Units that come into sight at the edge of a large picture. */
+/** Units that come into sight at the edge of a large picture, where more than so much lies beyond. */
 const glimpse = 120;
+const unseen = 80;
 
 const wave = (share: number, times: number) => Math.sin(share * times * Math.PI);
 
@@ -65,11 +67,24 @@ export function shake(thing: Node) {
   sway(thing, 0.4, (share) => ({ x: travel * wave(share, 5) * (1 - share), angle: angle * wave(share, 5) * (1 - share) }));
 }
 
-/** A picture that goes on beside its frame gives a glimpse of it. Its middle may be so far from the frame's. */
-export function lookAround(picture: Node, reach: number) {
-  const look = (share: number) => {
-    const to = picture.x + glimpse * wave(share, 2) * (1 - share / 2);
-    return { x: MathUtils.clamp(-reach, reach, to) - picture.x };
+/**
+ * A picture that goes on beyond its frame gives a glimpse of it, and comes back. It really moves, so that fingers meet what they
+ * see: whoever touches it stops it there, and it keeps out of the way of whoever else moves it.
+ */
+export function lookAround(picture: Node, ways: { x: Way; y: Way }): Tween {
+  const from = picture.position;
+  let seen = from;
+  const look = ({ least, most }: Way, share: number) =>
+    MathUtils.clamp(least < -unseen ? least : 0, most > unseen ? most : 0, glimpse * wave(share, 2) * (1 - share / 2));
+  const view = {
+    get share() {
+      return 0;
+    },
+    set share(share: number) {
+      if (picture.x !== seen.x || picture.y !== seen.y) return;
+      picture.setPosition(from.x + look(ways.x, share), from.y + look(ways.y, share));
+      seen = picture.position;
+    },
   };
-  sway(picture, 1.8, look, { x: 0, y: 0 });
+  return tween(view).to(1.8, { share: 1 }).start();
 }

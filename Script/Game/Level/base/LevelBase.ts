@@ -7,7 +7,7 @@ import type { ToolTouch } from 'Script/Core/Tool/ToolTouch';
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { NodeUtils } from 'Script/Core/Utils/NodeUtils';
 import { SpineUtils } from 'Script/Core/Utils/SpineUtils';
-import { type Finger, input, log, type Node } from 'engine';
+import { type Finger, input, log, type Node, type Tween } from 'engine';
 import { GameConfig } from '../../Config/GameConfig';
 import { GameData, GameStatus, LevelLoadErrorType } from '../../Data/GameData';
 import type { LevelRecord } from '../../Data/LevelRecord';
@@ -35,6 +35,8 @@ export abstract class LevelBase extends LevelMoves {
   toolTouch!: ToolTouch;
   toolAnswers: ToolAnswer[] = [];
   toolMates: ToolMate[] = [];
+  /** Of what lies beyond the frame, as the level begins. */
+  private glimpse: Tween | undefined;
 
   onLoad() {
     super.onLoad();
@@ -146,8 +148,12 @@ export abstract class LevelBase extends LevelMoves {
 
   /** Nobody guesses that a stage is wider than the screen. */
   private showWidth() {
-    const { x = 0 } = this.toolTouch?.room() ?? {};
-    if (x) lookAround(this.bg, x);
+    if (this.isPanned()) this.glimpse = lookAround(this.bg, this.toolTouch.room());
+  }
+
+  onPlayerClick() {
+    this.glimpse?.stop();
+    super.onPlayerClick();
   }
 
   onReadyAfter() {

@@ -48,18 +48,34 @@ test.each([
   expect([level.bg.x, level.bg.y].map(Math.round)).toEqual(place);
 });
 
+test('a stage goes no further than there is something to see, and back again', async () => {
+  // It has got its edge over the frame by a little.
+  const { level, player } = await start([thing('hat', 0, 640)]);
+  const places: number[] = [];
+  for (const to of [367, 367, 967, 967]) {
+    await player.drag({ x: 375, y: 667 }, { x: 375, y: to });
+    places.push(Math.round(level.bg.y));
+  }
+  expect(places).toEqual([-103, -103, 0, 0]);
+  // Nothing is left there, but who drags it again must not think that the game hangs.
+  level.hide('hat');
+  await player.drag({ x: 375, y: 667 }, { x: 375, y: 367 });
+  expect(Math.round(level.bg.y)).toBe(-103);
+});
+
 test('a stage that is larger than the screen shows it at the start, and stays where it is', async () => {
-  const seen = async (thing: NodeData) => {
-    const { level, player } = await start([thing]);
+  const seen = async (things: NodeData[]) => {
+    const { level, player } = await start(things);
     const ways: number[] = [];
     for (let i = 0; i < 25; i++) {
       await player.wait(0.1);
-      ways.push(level.bg.sway?.x ?? 0);
+      ways.push(level.bg.x);
     }
-    return [Math.min(...ways) < -30, Math.max(...ways) > 80, ways.at(-1), level.bg.x];
+    return [Math.min(...ways) < -30, Math.max(...ways) > 80, Math.abs(Math.round(level.bg.x))];
   };
-  expect(await seen(thing('hat', 600, 0))).toEqual([true, true, 0, 0]);
-  expect(await seen(thing('hat', 300, 0))).toEqual([false, false, 0, 0]);
+  expect(await seen([thing('hat', 600, 0), thing('bag', -600, 0)])).toEqual([true, true, 0]);
+  expect(await seen([thing('hat', 600, 0)])).toEqual([true, false, 0]);
+  expect(await seen([thing('hat', 300, 0)])).toEqual([false, false, 0]);
 });
 
 test.each([
