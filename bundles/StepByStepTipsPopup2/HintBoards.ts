@@ -1,7 +1,7 @@
 import { Label, type Node, ScrollView } from 'engine';
 
-/** Letters of a hint that needs more than two rows. */
-const smaller = 30;
+/** Letters of a hint that needs more than two rows, or would end one inside a word. */
+const smaller = [33, 30];
 /** What the list can give up for a long hint: three of its rows. One that is longer still scrolls. */
 const spare = 126;
 const row = 42;
@@ -14,7 +14,7 @@ export class HintBoards {
     const view = this.part('newAnswer');
     label.text = hint;
     if (hint.includes('\n')) label.alignX = 'left';
-    if (label.layout.height > view.height) label.size = smaller;
+    for (const size of smaller) if (label.layout.height > view.height || label.layout.isTorn) label.size = size;
     const { height } = label.layout;
     const more = Math.min(spare, Math.max(0, height - view.height));
     for (const name of ['newTip', 'newAnswer']) this.moveEdges(name, 0, more);

@@ -43,6 +43,16 @@ it.each(['one', 'a\nb\nc\nd'])('the list under the hint %j ends with a whole row
   expect(player.node('oldAnswers').height % player.node('answerOldText').getComponent(Label)!.lineHeight).toBe(0);
 });
 
+it('a hint gets smaller letters where a row would end inside a word', async () => {
+  PolyglotManager.getInstance().setTranslation('level4098.tipsTextList', '天井のランプを下へスワイプし、ダイヤをタップ#two#three');
+  await openPopup(player, 'StepByStepTipsPopup2');
+  const rows = player
+    .node('answerText')
+    .getComponent(Label)!
+    .layout.lines.map(({ text }) => text);
+  expect(rows).toEqual(['天井のランプを下へ', 'スワイプし、ダイヤをタップ']);
+});
+
 it('uncovers the first step that is not done', async () => {
   GameData.stepTipsHasBeenShown = [0];
   await openPopup(player, 'StepByStepTipsPopup2');

@@ -21,6 +21,8 @@ export interface TextLayout {
   height: number;
   /** What the letters' size was multiplied by to fit. */
   shrunk: number;
+  /** A row ends inside a word. */
+  isTorn?: boolean;
 }
 
 export interface TextBlock {
@@ -254,7 +256,7 @@ export function rebreak(block: TextBlock, layout: TextLayout, limit: number, eve
       if (!smaller.isTorn && smaller.layout.lines.length <= layout.lines.length) return smaller.layout;
     }
   }
-  return parted.layout.lines.length <= layout.lines.length ? parted.layout : layout;
+  return parted.layout.lines.length <= layout.lines.length ? { ...parted.layout, isTorn: parted.isTorn } : layout;
 }
 
 /** In sizes of the block's letters. */
