@@ -2,7 +2,8 @@ import { SysDefine } from 'Script/Core/Data/SysDefine';
 import { lifted } from 'Script/Core/Tool/ToolTouch';
 import type { Named } from 'Script/Core/UI/Base/LevelTouches';
 import { NodeUtils } from 'Script/Core/Utils/NodeUtils';
-import type { Node, Point, Size, TouchEvent } from 'engine';
+import { InputBlocker, type Node, type Point, type Size, type TouchEvent } from 'engine';
+import { isPainted } from '../../Tool/drawn';
 import { MovingDir, ToolDrag } from '../../Tool/ToolDrag';
 import { LevelCurtain } from './LevelCurtain';
 import { TouchAnswers } from './TouchAnswers';
@@ -37,6 +38,13 @@ export abstract class LevelHands extends LevelCurtain {
   protected initAnswers() {
     this.touchAnswers = new TouchAnswers(this.bg);
     this.bg.on(lifted, (event: TouchEvent) => this.swiped.has(event.startLocation) || this.touchAnswers.toTouch(event), this);
+    for (const node of [this.mask, ...Object.values(this.mainLayerNodeMap)])
+      if (node?.getComponent(InputBlocker)) node.on('touchstart', (event: TouchEvent) => this.toEarlyTouch(node, event), this);
+  }
+
+  /** While a story keeps all fingers off, things nod at once: the idea may be right, and was only too early. */
+  private toEarlyTouch(blocker: Node, event: TouchEvent) {
+    if (!this.isDecided && !isPainted(blocker)) this.touchAnswers.toTouch(event);
   }
 
   protected fallsShort(area: Node, { startLocation }: TouchEvent, direction?: MovingDir) {

@@ -29,6 +29,7 @@ const start = () =>
       item('#bread', -250, -100),
       item('#fish', 0, -100),
       item('#soap', 0, -300),
+      thing('curtain', 0, 0, { width: 750, height: 1334, active: false, components: ['InputBlocker'] }),
       speaker('catSay'),
     ],
     { lines: { sound1: 1 } },
@@ -81,6 +82,17 @@ test('quick taps in a row are answered once', async () => {
   await stage.player.wait(0.5);
   await stage.player.tap('#lamp');
   expect(moved(stage)).toEqual(['#lamp']);
+});
+
+test.each([
+  ['so does what is touched while a story keeps fingers off', false, ['#lamp']],
+  ['but not when all is decided', true, []],
+])('%s', async (_, isOver, nodding) => {
+  const stage = await start();
+  stage.level.show('curtain');
+  if (isOver) stage.level.decide();
+  await stage.player.tap({ x: 125, y: 967 });
+  expect(moved(stage)).toEqual(nodding);
 });
 
 test('what opens by a swipe gives way in its direction under any other touch', async () => {
