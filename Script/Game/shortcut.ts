@@ -2,7 +2,7 @@ import { PolyglotManager } from 'Script/Core/I18n/PolyglotManager';
 import { PlatformManager } from 'Script/Core/Platform/PlatformManager';
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { BundleUtils } from 'Script/Core/Utils/BundleUtils';
-import { log, Node, stage } from 'engine';
+import { InputBlocker, log, Node, stage } from 'engine';
 import { BundleName } from './Config/BundleName';
 import { GameData } from './Data/GameData';
 import { GameUser } from './Data/GameUser';
@@ -29,6 +29,8 @@ function shield(): Node {
   const node = new Node('ShieldingLayer');
   const main = new Node('main');
   main.active = false;
+  main.setContentSize(3000, 3000);
+  main.addComponent(InputBlocker);
   node.addChild(main);
   node.addComponent(ShieldingLayer);
   return node;
