@@ -39,6 +39,15 @@ test('the palm reader and the code lock say what they want', async () => {
   expect(speak).toHaveBeenLastCalledWith('womanSay', 'level3244.addedCode');
 });
 
+test('pulling his phone to the lock opens it as a tap does', async () => {
+  log.print = undefined;
+  const game = await openGame();
+  const level = (await enter(3244)) as LevelRaver32_3244;
+  level.show('phoneClickNode');
+  await game.drag('phoneClickNode', 'frontLock');
+  expect(level.isShown('phoneDetail')).toBe(true);
+});
+
 test('a double tap on his phone leaves her message there to be played', async () => {
   log.print = undefined;
   const game = await openGame();

@@ -31,9 +31,10 @@ export class LevelRaver32_3244 extends LevelDragRules {
     this.allTouchCheck('manConnector');
     this.bindPhone();
     this.onClick('frontLock', () => this.tellWhatItWants());
+    this.onClick('man', () => this.isTooCold() && this.tellWhatItWants());
     this.onceClick('door8ClickNode', () => this.after(0.1, () => this.openAllXX()));
     for (const thing of ['bookDrag', 'baoDrag', 'photo']) this.refuseWhile(thing, () => !this.drag(thing).isDrag);
-    this.refuseWhile('man', () => !this.drag('man').isDrag && !this.isShown('phoneClickNode'));
+    this.refuseWhile('man', () => !this.drag('man').isDrag && !this.isShown('phoneClickNode') && !this.isTooCold());
     this.refuseWhile('womanConnector', () => this.isShown('gaitou') && !this.isShown('womanHeadTouchNode'));
     this.opening = this.play(this.talk(['manSay', 'level3244.sound8'], ['womanSay', 'level3244.sound7']));
   }
@@ -48,10 +49,14 @@ export class LevelRaver32_3244 extends LevelDragRules {
     this.nodeOf(thing).on('touchstart', refuse, this);
   }
 
-  /** Two locks don't look like what opens them. */
+  /** The thermometer measures him, and she alone can warm him. */
+  private isTooCold = () => this.isDone('photo') && !this.isDone('kiss');
+
+  /** Three locks don't look like what opens them. */
   private tellWhatItWants() {
     if (this.isShown('door2')) return;
-    if (!this.isDone('shortCut')) this.speak('manSay', 'level3244.addedPalm');
+    if (this.isTooCold()) this.speak('manSay', 'level3244.addedHeat');
+    else if (!this.isDone('shortCut')) this.speak('manSay', 'level3244.addedPalm');
     else if (!this.isShown('door3') && !this.isDone('bag')) this.speak('womanSay', 'level3244.addedCode');
   }
 
@@ -137,7 +142,7 @@ export class LevelRaver32_3244 extends LevelDragRules {
   // ---------------------------------------------------------------- her voice, her face
 
   private bindPhone() {
-    this.onClick('phoneClickNode', () => this.show('phoneDetail'));
+    this.onTapOrPull('phoneClickNode', () => this.show('phoneDetail'));
     this.onClick('phoneDetail', () => this.isDone('voice') || this.hide('phoneDetail'), false);
     this.onceClick('yuyinClickNode', (event) => {
       event.stopPropagation();

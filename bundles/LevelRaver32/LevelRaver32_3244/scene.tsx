@@ -76,7 +76,7 @@ const level = (
         </Node>
       </Node>
     ))}
-    <Zone name="frontLock" at={spot(290, 980)} size={[220, 240]} />
+    <Zone name="frontLock" at={spot(275, 935)} size={[250, 330]} />
     <Zone name="door8ClickNode" at={spot(192, 830)} size={[310, 300]} hidden />
 
     <Node name="presents" at={spot(100, 1214)} picture={garden.presents} />
