@@ -166,7 +166,7 @@ const level = (
     </Node>
 
     <Zone name="womanConnector" at={spot(herX - 10, 830)} size={[250, 620]} />
-    <Zone name="manConnector" at={spot(hisX, 810)} size={[250, 660]} />
+    <Zone name="manConnector" at={spot(hisX, 780)} size={[250, 600]} />
     {/* A jacket held against his chest is on its way over his head. */}
     <Zone name="manHeadConnector" at={spot(hisX, 715)} size={[250, 470]} />
     <Zone name="dogConnector" at={spot(620, 1210)} size={[230, 210]} />
