@@ -1,6 +1,7 @@
 import { SysDefine } from 'Script/Core/Data/SysDefine';
 import { lifted } from 'Script/Core/Tool/ToolTouch';
 import type { Named } from 'Script/Core/UI/Base/LevelTouches';
+import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { NodeUtils } from 'Script/Core/Utils/NodeUtils';
 import { InputBlocker, type Node, type Point, type Size, type TouchEvent } from 'engine';
 import { isPainted } from '../../Tool/drawn';
@@ -28,6 +29,7 @@ export abstract class LevelHands extends LevelCurtain {
   _moveScreen: 0 | 1 | 2 = 0;
   _currMousePoint: Point | null = null;
   protected touchAnswers!: TouchAnswers;
+  private shield: Node | null = null;
   /** Where on the background each drag began; the start that all its events share tells them apart. */
   private readonly graspedAt = new WeakMap<Point, Point>();
 
@@ -38,8 +40,15 @@ export abstract class LevelHands extends LevelCurtain {
   protected initAnswers() {
     this.touchAnswers = new TouchAnswers(this.bg);
     this.bg.on(lifted, (event: TouchEvent) => this.swiped.has(event.startLocation) || this.touchAnswers.toTouch(event), this);
-    for (const node of [this.mask, ...Object.values(this.mainLayerNodeMap)])
+    this.shield = ShieldingLayer.node()?.child('main') ?? null;
+    for (const node of [this.mask, this.shield, ...Object.values(this.mainLayerNodeMap)])
       if (node?.getComponent(InputBlocker)) node.on('touchstart', (event: TouchEvent) => this.toEarlyTouch(node, event), this);
+  }
+
+  /** The shield outlives the level. */
+  onDestroy() {
+    super.onDestroy();
+    this.shield?.offOwner(this);
   }
 
   /** While a story keeps all fingers off, things nod at once: the idea may be right, and was only too early. */
