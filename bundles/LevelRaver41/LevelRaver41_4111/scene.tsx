@@ -16,6 +16,7 @@ const dumbbell = { art: things.dumbbell, name: 'dumbbell' };
 
 const level = (
   <Level name="LevelRaver41_4111" place={street.street}>
+    <Node name="moon" at={spot(400, 470)} picture={street.moon} />
     <Node name="washingLine" at={spot(166, 250)} picture={street.washingLine} />
     <Node name="hangerNode" at={spot(300, 296)} picture={rack} />
     <Item name="hanger" at={spot(300, 296)} picture={rack} opacity={0} />

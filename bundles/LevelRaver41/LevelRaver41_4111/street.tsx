@@ -52,8 +52,7 @@ export const street = painted('night', 'outdoors', () => (
   <>
     {band(-200, 1340, wash(['#141348', '#2B3C9A', '#5A64C8', '#A070C0']))}
     {stars(90, 760)}
-    {halo(400, 470, 260, '#C4D8FF', 0.6) + dot(400, 470, 104, '#FFF3C8')}
-    {dot(366, 436, 20, '#F3E0A8') + dot(440, 502, 26, '#F3E0A8') + dot(372, 522, 11, '#F3E0A8')}
+    {halo(400, 470, 260, '#C4D8FF', 0.6)}
     {skyline(860, 250, { far: 0.45, seed: 4 })}
     {farHouse()}
     {wall(-175, 345, ['#8A4478', '#E07A6E'], '#FFB09A44')}
@@ -74,6 +73,8 @@ export const street = painted('night', 'outdoors', () => (
     {vignette()}
   </>
 ));
+
+export const moon = dot(0, 0, 104, '#FFF3C8') + dot(-34, -34, 20, '#F3E0A8') + dot(40, 32, 26, '#F3E0A8') + dot(-28, 52, 11, '#F3E0A8');
 
 /** The way that she has in mind, from its foot. */
 export const plan = (
