@@ -62,6 +62,20 @@ const below: Record<keyof typeof burdens.finders, readonly [number, number]> = {
 const poorCarp = { art: burdens.poorCarp, name: 'poorCarp' };
 const pig = { art: flood.pig, name: 'pig' };
 
+/** A balloon is caught by its string. Their box would take the swipes meant for the clown. */
+const pigAndString = {
+  type: 'PolygonCollider',
+  points: [
+    { x: -132, y: 86 },
+    { x: 134, y: 86 },
+    { x: 134, y: -190 },
+    { x: 50, y: -190 },
+    { x: 50, y: -80 },
+    { x: -132, y: -80 },
+  ],
+  limitsTouches: true,
+};
+
 const front = [
   <Meter mark="arrow" say="level5008.weightText" label="weightLabel" width={182} />,
   <Subtitle edges={undefined} at={spot(375, 1056)} />,
@@ -174,7 +188,15 @@ const level = (
     <Zone name="shallows" at={spot(375, 930)} size={[1100, 520]} />
     <Zone name="water" at={spot(375, 1250)} size={[750, 160]} />
     <Node name="splash" at={spot(375, 1050)} picture={effect('splash')} components={[pops(0.2)]} hidden />
-    <Item name="balloon" at={spot(614, 296)} picture={pig} scale={0.86} components={[rocks(4, 1.3)]}>
+    <Item
+      name="balloon"
+      at={spot(614, 296)}
+      picture={pig}
+      touch={[270, 280]}
+      touchAt={[0, -52]}
+      scale={0.86}
+      components={[rocks(4, 1.3), pigAndString]}
+    >
       <Node name="string" at={[70, -4]} picture={flood.looseString} />
     </Item>
     <Speaker name="police" at={spot(980, 1030)} hangs>
