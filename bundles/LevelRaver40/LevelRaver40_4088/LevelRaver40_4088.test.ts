@@ -29,7 +29,11 @@ test('he says what has to come first', async () => {
   expect(await use(7)).toBe(t('level4088.sound16'));
   await game.slide('touchNode', 'down');
   await game.wait(3);
-  expect([await use(7), await use(1)]).toEqual([t('level4088.sound17'), t('level4088.sound18')]);
+  expect([await use(7), await use(1)]).toEqual([t('level4088.sound17'), t('level4088.addedUnwashed')]);
+  await use(3, 6);
+  expect(await use(4)).toBe(t('level4088.addedWet'));
+  await use(8, 6);
+  expect(await use(1)).toBe(t('level4088.sound18'));
 });
 
 test('the wine is harmless once the snake is gone, the alcohol never', async () => {

@@ -17,6 +17,8 @@ interface Step extends ActionEntry {
 
 const torch = 5;
 const lockPick = 7;
+const rinse = 3;
+const gauze = 8;
 const snakeSill = `1_${torch}Connector`;
 const shirt = -1;
 const things = Array.from({ length: 11 }, (_, i) => i + 1);
@@ -27,8 +29,8 @@ export class LevelRaver40_4088 extends withActionTable(LevelMate5) {
   actionConfig: Record<string, Step> = {
     Iron: { index: torch, openApplyMateArr: ['answer1_2', 'answer1_9'], showNodeArr: ['touchNode'], tipIndex: 1 },
     Clothes: { index: shirt, openApplyMateArr: ['answer1_3'], soundName: 'level4088.sound2', tipIndex: 2 },
-    Water: { index: 3, openApplyMateArr: ['answer1_8'], soundName: 'level4088.sound4', showNodeArr: ['shui'], tipIndex: 3 },
-    Gauze: { index: 8, openApplyMateArr: ['answer1_4'], soundName: 'level4088.sound7', hideNodeArr: ['shui'], tipIndex: 4 },
+    Water: { index: rinse, openApplyMateArr: ['answer1_8'], soundName: 'level4088.sound4', showNodeArr: ['shui'], tipIndex: 3 },
+    Gauze: { index: gauze, openApplyMateArr: ['answer1_4'], soundName: 'level4088.sound7', hideNodeArr: ['shui'], tipIndex: 4 },
     Iodophor: { index: 4, openApplyMateArr: ['answer1_11'], soundName: 'level4088.sound5', showNodeArr: ['xue'], tipIndex: 5 },
     Hemostatic: { index: 11, openApplyMateArr: ['answer1_1'], soundName: 'level4088.sound10', tipIndex: 6 },
     Bandage: { index: 1, openApplyMateArr: ['answer1_7'], soundName: 'level4088.sound1', showNodeArr: ['shabu'], tipIndex: 7 },
@@ -97,7 +99,9 @@ export class LevelRaver40_4088 extends withActionTable(LevelMate5) {
   applyFail({ pairIndex }: ToolMate) {
     if (!this.finishIndex.includes(torch)) this.man.say('level4088.sound15');
     else if (!this.finishIndex.includes(shirt)) this.man.say('level4088.sound16');
-    else this.man.say(pairIndex === lockPick ? 'level4088.sound17' : 'level4088.sound18');
+    else if (pairIndex === lockPick) this.man.say('level4088.sound17');
+    else if (!this.finishIndex.includes(rinse)) this.man.say('level4088.addedUnwashed');
+    else this.man.say(this.finishIndex.includes(gauze) ? 'level4088.sound18' : 'level4088.addedWet');
   }
 
   doMatch({ pairIndex }: ToolMate) {

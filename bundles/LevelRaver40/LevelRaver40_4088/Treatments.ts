@@ -162,6 +162,6 @@ export class Treatments {
     yield level.scaleTo('#xhj-1', 1, 0.1);
     level.swap(['realgarWine', '#s-1'], 'tipsy');
     this.man.look('agony');
-    yield level.moveTo('snakeNode', -12, 272, 0.2);
+    yield level.moveTo('snakeNode', -12, 227, 0.2);
   }
 }
