@@ -10,6 +10,8 @@ import { clickSound, isSlip, onLift, onTap } from './tap';
 export type Named = Node | string;
 
 const doubleTap = 0.5;
+/** Seconds in which one sees how a thing gives way. */
+const lesson = 0.4;
 
 /** Taps, long presses and swipes on nodes. A node has one of them at a time: the last binding wins. */
 export abstract class LevelTouches extends BaseResRequester {
@@ -116,20 +118,30 @@ export abstract class LevelTouches extends BaseResRequester {
     node.on('touchcancel', lifted, node);
   }
 
-  /** A swipe; with `offAfter` only one. */
+  /**
+   * A swipe; with `offAfter` only one. Any other touch shows which way the thing opens. Who then pulls at it means it, whichever
+   * way the finger goes.
+   */
   onSlide(named: Named, direction: MovingDir, callback: (event: TouchEvent) => void, distance = 50, offAfter = true) {
     const node = this.unbound(named, 'onSlide');
     if (!node) return;
     let start: Point = { x: 0, y: 0 };
-    const lifted = (event: TouchEvent) =>
-      event.isInterrupted || this.swiped.has(event.startLocation) || this.fallsShort(node, event, direction);
-    const moved = (event: TouchEvent) => {
-      event.stopPropagation();
-      const way = { x: event.location.x - start.x, y: event.location.y - start.y };
-      if (!reaches(way, direction, distance)) return;
+    let shown = Number.POSITIVE_INFINITY;
+    const swipe = (event: TouchEvent) => {
       this.swiped.add(event.startLocation);
       if (offAfter) node.offOwner(node);
       callback(event);
+    };
+    const lifted = (event: TouchEvent) => {
+      if (event.isInterrupted || this.swiped.has(event.startLocation)) return;
+      if (offAfter && !isSlip(event) && engine.time - shown >= lesson) return swipe(event);
+      shown = Math.min(shown, engine.time);
+      this.fallsShort(node, event, direction);
+    };
+    const moved = (event: TouchEvent) => {
+      event.stopPropagation();
+      const way = { x: event.location.x - start.x, y: event.location.y - start.y };
+      if (reaches(way, direction, distance)) swipe(event);
     };
     node.on('touchstart', ({ location }) => (start = location), node);
     node.on('touchmove', moved, node);

@@ -95,17 +95,28 @@ test.each([
   expect(moved(stage)).toEqual(nodding);
 });
 
-test('what opens by a swipe gives way in its direction under any other touch', async () => {
+test.each([
+  ['taps', ['tap', 'tap']],
+  ['a pull that goes another way', ['slide']],
+] as const)('what opens by a swipe shows the way under %s, and opens under the next pull', async (_, touches) => {
+  const { level, player } = await start();
+  let opened = 0;
+  level.onSlide('#door', MovingDir.RIGHT, () => opened++);
+  for (const touch of touches) {
+    await (touch === 'tap' ? player.tap('#door') : player.slide('#door', 'up'));
+    await player.wait(0.1);
+    const { x = 0, y = 0 } = level.nodeOf('#door').sway ?? {};
+    expect([x > 5, y, opened]).toEqual([true, 0, 0]);
+    await player.wait(1);
+  }
+  await player.slide('#door', 'down');
+  expect([moved({ level }), opened]).toEqual([[], 1]);
+});
+
+test('what opens by a swipe opens at the first one that is right', async () => {
   const stage = await start();
   let opened = 0;
   stage.level.onSlide('#door', MovingDir.RIGHT, () => opened++);
-  for (const touch of [() => stage.player.tap('#door'), () => stage.player.slide('#door', 'up')]) {
-    await touch();
-    await stage.player.wait(0.1);
-    const { x = 0, y = 0 } = stage.level.nodeOf('#door').sway ?? {};
-    expect([x > 5, y, opened]).toEqual([true, 0, 0]);
-    await stage.player.wait(1);
-  }
   await stage.player.slide('#door', 'right');
   expect([moved(stage), opened]).toEqual([[], 1]);
 });
