@@ -41,3 +41,12 @@ test('she lets him finish his next excuse', async () => {
   expect([speaks('manSay'), speaks('girlSay')]).toEqual([true, false]);
   await game.until(() => speaks('girlSay'));
 });
+
+test('the diver comes up at a tap, and an open close-up asks for its turn', async () => {
+  await game.tap('scubaGirl');
+  await game.tap('iphone');
+  await game.wait(0.6);
+  level.touchStartEvent(placeOf('10'));
+  await game.wait(0.12);
+  expect([level.isShown('5'), level.passAnswers, level.nodeOf('#sj').scale > 1]).toEqual([true, [], true]);
+});

@@ -39,10 +39,21 @@ export class LevelRaver50_5083 extends LevelFindExcuses {
   }
 
   touchStartEvent(point: Point) {
+    const found = this.passAnswers.length;
     for (const i of this.answerList.keys()) {
       const spot = this.nodeOf(String(i + 1));
       const isOpen = spot.active && spot.scale > 0 && !this.passAnswers.includes(spot.name);
       if (isOpen && pointInPolygon(point, CCUtils.getPolygon(spot))) this.pushAnswer(spot);
+    }
+    if (this.passAnswers.length === found) this.play(this.remindOfCloseUp());
+  }
+
+  /** While one is open, other things can't be found: it says that its turn has come. */
+  private *remindOfCloseUp() {
+    const open = Object.keys(closeUps).filter((spot) => this.nodeOf(spot).scale > 0 && !this.passAnswers.includes(spot));
+    for (const scale of [1.08, 1]) {
+      for (const spot of open) this.scaleTo(closeUps[spot][0], scale, 0.12);
+      yield 0.12;
     }
   }
 
@@ -61,14 +72,13 @@ export class LevelRaver50_5083 extends LevelFindExcuses {
 
   initNode() {
     this.onSlide('gai', MovingDir.TOP, () => this.play(this.gush()));
-    this.onSlide('scubaGirl', MovingDir.TOP, () => this.play(this.surface()));
+    this.onceClick('scubaGirl', () => this.play(this.surface()), false);
     this.onSlide('#guan', MovingDir.RIGHT, () => {
       this.playSoundAsync('~cabinetClose');
       this.swap('#guan', ['#kai', '#ggx']);
       this.after(0.5, () => this.show('9'));
     });
     this.yieldsToTaps('gai', '#mt-guan', 0, 14);
-    this.yieldsToTaps('scubaGirl', 'spGirl1', 0, 24);
     for (const [spot, [closeUp, thing]] of Object.entries(closeUps)) this.onceClick(thing, () => this.lookAt(closeUp, spot));
   }
 
