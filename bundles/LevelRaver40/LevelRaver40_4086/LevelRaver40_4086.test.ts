@@ -26,15 +26,22 @@ test('each trap counts, but earns no heart, and adds its own warning', async () 
   expect([level.actionNum, game.text('oneNum'), level.isShown('hairConnector')]).toEqual([2, '0', false]);
 });
 
-test('what her hair cannot take yet, or any more, she declines', async () => {
+test('what she cannot wear yet, or any more, she declines', async () => {
   const said = vi.spyOn(level, 'playSaySound');
   await game.tap('cabinetNode');
-  await give('curlyHairStick', 'needle', 'pilatory');
+  await give('quilt', 'curlyHairStick', 'needle', 'pilatory');
   await game.wait(4);
   await game.drag('needle', 'manAll');
   await game.wait(2);
   await give('hairMove', 'curlyHairStick');
-  expect(said.mock.calls.map(([line]) => line?.split('.')[1])).toEqual(['addedLimp', 'addedJumper', 'sound7', 'addedLawn', 'addedLawn']);
+  expect(said.mock.calls.map(([line]) => line?.split('.')[1])).toEqual([
+    'addedWaist',
+    'addedLimp',
+    'addedJumper',
+    'sound7',
+    'addedLawn',
+    'addedLawn',
+  ]);
   expect(level.actionNum).toBe(1);
 });
 

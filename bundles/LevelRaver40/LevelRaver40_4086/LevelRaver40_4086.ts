@@ -102,6 +102,10 @@ export class LevelRaver40_4086 extends LevelActionTable {
     this.decline(drag, 'addedLawn');
   }
 
+  quiltMissed(drag: Drag) {
+    this.decline(drag, 'addedWaist');
+  }
+
   needleEnd(drag: Drag) {
     if (!this.isDecided && this.droppedOn(drag, 'manAll')) this.play(this.knit());
     else this.decline(drag, 'addedJumper');
