@@ -27,7 +27,7 @@ export class LevelRaver32_3291 extends LevelDragRules {
       func: () => this.faceMaskDragFunc(),
       scheduleTime: 0,
     },
-    socks: { ...excuse(3, 22), item: 'waziDrag', still: 'twoPeopleSp.r-wazi', func: () => this.waziDragFunc() },
+    socks: { ...excuse(3, 22), item: 'waziDrag', func: () => this.waziDragFunc() },
     ball: { ...excuse(4, 9), item: 'ball1', func: () => this.ball1Func() },
     bucket: { ...excuse(5, 11), item: 'water1', func: () => this.water1Func(), showNodeArr: ['water2'] },
     vacuum: {

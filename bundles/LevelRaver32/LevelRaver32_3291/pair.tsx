@@ -89,7 +89,6 @@ export const pair = puppet({
   scale: size,
   parts: {
     him: { art: coach.body() + whistle, at: [coachX, 0] },
-    'r-wazi': { art: socks, on: 'him' },
     akimbo: { art: coach.arm('Left', [-84, coach.at('hips')[1] - 44], { hand: 'fist', slack: 1.5 }), on: 'him' },
     hisHead: {
       art: { proud: hisHead({ face: 'happy', brows: 'flat' }), sniffing: hisHead({ eyes: 'side', brows: 'one', mouth: 'flat' }) },

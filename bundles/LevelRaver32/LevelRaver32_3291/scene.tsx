@@ -71,6 +71,7 @@ const level = (
       animation="animation"
       without={['r-mianju', 'r-nanchi1', 'r-nanchi2', 'nanhei']}
     />
+    <Item name="waziDrag" at={spot(matX + coachX, matY)} picture={bold(people.socks, people.size)} />
 
     <Node name="stuckPlunger" at={spot(372, 1190)} picture={excuses.stuckPlunger} components={[pops(), rocks(4, 0.4)]} hidden />
     <Figure name="flowerSp" at={beside} rig={excuses.wilting} hidden />
@@ -91,7 +92,6 @@ const level = (
     <Item name="banana" at={spot(672, 1196)} picture={thing('banana', { size: 96 })} />
     <Item name="faceMaskDrag" at={onBars} picture={gasMask} opacity={0} />
     <Item name="xichenqiDrag" at={corner} picture={vacuum} opacity={0} />
-    <Item name="waziDrag" at={spot(matX + coachX, matY)} picture={bold(people.socks, people.size)} opacity={0} />
     <Item name="saiziDrag" at={spot(664, 874)} picture={plunger} opacity={0} hidden />
     <Item name="liulianDrag" at={onBar} picture={flesh} touch={[120, 120]} opacity={0} hidden />
     <Node name="daoAnim" at={spot(660, 1086)} hidden>
