@@ -1,6 +1,8 @@
+import { isSlip } from 'Script/Core/UI/Base/tap';
 import { CCUtils } from 'Script/Core/Utils/CCUtils';
 import { type ActionEntry, type Drag, LevelPhotoFix, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+import type { Node } from 'engine';
 
 const says = (who: string, line: number): ActionEntry => ({ sayName: `${who}Say`, soundName: `level3013.sound${line}` });
 const fix = (tipIndex: number, value: number, gone: string[] = [], come: string[] = []): ActionEntry => ({
@@ -34,12 +36,7 @@ export class LevelRaver30_3013 extends LevelPhotoFix {
       ...fix(7, 10, [], ['$tosha', 'veilBehind']),
       ...says('woman2', 9),
     },
-    eyes: {
-      tap: 'man1EyeClickNode',
-      slide: ['glance', MovingDir.ALL],
-      ...fix(8, 10, ['glance', 'glancing'], ['ahead']),
-      ...says('man1', 2),
-    },
+    eyes: { slide: ['man1EyeClickNode', MovingDir.LEFT], ...fix(8, 10, ['man1EyeClickNode', 'glancing'], ['ahead']), ...says('man1', 2) },
     yawn: { tap: 'woman1Mouth', ...fix(9, 10, ['woman1Mouth', 'yawn', 'yawning'], ['awake']), ...says('woman1', 3) },
     sides: fix(10, 5, [], ['love']),
   };
@@ -57,6 +54,7 @@ export class LevelRaver30_3013 extends LevelPhotoFix {
       { item: 'groomIsCorsage', still: '$xionghua3', to: 'bestMansChest' },
       { item: 'bestManCorsage', still: '$xionghua1', to: 'groomsChest' },
     );
+    this.yieldsToTaps('man1EyeClickNode', 'glancing', -12, 0);
     for (const arm of ['#banlangsho', '#banliasho4']) this.swing(arm, 1, 0.4);
     for (const tag of ['tag2', 'tag3']) this.defend(tag);
     this.playSaySound('level3013.added1', 'woman1Say');
@@ -67,6 +65,12 @@ export class LevelRaver30_3013 extends LevelPhotoFix {
     const isHand = action === 'bestMansHand' || action === 'maidsHand';
     if (isHand && ++this.handCount === 2) this.actionConfig[action].tipIndex = 2;
     super.act(action);
+  }
+
+  /** His eyes also turn at a tap. */
+  protected fallsShort(area: Node, event: Drag, direction?: MovingDir) {
+    if (area.name === 'man1EyeClickNode' && isSlip(event)) this.act('eyes');
+    else super.fallsShort(area, event, direction);
   }
 
   /** Whoever would rather change the names than the people. */
@@ -130,7 +134,7 @@ export class LevelRaver30_3013 extends LevelPhotoFix {
     this.nodeOf('woman1Say').x = x;
     this.moveTo('man1All', hisNewX, y, 0.5);
     yield this.moveTo(bride, x, bride.y, 0.5);
-    this.adjustPos('hisEyes', 'glance');
+    this.adjustPos('hisEyes', 'man1EyeClickNode');
     this.adjustPos('hisLapel', 'groomIsCorsage');
     this.actionFinish('sides');
   }

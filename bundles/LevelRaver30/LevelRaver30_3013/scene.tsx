@@ -122,9 +122,7 @@ const level = (
         </Node>
 
         {/* Not his children: a swipe over his eyes must not drag him along. */}
-        <Zone name="glance" at={spot(groomX, upper - 440)} size={[180, 130]}>
-          <Zone name="man1EyeClickNode" size={[180, 130]} />
-        </Zone>
+        <Zone name="man1EyeClickNode" at={spot(groomX, upper - 440)} size={[180, 130]} />
         <Item name="groomIsCorsage" at={spot(groomX + 38, upper - 252)} picture={daisy} touch={[90, 90]} touchAt={[12, 6]} opacity={0} />
         <Item
           name="bestManCorsage"
