@@ -40,3 +40,8 @@ test('the cream works under the lifted fringe, and once', async () => {
   await game.drag('ru', 'girlHead');
   expect([level.speedNum, game.isShown('#tof1')]).toEqual([10, true]);
 });
+
+test('whoever only taps the camera hears where it ought to look', async () => {
+  await game.tap('#506-g-jd');
+  expect([level.isDone('camera'), game.sounds().includes(level.changeCNorId('level5007.added3'))]).toEqual([false, true]);
+});

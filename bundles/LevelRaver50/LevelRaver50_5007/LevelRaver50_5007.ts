@@ -1,6 +1,6 @@
 import { type ActionEntry, type Drag, LevelPhotoFix, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
-import { ProgressBar, tween } from 'engine';
+import { type Node, ProgressBar, tween } from 'engine';
 
 const { DOWN, LEFT, TOP } = MovingDir;
 
@@ -38,7 +38,7 @@ export class LevelRaver50_5007 extends LevelPhotoFix {
   smilers = ['clerkHeadFace', 'girlHeadFace', 'sittingCleanerHeadFace'];
   subtitleSpeakers = [
     { figures: ['clerkHeadFace'], lines: ['level3204.sound4', 'level5007.sound9'] },
-    { figures: ['girlHeadFace'], lines: lines('sound5', 'sound10', 'added2') },
+    { figures: ['girlHeadFace'], lines: lines('sound5', 'sound10', 'added2', 'added3') },
     { figures: ['sittingBossHeadFace', 'standingBossHeadFace'], lines: lines('added1', 'sound7', 'sound12') },
     { figures: ['sittingCleanerHeadFace', 'standingCleanerHeadFace'], lines: lines('sound1', 'sound3', 'sound11') },
   ];
@@ -65,6 +65,12 @@ export class LevelRaver50_5007 extends LevelPhotoFix {
     this.keepFalling('#bz3', 304, 244, 0.8);
     this.forever('ducks', tween().by(3, { x: -150 }).by(0, { x: 150 }));
     this.subtitle('level5007.added1');
+  }
+
+  /** She says where the camera ought to look. */
+  protected fallsShort(area: Node, event: Drag, direction?: MovingDir) {
+    super.fallsShort(area, event, direction);
+    if (cameras.includes(area.name)) this.subtitle('level5007.added3');
   }
 
   private once(action: string) {
