@@ -1,6 +1,6 @@
 import { log } from 'engine';
 import { enter, openGame } from 'tools/workbench/game';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { LevelRaver50_5006 } from './LevelRaver50_5006';
 import { dealOut, sayings } from './sayings';
 import texts from './texts.json';
@@ -30,4 +30,17 @@ test('whichever saying is found first, its thing ends at the foot of the heap', 
   await game.rub(first, rest);
   await game.wait(2);
   expect(level.nodeOf('topic14').position).toEqual(foot);
+});
+
+test.each([
+  { part: 'beginning', from: 0, to: 6, line: 'added1' },
+  { part: 'end', from: 6, to: 9, line: 'added2' },
+])('who swipes only the $part of a saying is told so', async ({ from, to, line }) => {
+  log.print = undefined;
+  const game = await openGame();
+  const level = (await enter(5006)) as LevelRaver50_5006;
+  const subtitle = vi.spyOn(level, 'subtitle');
+  const [first, ...rest] = sayings[0].keys.slice(from, to);
+  await game.rub(first, rest);
+  expect(subtitle).toHaveBeenLastCalledWith(`level5006.${line}`);
 });

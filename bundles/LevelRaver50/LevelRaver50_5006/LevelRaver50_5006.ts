@@ -7,7 +7,7 @@ import { dealOut, sayings } from './sayings';
 @level('LevelRaver50_5006')
 export class LevelRaver50_5006 extends LevelMusicWord {
   answerConfigs = sayings.map(({ text }) => text);
-  subtitleSpeakers = [{ lines: [...sayings.map(({ line }) => line), 'level5006.added1'], figures: ['mum'] }];
+  subtitleSpeakers = [{ lines: [...sayings.map(({ line }) => line), 'level5006.added1', 'level5006.added2'], figures: ['mum'] }];
   heap: Point[] = [];
 
   onReady() {
@@ -39,9 +39,10 @@ export class LevelRaver50_5006 extends LevelMusicWord {
     if (this.passAnswers.length === sayings.length - 2) this.letGrannyIn();
   }
 
-  /** Some sayings make sense long before they end. */
+  /** Some sayings make sense long before they end, or without their beginning. */
   private insistOnTheRest(swiped: string) {
     if (swiped.length > 1 && this.answerConfigs.some((saying) => saying.startsWith(swiped))) this.subtitle('level5006.added1');
+    else if (swiped.length > 2 && this.answerConfigs.some((saying) => saying.includes(swiped))) this.subtitle('level5006.added2');
   }
 
   /** It shows itself above the subtitle, then drops on the next free place: the heap grows from below in any order. */
