@@ -51,6 +51,11 @@ export class LevelRaver70_7033 extends LevelProgressCounter {
   }
 
   initTouchNode() {
+    // Why not pick it? Everybody tries.
+    this.onTapOrPull('#pg', () => {
+      this.clearPreStorySayFrame();
+      this.speak('manSay', 'level7033.addedApple');
+    });
     this.onceClick('leafTouchNode', () => {
       this.playSoundAsync('~rustle');
       this.uncover(['leafTouchNode', '#shuye'], ['nestDrag'], 'level7033.sound3');
