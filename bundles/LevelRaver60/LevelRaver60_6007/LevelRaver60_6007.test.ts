@@ -23,6 +23,17 @@ test('nothing is done before the apron, no wiping before the spray, no mopping b
   for (const thing of ['fruit1', 'killbug', 'cloth', 'tuoba', 'woman']) expect(level.isShown(thing), thing).toBe(true);
 });
 
+test('the dishes can be taken to her, as she to the sink', async () => {
+  const { game, level } = await begin();
+  await game.drag('weiqun', 'woman');
+  await game.drag('#wan1', 'woman');
+  expect(level.isShown('xw')).toBe(false);
+  await game.drag('cleanwindowstool', '#chuangh3');
+  await game.wait(3);
+  await game.drag('#wan1', 'woman');
+  expect([level.speedNum, level.isShown('xw')]).toEqual([2, true]);
+});
+
 test('she takes a chore while she is away at another, and is back only after both', async () => {
   const { game, level } = await begin();
   await game.drag('weiqun', 'woman');

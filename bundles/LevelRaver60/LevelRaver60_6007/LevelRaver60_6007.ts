@@ -173,7 +173,18 @@ export class LevelRaver60_6007 extends LevelProgressCounter {
     if (!this.task3_1) {
       this.playSoundAsync('~wrong');
       if (isAtSink) this.subtitle(needsFoam);
-    } else if (isAtSink && this.firstClean) this.play(this.away('xw', this.washUp()));
+    } else if (isAtSink) this.startWashingUp();
+  }
+
+  /** The dishes may come to her, as she to them. */
+  wan1End(drag: Drag) {
+    if (!this.isWilling() || !(this.givenToHer(drag) || this.droppedOn(drag, '#sst'))) return;
+    if (this.task3_1) this.startWashingUp();
+    else this.refuse(needsFoam);
+  }
+
+  private startWashingUp() {
+    if (this.firstClean) this.play(this.away('xw', this.washUp()));
   }
 
   private *washUp() {

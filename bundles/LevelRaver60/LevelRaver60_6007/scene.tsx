@@ -50,7 +50,7 @@ const level = (
     <Zone name="door" at={spot(356, 670)} size={[150, 420]} />
 
     <Reach name="#sst" at={sink} picture={flat.sink} touch={[268, 500]} touchAt={[0, 250]} />
-    <Node name="#wan1" at={sink} picture={flat.dirtyDishes} components={[rocks(0.8, 1.1)]} />
+    <Item name="#wan1" at={sink} picture={flat.dirtyDishes} components={[rocks(0.8, 1.1)]} />
     <Node name="#wan2" at={sink} picture={flat.cleanDishes} hidden />
     <Node name="#pmo2" at={sink} picture={flat.sinkFoam} hidden />
 
@@ -97,7 +97,7 @@ const level = (
     <Item name="cleanwindowstool" at={spot(490, 570)} picture={things.glassSpray} touch={[100, 130]} />
     <Item name="jmcleantool" at={spot(480, 790)} turn={14} picture={chores.duster} touch={[130, 150]} />
     <Item name="killbug" at={spot(698, 568)} picture={chores.bugSpray} touch={[96, 140]} />
-    <Item name="tuoba" at={spot(384, 650)} turn={-6} picture={chores.mop} touch={[110, 250]} touchAt={[0, 30]} hidden />
+    <Item name="tuoba" at={spot(384, 650)} turn={-6} picture={chores.mop} touch={[110, 330]} touchAt={[0, -10]} hidden />
     <Item name="fruit1" at={spot(610, 702)} picture={things.fruit[0]} touch={[100, 100]} />
     <Item name="fruit2" at={spot(276, 424)} picture={things.fruit[1]} touch={[110, 100]} />
     <Item name="fruit3" at={spot(424, 410)} picture={things.fruit[2]} touch={[100, 100]} />
