@@ -6,7 +6,13 @@ import type { Node } from 'engine';
 const stack = 'moneyOneTouchNode';
 const hat = 'spKing.r-lvmao';
 /** Where she can't begin yet, and what the emperor lets slip about it. */
-const tooSoon = { lv: 'addedLampHat', '#m-pingfeng': 'addedScreen', cabinetNode: 'addedCabinet', '#m-cao': 'addedStraw' };
+const tooSoon = {
+  lv: 'addedLampHat',
+  '#m-pingfeng': 'addedScreen',
+  cabinetNode: 'addedCabinet',
+  '#m-cao': 'addedStraw',
+  man: 'addedCivet',
+};
 
 interface Chore extends LevelUseMoney1Connectors {
   /** The noise of the work. */

@@ -114,7 +114,7 @@ const level = (
     <Zone name="King1" at={spot(440, 796)} size={[176, 300]} />
     <Zone name="floor" at={spot(370, 1130)} size={[300, 300]} />
     <Zone name="cabinet" at={spot(466, 530)} size={[180, 240]} hidden />
-    <Zone name="urinal" at={spot(640, 640)} size={[190, 190]} hidden />
+    <Zone name="urinal" at={spot(640, 660)} size={[190, 230]} hidden />
     <Zone name="lv" at={lamp} size={[190, 190]} />
     <Zone name="bulb" at={lamp} size={[190, 210]} hidden />
     <Zone name="ceiling" at={spot(290, 300)} size={[460, 170]} />
