@@ -28,14 +28,14 @@ test.each(['huggedPoster', 'timepieceDetail', 'classmateAll1'])(
     await game.until(moment);
     await game.tap('lightTouch');
     await game.wait(15);
-    expect([level.isDecided, level.speedNum, GameData.stepTipsError]).toEqual([false, 1, true]);
+    expect([level.isDecided, level.speedNum, GameData.stepTipsError]).toEqual([false, 1, false]);
     expect([moment, '#men3', 'girlAll1'].map(game.isShown)).toEqual([false, true, true]);
   },
 );
 
-test('after the computer she is back in her bed, and stays there', async () => {
+test.each(['#yizi', 'computer'])('she is carried to "%s", is soon back in her bed, and stays there', async (place) => {
   const bed = level.nodeOf('girlAll1').position;
-  await game.drag('girlAll1', '#yizi');
+  await game.drag('girlAll1', place);
   await game.until('girlAll1');
   await game.wait(0.2);
   expect([level.nodeOf('girlAll1').position, level.drag('girlAll1').isDrag]).toEqual([bed, false]);

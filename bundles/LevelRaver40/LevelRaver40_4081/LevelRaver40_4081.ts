@@ -1,4 +1,5 @@
 import { isSlip } from 'Script/Core/UI/Base/tap';
+import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, LevelDragRules, level, type TouchNodeDo } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { type Playing, type Story, tween } from 'engine';
@@ -108,10 +109,8 @@ export class LevelRaver40_4081 extends LevelDragRules {
     this.onSlide('#men3', MovingDir.RIGHT, () => this.act('Man'), 10);
     this.yieldsToTaps('#men3', '#men3', 8, 0);
     this.onClick('rooster', () => this.isDecided || this.speak('roosterSay', 'level4081.addedHoarse'));
-    this.onClick(
-      'airNode',
-      () => this.isShown('girlAll1') && !this.isShown('#kt-kai') && this.speak('sleeperSay', 'level4081.addedRemote'),
-    );
+    this.onClick('airNode', () => !this.isShown('#kt-kai') && this.mumble('addedRemote'));
+    this.onClick('computer', () => this.drag('girlAll1').isDrag && this.mumble('addedSleepMode'));
     this.sleepTween();
     this.phoneTween();
     this.play(this.opening());
@@ -139,6 +138,10 @@ export class LevelRaver40_4081 extends LevelDragRules {
   phoneTween() {
     const buzz = tween().to(0.1, { angle: -3 }).to(0.1, { angle: 3 });
     this.forever('#a4', tween().repeat(2, buzz).delay(1));
+  }
+
+  private mumble(words: string) {
+    if (this.isShown('girlAll1')) this.speak('sleeperSay', `level4081.${words}`);
   }
 
   // ---------------------------------------------------------------- the ways to wake her
@@ -196,7 +199,7 @@ export class LevelRaver40_4081 extends LevelDragRules {
   }
 
   girlAll1End(drag: Drag) {
-    if (!this.isShown('girlAll1') || !this.droppedOn(drag, '#yizi')) return;
+    if (!this.isShown('girlAll1') || !['#yizi', 'computer'].some((place) => this.droppedOn(drag, place))) return;
     this.drag('girlAll1').isDrag = false;
     this.playSoundAsync('~typing');
     this.act('Computer');
@@ -230,6 +233,8 @@ export class LevelRaver40_4081 extends LevelDragRules {
 
   actionFinish(row: Waking) {
     this.endReaction();
+    // She is saved: the next hint is about what is still to do.
+    GameData.stepTipsError = false;
     this.changeGirlState(row.girlState);
     super.actionFinish(row);
   }

@@ -61,6 +61,7 @@ const level = (
 
     <Node name="desk" at={spot(376, 912)} picture={room.desk} />
     <Node name="#a1-1" at={spot(290, 674)} picture={room.examMark} components={[pops()]} hidden />
+    <Zone name="computer" at={spot(290, 720)} size={[160, 190]} />
     <Reach name="#yizi" at={seat} picture={room.chair} touch={[190, 260]} touchAt={[0, 110]} />
     <Node name="girlAll3" at={seat} picture={room.chair} hidden>
       <Figure name="examinee" rig={people.atComputer} animation="idle" />
@@ -84,7 +85,7 @@ const level = (
 
     <Item name="socks" at={spot(318, 940)} picture={room.socks} touch={[110, 120]} />
     <Node name="bed" at={spot(290, 1270)} picture={room.bed} />
-    <Item name="girlAll1" at={spot(290, 1130)} size={[500, 220]}>
+    <Item name="girlAll1" at={spot(290, 1130)} size={[500, 290]}>
       <Figure
         name="sleeper"
         at={[-138, 52]}
