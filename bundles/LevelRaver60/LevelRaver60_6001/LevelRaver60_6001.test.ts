@@ -21,3 +21,11 @@ test.each([
   },
   60_000,
 );
+
+test.each(['tap', 'pull'])('the melon under her top comes out at one %s, and counts once', async (touch) => {
+  const { game, level } = await begin();
+  const belly = 'girl1/g1-belly/click';
+  await (touch === 'tap' ? game.tap(belly) : game.slide(belly, 'down', 150));
+  await game.wait(3);
+  expect([game.isShown('g1-belly'), game.isShown('newborn'), level.satisfiedNum]).toEqual([false, true, 10]);
+});

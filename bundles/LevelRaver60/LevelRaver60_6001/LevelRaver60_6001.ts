@@ -59,14 +59,18 @@ export class LevelRaver60_6001 extends LevelActionTable {
     this.orderDrawing();
     this.bindActions();
     for (const [action, path] of Object.entries(taps)) {
-      this.onceClick(this.bg.find(path) ?? path, () => {
-        this.act(action);
-        this.shows[action]?.();
-      });
+      this.onceClick(this.bg.find(path) ?? path, () => this.putRight(action));
     }
+    // A melon is also pulled out from below.
+    this.onSlide('g1-belly', MovingDir.DOWN, () => this.putRight('girl1belly'));
     this.onSlide('movegirl1', MovingDir.RIGHT, () => this.play(this.turnRound()));
     this.yieldsToTaps('movegirl1', 'body1', 14, 0);
     this.subtitle('level6001.added1');
+  }
+
+  private putRight(action: string) {
+    this.act(action);
+    this.shows[action]?.();
   }
 
   // ---------------------------------------------------------------- on the left

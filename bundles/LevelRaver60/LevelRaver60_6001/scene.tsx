@@ -105,7 +105,7 @@ const level = (
           <Node name="#r24" at={fromNeck} picture={pot} />
           <Node name="#r22" at={fromNeck} picture={cap} hidden />
         </Node>
-        <Zone name="click2" at={[10, 50]} size={[200, 140]} />
+        <Zone name="click2" at={[40, 70]} size={[220, 200]} />
         <Zone name="click1" at={[40, 210]} size={[230, 170]} />
       </Node>
       <Node name="leg">
