@@ -87,7 +87,7 @@ const plug = (colour: string) => fill('M-14-6H14V4Q14 14 0 14T-14 4Z', colour) +
 const level = (
   <Level name="LevelRaver70_7046" size={size} front={<Finds count={finds.length} mark={plug} />}>
     {picture}
-    <Zone name="treeTouchNode" at={on(800, 560)} size={[240, 300]} />
+    <Zone name="treeTouchNode" at={on(775, 560)} size={[290, 300]} />
     <Zone name="doorTouchNode" at={on(190, 895)} size={[150, 230]} />
     {spots(finds)}
   </Level>
