@@ -1,7 +1,7 @@
 import { type ActionEntry, LevelPhotoFix, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
-const anyWay = MovingDir.ALL;
+const { DOWN, LEFT, RIGHT } = MovingDir;
 
 /** The hint that is done with, who says which line, what goes and what comes. */
 const fix = (tipIndex: number, who: string, line: number, gone: string[] = [], come: string[] = []): ActionEntry => ({
@@ -21,11 +21,11 @@ export class LevelRaver30_3021 extends LevelPhotoFix {
     hair: { item: '#faquan', to: 'womanHeadNode', ...fix(2, 'woman1', 8, ['#ztoufa'], ['plait']) },
     handprint: { doubleTap: 'handPointClickNode', ...fix(3, 'woman1', 1, ['herCheek', 'handPointClickNode', 'handprint']) },
     arm: { tap: '#wanshou', ...fix(4, 'woman1', 2, ['#wanshou'], ['#nvsheng1shoubi']) },
-    crookedCap: { slide: ['#waimao', anyWay], ...fix(5, 'man', 3, ['#waimao'], ['#zhengchang']) },
-    sillyFace: { slide: ['#weisuo', anyWay], ...fix(6, 'man', 4, ['#weisuo'], ['serious']) },
+    crookedCap: { slide: ['#waimao', RIGHT], ...fix(5, 'man', 3, ['#waimao'], ['#zhengchang']) },
+    sillyFace: { slide: ['#weisuo', LEFT], ...fix(6, 'man', 4, ['#weisuo'], ['serious']) },
     boot: { item: '#xiezi2', to: 'hisFeet', ...fix(7, 'man', 11, ['#xiezi']) },
     trousers: { item: '#nvshengkuzi2', to: 'herLegs', ...fix(8, 'woman2', 12, ['#qunzi', 'stockings'], ['#kuzi']) },
-    glasses: { slide: ['woman2HeadNode', anyWay], ...fix(9, 'woman2', 5, ['woman2HeadNode', '#yanjing']) },
+    glasses: { slide: ['woman2HeadNode', DOWN], ...fix(9, 'woman2', 5, ['woman2HeadNode', '#yanjing']) },
     heart: {
       tap: 'woman2HandNode',
       ...fix(
@@ -49,7 +49,7 @@ export class LevelRaver30_3021 extends LevelPhotoFix {
     );
     this.yieldsToTaps('handPointClickNode', 'handprint', 0, -8);
     // It was slapped on, and comes off the same way.
-    this.onSlide('herCheek', anyWay, () => this.playSaySound('level3021.added2', 'woman1All'), 30);
+    this.onSlide('herCheek', MovingDir.ALL, () => this.playSaySound('level3021.added2', 'woman1All'), 30);
     this.yieldsToTaps('woman2HeadNode', '#yanjing', 0, -14);
     this.playSaySound('level3021.added1', 'manAll');
   }

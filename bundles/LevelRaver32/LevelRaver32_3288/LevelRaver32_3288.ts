@@ -37,7 +37,7 @@ export class LevelRaver32_3288 extends LevelHaggleBasePerspectiveMirror {
   initNode() {
     for (const good of goods) {
       for (const node of good.seen ? [touchNodeOf(good), `${good.name}LensNode`] : [touchNodeOf(good)]) {
-        if (good.name === 'teeche') this.onSlide(node, MovingDir.ALL, () => this.play(this.clueFn(good)));
+        if (good.name === 'teeche') this.onSlide(node, MovingDir.TOP, () => this.play(this.clueFn(good)));
         else this.onceClick(node, () => this.play(this.clueFn(good)));
       }
     }
