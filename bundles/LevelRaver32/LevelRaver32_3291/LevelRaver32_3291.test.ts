@@ -18,3 +18,12 @@ test('of two excuses that overlap, the later one opens the zones again; until th
   await game.wait(0.3);
   expect([level.isShown('twoPeopleConnector'), level.isShown('notYet')]).toEqual([true, false]);
 });
+
+test('the socks on his feet twitch when they are tapped', async () => {
+  log.print = undefined;
+  const game = await openGame();
+  const level = (await enter(3291)) as LevelRaver32_3291;
+  await game.tap('waziDrag');
+  await game.wait(0.1);
+  expect(level.nodeOf('waziDrag').sway).toBeTruthy();
+});
