@@ -13,12 +13,13 @@ beforeEach(async () => {
   level = (await enter(7040)) as LevelRaver70_7040;
 });
 
-test('stones are no rope, and a snake that is still hidden cannot be hit', async () => {
+test('stones are no rope, and a snake that is still hidden is only woken by the brick', async () => {
   await game.drag('stoneDrag', 'ropeNode1');
   await game.drag('brickDrag', 'handConnector');
   await game.wait(0.2);
   await game.drag('brickDrag', 'weedTouchNode');
   expect([level.speedNum, level.isHaveBeenUsed, level.isDecided]).toEqual([0, false, false]);
+  expect(level.isShown('snakeConnector')).toBe(true);
 });
 
 test('the brick comes back from the snake, and then carries her', async () => {

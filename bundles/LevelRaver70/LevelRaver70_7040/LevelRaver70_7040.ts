@@ -118,6 +118,10 @@ export class LevelRaver70_7040 extends LevelProgressCounter {
   // ---------------------------------------------------------------- the brick
 
   droppedElsewhere(drag: Drag, action: string) {
+    if (this.isShown('weedTouchNode')) {
+      if (['brick', 'stone'].includes(action) && this.droppedOn(drag, 'weedTouchNode')) this.wakeSnake();
+      return false;
+    }
     if (action !== 'brick' || !this.droppedOn(drag, 'snakeConnector')) return false;
     this.play(this.stunSnake());
     return true;

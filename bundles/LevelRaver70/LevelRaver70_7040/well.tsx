@@ -56,6 +56,8 @@ const cutWall = put(
   { x: 375 },
 );
 
+export const mouse = animal('mouse', { pose: 'sit', face: 'sleepy', scale: 0.5, flip: true });
+
 export const garden = painted('day', 'outdoors', () => {
   const roll = dice(11);
   return (
@@ -81,7 +83,6 @@ export const garden = painted('day', 'outdoors', () => {
       {times(50, () => fill(oval(roll(-170, 920), roll(640, 1520), roll(6, 16), roll(5, 9)), '#E0A870', 0.35))}
       {stroke('M20 610Q40 680 0 780M40 620Q90 640 96 700M-10 620Q-60 680 -50 740', 10, '#E0B890')}
       {fill(oval(690, 668, 54, 42), '#3E2430') + stroke('M730 680Q820 740 930 690', 44, '#3E2430')}
-      {put(animal('mouse', { pose: 'sit', face: 'sleepy', scale: 0.5, flip: true }), { x: 686, y: 706 })}
       {band(mouth - 14, 30, '#74C247')}
       {times(37, (i) => fill(oval(-170 + i * 30, mouth + 16, 17, 11), '#74C247'))}
       {inside(
