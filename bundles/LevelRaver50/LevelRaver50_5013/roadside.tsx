@@ -64,12 +64,13 @@ const body = (inWindow: string) => (
 const flatTyre = (
   <>
     {solid(
-      'M-48 -52C-48 -118 48 -118 48 -52C48 -24 76 -18 70 0H-70C-76 -18 -48 -24 -48 -52Z',
-      '#5A5678',
-      stroke('M-50 -12Q0 -24 50 -12', 4, '#2B2A42'),
+      'M-56 -56C-56 -128 56 -128 56 -56C56 -34 78 -16 68 0H-68C-78 -16 -56 -34 -56 -56Z',
+      '#45415F',
+      stroke('M-52 -84l14 8M-30 -104l9 13M0 -112V-96M30 -104l-9 13M52 -84l-14 8M-56 -10Q0 -22 56 -10', 5, '#2B2A42'),
     )}
-    <circle cy={-54} r={22} {...inked(cream)} />
-    {dot(0, -54, 8, steel)}
+    <circle cy={-54} r={28} {...inked(steel)} />
+    {times(5, (i) => dot(17 * Math.sin(i * 1.257), -54 - 17 * Math.cos(i * 1.257), 4, cream))}
+    {dot(0, -54, 7, cream)}
   </>
 );
 const stowaway = limb('M104 -190L116 -140', '#F4F0F0', 54) + animal('goat', { crop: 'head', face: 'smug', scale: 0.72, x: 100, y: -204 });
