@@ -1,6 +1,7 @@
 import { GameData } from 'Script/Game/Data/GameData';
 import { LevelHaggleBasePerspectiveMirror, level } from 'Script/Game/Level/finding/LevelHaggleBasePerspectiveMirror';
 import type { ToolAnswer } from 'Script/Game/Tool/ToolAnswer';
+import type { Point } from 'engine';
 import { belongings, debt } from './belongings';
 
 /** Sooner than pay for his son, he has wrapped his whole penthouse in cardboard. */
@@ -29,6 +30,12 @@ export class LevelRaver30_3084 extends LevelHaggleBasePerspectiveMirror {
     this.subtitle('level3084.sound2');
     yield 3.2;
     this.subtitle('level3084.sound3');
+  }
+
+  /** The window glitters like a find, and is none. */
+  checkPerspectiveClick(location: Point) {
+    super.checkPerspectiveClick(location);
+    if (!this.isDecided && this.checkInRect(location, 'goldenWindow')) this.speak('manSay', 'level3084.freeView');
   }
 
   /** The cardboard comes off, and he has an explanation. */

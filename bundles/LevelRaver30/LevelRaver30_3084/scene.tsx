@@ -94,6 +94,7 @@ const level = (
 
       <Mirror at={spot(566, 486)} radius={108}>
         <Node name="trueWalls" at={spot(0, 0)} picture={penthouse} />
+        <Node name="goldenWindow" at={spot(630, 352)} size={[170, 215]} />
         {fittings}
         {all.flatMap(({ group, at, art }) => (jewels[group] ? <Node name={`${group}Unmasked`} at={at} picture={art.truth} /> : []))}
         {all.map(({ name, group, text, worth, at, size, art }) => (
