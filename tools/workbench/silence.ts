@@ -2,7 +2,7 @@
 import type { LevelBase } from 'Script/Game/Level/base/LevelBase';
 import { SpeechFrame } from 'Script/Game/Tool/SpeechFrame';
 import { ToolDrag } from 'Script/Game/Tool/ToolDrag';
-import { input, Label, type Node, type Point, Skeleton, stage } from 'engine';
+import { input, isFigureAt, Label, type Node, type Point, Skeleton, stage } from 'engine';
 import { middleOf } from 'engine/driver/spots';
 import { hit, takesTouches } from 'engine/touch/hit';
 import { Approach } from './approach';
@@ -163,5 +163,8 @@ function isPlace(node: Node) {
 
 /** The last one painted there. */
 function topAt(level: LevelBase, at: Point): Node | undefined {
-  return thingsIn(level).findLast((thing) => thing.contains(at));
+  return thingsIn(level).findLast((thing) => {
+    const figure = thing.getComponent(Skeleton);
+    return figure ? isFigureAt(figure, thing.toLocal(at)) : thing.contains(at);
+  });
 }
