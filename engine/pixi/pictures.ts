@@ -77,7 +77,9 @@ export class Pictures implements TextureBackend {
 
   isClear(url: string, x: number, y: number): boolean | undefined {
     const source = this.sheets.get(url)?.texture.source;
-    return source && alphaAt(source, x, y) < faint;
+    // Any other image would be unpacked once more for it, and everything would stand still meanwhile.
+    if (!(source?.resource as Partial<ImageBitmap> | undefined)?.close) return undefined;
+    return alphaAt(source!, x, y) < faint;
   }
 
   free(url: string) {

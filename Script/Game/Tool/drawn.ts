@@ -5,6 +5,8 @@ import { ToolDrag } from './ToolDrag';
 /** What is wider or taller than this, in units of the stage, belongs to the painted place. */
 const widest = 600;
 const tallest = 1000;
+/** But a figure is felt only where it is drawn, and two people may be one. */
+const widestFigure = 800;
 /** Taller than a person are only groups of things that have no more in common than their place. */
 const tallestGroup = 760;
 
@@ -34,7 +36,7 @@ export function thingAt(stage: Node, { x, y }: Point, besides?: Node): Node | un
 function seenThing(stage: Node, point: Point, besides?: Node): Node | undefined {
   const fits = (node: Node, most: number) => {
     const { width, height } = boxOn(stage, node);
-    return width <= widest && height <= most;
+    return width <= (node.getComponent(Skeleton) ? widestFigure : widest) && height <= most;
   };
   const find = (parent: Node): Node | undefined => {
     for (const node of parent.children.toReversed()) {
