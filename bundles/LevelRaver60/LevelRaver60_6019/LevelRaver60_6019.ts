@@ -99,11 +99,10 @@ export class LevelRaver60_6019 extends LevelStepEngine {
   /** The gourd has a room to let. */
   private *specialProcess(npc: string, offer = '') {
     this.placeAt('gourdAt', npc);
-    this.swap('subtitle', 'huluTween');
+    this.show('huluTween');
     this.play(this.rockGourd());
-    yield this.speak('huluSay', offer);
+    yield this.subtitle(offer);
     this.hide('huluTween');
-    this.hush('huluSay');
   }
 
   private *rockGourd() {

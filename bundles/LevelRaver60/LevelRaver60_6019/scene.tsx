@@ -108,7 +108,6 @@ const level = (
     </Node>
     <Node name="gourdAt" zIndex={100}>
       <Node name="huluTween" at={[-110, 70]} scale={1.4} picture={things.gourd} hidden />
-      <Speaker name="huluSay" at={[-100, 10]} hangs />
     </Node>
 
     <Zone name="connectors" at={spot(375, 880)} size={[700, 1420]} components={[{ type: 'PolygonCollider', points: tower }]} />
