@@ -35,7 +35,7 @@ export class LevelRaver70_7048 extends LevelFindEveryone {
       // Not within this tap, which would find her unseen.
       this.after(0.01, () => this.show('13'));
     });
-    this.onSlide('bagTouchNode', MovingDir.TOP, () => {
+    this.onSlide('bagTouchNode', MovingDir.VERTICAL, () => {
       this.playSoundAsync('~zipper');
       this.swap('bagTouchNode', ['bagOpen', '14']);
     });
