@@ -26,3 +26,11 @@ test('money on the closed shutters buys neither the view nor the wall', async ()
   await offer('windowClickNode');
   expect(shack.moneyIndex).toBe(11);
 });
+
+test('a short pull at one wing opens the shutters, a tap does not', async () => {
+  await player.tap('windowClickNode');
+  expect(shack.isShown('windowOpen')).toBe(false);
+  await player.wait(1);
+  await player.slide('windowClickNode', 'left', 60);
+  expect(shack.isShown('windowOpen')).toBe(true);
+});

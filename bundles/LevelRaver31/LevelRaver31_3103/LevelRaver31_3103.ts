@@ -1,5 +1,7 @@
 import { AudioManager } from 'Script/Core/Audio/AudioManager';
+import { isSlip } from 'Script/Core/UI/Base/tap';
 import { type Drag, LevelUseMoney, type LevelUseMoneyConnectors, level } from 'Script/Game/Level/money/LevelUseMoney';
+import type { TouchEvent } from 'engine';
 
 const wind = '~wind';
 const water = '~pour';
@@ -49,7 +51,9 @@ export class LevelRaver31_3103 extends LevelUseMoney {
     const shutters = this.nodeOf('windowClickNode');
     shutters.on('touchstart', () => this.rattle(), this);
     // Who pulls a wing aside means the same.
-    shutters.on('touchcancel', () => this.openShutters(), shutters);
+    const pulled = (event: TouchEvent) => isSlip(event) || this.openShutters();
+    shutters.on('touchend', pulled, shutters);
+    shutters.on('touchcancel', pulled, shutters);
   }
 
   shakeAnim(name: string) {
