@@ -47,6 +47,11 @@ export class LevelRaver31_3133 extends LevelPhotoFix {
     this.fillTo('#jindutiao1', 0.5, { fillRange: this.speedNum / this.progressNumAll });
   }
 
+  /** The plate is kept for the egg. */
+  baoziDragMissed(drag: Drag) {
+    if (this.droppedOn(drag, 'pziConnector')) this.speak('woman3All', 'level3133.sound17');
+  }
+
   // ---------------------------------------------------------------- the nest
 
   tanggDragEnd(drag: Drag) {
