@@ -121,20 +121,21 @@ const helmet = (face: string) =>
   ) +
   stroke(oval(0, -10, 36, 30), 4);
 const astronaut: Hider = {
-  at: [990, 410],
+  // Low enough to look out from below the buttons.
+  at: [990, 530],
   who: pupil(2, { hair: 'tuft' }),
   spot: [0, 24, 130, 180],
   art: (head, found) => (
     <>
-      {wire(0, -50, -190)}
-      {wire(96, -110, -170) + thing('satellite', { x: 96, y: -100, size: 70 })}
+      {wire(0, -50, -310)}
+      {wire(96, -210, -290) + thing('satellite', { x: 96, y: -200, size: 70 })}
       {[
-        [-62, -96],
-        [116, 90],
-        [-96, 110],
-      ].map(([x, y]) => wire(x, y, -200 + x / 4) + put(shape(star(5, 15), colours.yellow, 3), { x, y }))}
+        [-62, -176],
+        [116, -30],
+        [-96, 40],
+      ].map(([x, y]) => wire(x, y, -320 + x / 4) + put(shape(star(5, 15), colours.yellow, 3), { x, y }))}
       {found
-        ? put(helmet(''), { x: 74, y: 124, turn: 30, scale: 0.7 }) + wire(74, 92, -180)
+        ? put(helmet(''), { x: 88, y: 30, turn: 30, scale: 0.7 }) + wire(88, -2, -300)
         : spacesuit + helmet(head(0, 10, { scale: 0.32, eyes: 'up' }))}
     </>
   ),
