@@ -23,3 +23,18 @@ test('the beak opens by a swipe alone and for no points, and the comb counts bef
   await game.wait(2.7);
   expect([level.isShown('womanHair'), level.isShown('shuzi'), level.speedNum]).toEqual([false, false, 10]);
 });
+
+test('whoever brings sun and cone together before all are ready hears that it comes by itself', async () => {
+  log.print = undefined;
+  const game = await openGame();
+  const level = (await enter(3210)) as LevelRaver32_3210;
+  const heard: string[] = [];
+  level.playSaySound = (line = '') => Number(heard.push(line)) && 1;
+
+  await game.tap('wuyunClickNode');
+  await game.tap('upHandClickNode');
+  await game.wait(1);
+  await game.tap('coneTouchNode');
+  await game.drag('sunTouchNode', 'coneTouchNode');
+  expect(heard.filter((line) => line === 'level3210.added2')).toHaveLength(2);
+});

@@ -27,6 +27,8 @@ export class LevelRaver32_3210 extends LevelSnapshot {
     super.startGame();
     this.reveal('baoTouchNode', 'shutFlap', ['openFlap', 'fssDrag']);
     this.reveal('shuziTouchNode', 'shutBeak', ['openBeak', 'shuzi']);
+    for (const catching of ['sunTouchNode', 'coneTouchNode'])
+      this.onTapOrPull(catching, () => this.isDecided || this.playSaySound('level3210.added2', 'topSay'));
     this.bob('wuyun0', 6, 1.1);
     this.playSaySound('level3210.added1', 'topSay');
   }

@@ -96,13 +96,15 @@ const level = (
 
     <Zone name="upFaceConnector" at={spot(middle, 430)} size={[220, 250]} />
     <Zone name="womanHairConnector" at={spot(middle, 880)} size={[270, 280]} />
+    <Zone name="sunTouchNode" at={spot(636, 306)} size={[180, 180]} />
+    <Zone name="coneTouchNode" at={spot(middle + 164, 450)} size={[130, 140]} />
     <Zone name="wuyunClickNode" at={spot(622, 316)} size={[220, 150]} />
     <Zone name="upHandClickNode" at={spot(middle + 164, 484)} size={[150, 170]} />
     <Zone name="leftHandTouchNode" at={spot(left - 10, 740)} size={[230, 270]} />
     <Zone name="leftShoeClickNode" at={spot(left - 36, 1026)} size={[150, 130]} />
     <Zone name="rightMaskTouchNode" at={spot(right + 10, 690)} size={[220, 170]} />
+    <Zone name="rightLegTouchNode" at={spot(right + 86, 990)} size={[170, 160]} />
     <Zone name="rightDuziTouchNode" at={spot(right, 900)} size={[190, 140]} />
-    <Zone name="rightLegTouchNode" at={spot(right + 86, 1010)} size={[150, 110]} />
     <Zone name="sitEyeTouchNode" at={spot(middle, 944)} size={[190, 150]} />
     <Zone name="shuziTouchNode" at={spot(150, 1190)} size={[220, 160]} />
     <Zone name="baoTouchNode" at={spot(636, 1206)} size={[170, 150]} />
