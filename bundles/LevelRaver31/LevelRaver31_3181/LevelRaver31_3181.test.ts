@@ -1,6 +1,6 @@
 import { log } from 'engine';
 import { enter, openGame } from 'tools/workbench/game';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { LevelRaver31_3181 } from './LevelRaver31_3181';
 
 async function begin() {
@@ -40,4 +40,14 @@ test('he is never beside the motorbike, and off it before the next thing is take
   expect(['motuoSp', 'pensheSp', 'manSit'].filter((name) => level.isShown(name))).toEqual(['motuoSp']);
   await hearOut();
   expect([level.isShown('motuoSp'), level.isShown('#matong')]).toEqual([false, true]);
+});
+
+test('the phone is for his flatmate, at the ear as well as in the hand', async () => {
+  const { game, level, hearOut } = await begin();
+  const said = vi.spyOn(level, 'playSaySound');
+  await game.drag('phone1Drag', 'manSitConnector');
+  expect([level.speedNum, said.mock.lastCall?.[0]]).toEqual([0, 'level3181.addedPhone']);
+  await hearOut();
+  await game.drag('phone1Drag', 'desperate');
+  expect(level.speedNum).toBe(1);
 });

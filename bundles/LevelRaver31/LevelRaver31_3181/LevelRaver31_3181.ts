@@ -84,9 +84,11 @@ export class LevelRaver31_3181 extends LevelProgressCounter {
     return this.playSaySound(line, 'leftManSay');
   }
 
-  // These two are for the man outside.
+  // These are for the man outside.
   nvzhuangDragMissed = (drag: Drag) => this.decline(drag, 'level3181.addedDress');
   youxijiMissed = (drag: Drag) => this.decline(drag, 'level3181.addedGame');
+  phone1DragMissed = (drag: Drag) => this.decline(drag, 'level3181.addedPhone');
+  phone2DragMissed = this.phone1DragMissed;
 
   private decline(drag: Drag, line: string) {
     if (this.takesActions() && this.droppedOn(drag, 'manSitConnector')) this.moan(line);

@@ -129,7 +129,8 @@ const level = (
 
     <Zone name="manSitConnector" at={spot(255, 830)} size={[320, 520]} />
     <Zone name="shiyouConnector" at={spot(doorX, 800)} size={[260, 570]} />
-    <Zone name="shiyouHandConnector" at={spot(doorX, 750)} size={[290, 270]} />
+    {/* As good as his hand is his ear. */}
+    <Zone name="shiyouHandConnector" at={spot(doorX, 680)} size={[290, 410]} />
     <Zone name="windowConnector" at={windowPane} size={[290, 290]} hidden />
     <Speaker name="leftManSay" at={spot(244, 490)} figure={['#bianmi', '#jingxia'].map(faceIn)} />
     <Speaker name="rightManSay" at={spot(560, 510)} figure={faceIn('desperate')} leans="left" />
