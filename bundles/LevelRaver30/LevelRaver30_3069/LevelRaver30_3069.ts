@@ -22,7 +22,7 @@ export class LevelRaver30_3069 extends LevelPhotoFix {
     hisHead: { slide: ['manheadTouchNode', RIGHT], ...fix(8, ['#taito'], ['#zhuantou']), ...says('man', 8) },
     raisedHand: { tap: 'woman2HandClickNode', ...fix(9, ['#gmsho3', '#gmsho4'], ['#gmsho2', '#gmsho1']), ...says('woman2', 10) },
     fringe: { slide: ['woman1HairTouchNode', TOP], ...fix(10, ['woman1HairTouchNode', '#lhai4'], ['#lhai3']) },
-    hisHand: { slide: ['manHandTouchNode', RIGHT], ...fix(11, ['#sho2'], ['#sho4', '#shosho1']), ...says('man', 11) },
+    hisHand: { slide: ['manHandTouchNode', RIGHT], ...fix(11, ['#sho2'], ['#sho4', '#shosho1', 'roseTouchNode']), ...says('man', 11) },
   };
   totalNum = 12;
   smilers = ['friendFace', 'zhuantouFace', 'meizlFace'];
@@ -44,7 +44,8 @@ export class LevelRaver30_3069 extends LevelPhotoFix {
     this.yieldsToTaps('manheadTouchNode', '#taito', 12, 0);
     this.yieldsToTaps('woman1HairTouchNode', '#lhai4', 0, 16);
     this.yieldsToTaps('manHandTouchNode', '#sho2', 12, 0);
-    this.onTapOrPull('#shosho1', () => this.isDecided || this.speak('man', 'level3069.added2'));
+    // Whether it is tapped or pulled over to her; his old top lies under it.
+    this.nodeOf('roseTouchNode').on('touchstart', () => this.isDecided || this.playSaySound('level3069.added2', 'man'));
     this.playSaySound('level3069.added1', 'woman1');
   }
 

@@ -76,6 +76,7 @@ const level = (
 
     <Item name="#bseduanx1" at={spot(friendX, friendY - 216)} picture={three.couplesTop(56, 126)} opacity={0} />
     <Item name="hisTop" at={spot(378, 722)} picture={three.frillyTop(70, 104)} opacity={0} />
+    <Zone name="roseTouchNode" at={spot(440, 770)} size={[84, 110]} hidden />
     <Item name="#ggx2" at={spot(590, 1240)} turn={14} picture={three.spareHeel} touch={[140, 110]} touchAt={[18, 0]} />
     <Zone name="clothConnector" at={spot(378, 760)} size={[220, 260]} />
     <Zone name="friendsChest" at={spot(friendX, 960)} size={[280, 420]} />
