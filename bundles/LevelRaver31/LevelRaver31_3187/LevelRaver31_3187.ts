@@ -112,6 +112,7 @@ export class LevelRaver31_3187 extends LevelChoiceRounds {
 
   swkDragEnd(drag: Drag) {
     if (this.droppedOn(drag, 'bookConnector')) this.play(this.correctBook());
+    else if (this.isRoundOpen && this.droppedOn(drag, 'peopleConnector')) this.say('level3187.added2', 'caught');
   }
 
   *correctBook() {
