@@ -55,7 +55,7 @@ export class LevelRaver40_4041 extends LevelUseMoney1 {
   // ---------------------------------------------------------------- her hair was all that held the awning shut
 
   scissorsEnd(drag: Drag) {
-    if (this.droppedOn(drag, '#r1-6')) this.play(this.cutFree());
+    if (this.droppedOn(drag, 'hairConnector')) this.play(this.cutFree());
   }
 
   *cutFree() {
@@ -97,6 +97,13 @@ export class LevelRaver40_4041 extends LevelUseMoney1 {
 
   // ---------------------------------------------------------------- what money does besides
 
+  touchEnd(drag: Drag, stack: number, name: string) {
+    const [left] = this.moneyIndexArr;
+    super.touchEnd(drag, stack, name);
+    if (this.moneyIndexArr[0] === left && this.isShown('#r1-9') && this.droppedOn(drag, 'girlConnector'))
+      this.speak('girlSay', 'level4041.added1');
+  }
+
   /** Half way through the money she begins to enjoy herself. */
   beforeAddAndCheck() {
     if (this.moneyIndexArr[0] <= 6 && this.isShown('doubtful')) this.swap('doubtful', 'pleased');
@@ -125,8 +132,9 @@ export class LevelRaver40_4041 extends LevelUseMoney1 {
   towelStart = () => this.liftOff('towel', '#r3-2');
 
   towelEnd(drag: Drag) {
-    if (this.droppedOn(drag, 'girlHeadConnector')) this.play(this.dryHair());
-    else this.putBack('towel', '#r3-2');
+    if (this.droppedOn(drag, 'girlHeadConnector')) return this.play(this.dryHair());
+    if (this.droppedOn(drag, 'girlConnector')) this.speak('girlSay', 'level4041.added2');
+    this.putBack('towel', '#r3-2');
   }
 
   *dryHair() {

@@ -7,7 +7,7 @@ import * as things from './things';
 const corner = spot(0, 0);
 const seats = spot(456, 1050);
 const pig = spot(600, 1270);
-const herHead = { at: spot(560, 620), size: [250, 280] } as const;
+const her = { at: spot(550, 695), size: [230, 430] } as const;
 const rain = { ...scenery(shack.rain(1), 0.5), name: 'm14-1-1' };
 const towel = { art: things.towel, name: 'r3-2' };
 
@@ -89,8 +89,10 @@ const level = (
 
     <Zone name="sisterConnector" at={spot(110, 756)} size={[220, 450]} />
     <Zone name="manConnector" at={spot(322, 815)} size={[200, 490]} />
-    <Zone name="girlHeadConnector" {...herHead} hidden />
-    <Zone name="girlHeadConnector2" {...herHead} hidden />
+    <Zone name="hairConnector" at={spot(560, 540)} size={[260, 430]} />
+    <Zone name="girlConnector" {...her} />
+    <Zone name="girlHeadConnector" {...her} hidden />
+    <Zone name="girlHeadConnector2" {...her} hidden />
     <Zone name="stoolConnector" at={spot(456, 985)} size={[540, 150]} hidden />
     <Zone name="pengConnector" at={spot(456, 310)} size={[620, 180]} />
     <Zone name="windowConnector" at={spot(319, 494)} size={[240, 200]} hidden />

@@ -2,7 +2,7 @@ import type { Player } from 'tools/workbench';
 
 export default async ({ drag }: Player) => {
   const pay = (target: string) => drag('moneyTouch', target);
-  await drag('scissors', '#r1-6');
+  await drag('scissors', 'hairConnector');
   await pay('sandConnector');
   await pay('sisterConnector');
   await pay('pengConnector');
