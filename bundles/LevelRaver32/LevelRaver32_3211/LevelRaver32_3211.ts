@@ -1,5 +1,6 @@
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, LevelMate7, level } from 'Script/Game/Level/matching/LevelMate7';
+import { mateOf } from 'Script/Game/Level/matching/LevelMateBase';
 import type { ToolMate } from 'Script/Game/Tool/ToolMate';
 import { log, type Node, type Playing, type Story, tween } from 'engine';
 
@@ -76,7 +77,9 @@ export class LevelRaver32_3211 extends LevelMate7 {
     if (this.isDecided) return false;
     if (super.checkIsMatch(event, connector)) return true;
     this.react('puzzled');
-    if (connector === this.nodeOf('1_13Connector')) this.speak('manSay', 'level3211.addedPowder');
+    const pair = mateOf(event)?.pairIndex;
+    if (pair === 13) this.speak('manSay', 'level3211.addedPowder');
+    else if ((pair === 7 || pair === 8) && !this.isShown('zhuanfang')) this.speak('manSay', 'level3211.addedNoWall');
     return false;
   }
 

@@ -15,7 +15,8 @@ const screw = { art: station.screw, name: 'screw' };
 const fish = { art: crew.fish, name: 'fish' };
 const confetti = { art: effect('confetti'), name: 'confetti' };
 
-const theSite = { at: spot(490, 670), size: [520, 600] } as const;
+/** With the ground before it. */
+const theSite = { at: spot(490, 715), size: [520, 690] } as const;
 const siteAndSurroundings = { at: spot(375, 700), size: [750, 840] } as const;
 /** Where things go that don't simply go to the site. */
 const elsewhere: Record<number, { at: readonly [number, number]; size: readonly [number, number] }> = {
