@@ -14,6 +14,8 @@ export class LevelRaver32_3222 extends LevelChoiceRounds {
   faceIsTrue = false;
 
   startGame() {
+    // Who has missed her wish asks her.
+    this.onClick('herself', () => this.isRoundOpen && this.speak('womanSay', this.hmSayList[this.roundNum - 1]));
     this.play(this.date());
   }
 
