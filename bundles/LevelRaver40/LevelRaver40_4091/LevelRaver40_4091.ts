@@ -79,9 +79,10 @@ export class LevelRaver40_4091 extends withActionTable(LevelUseMoney1) {
 
   cabbageEnd(drag: Drag) {
     if (this.manArticleEnd(drag, 'Cabbage')) return void this.play(this.practise('Cabbage', 2, 'level4091.sound16'));
-    if (!this.droppedOn(drag, 'pot')) return;
+    const isForHens = this.isShown('#men-1') && ['henhouse_1', 'henhouse_2'].some((hens) => this.droppedOn(drag, hens));
+    if (!isForHens && !this.droppedOn(drag, 'pot')) return;
     this.hush('manBadSay');
-    this.speak('manGoodSay', 'level4091.added1');
+    this.speak('manGoodSay', isForHens ? 'level4091.added2' : 'level4091.added1');
   }
 
   leafletStart = () => this.liftOff('leaflet', '#a6-2');
