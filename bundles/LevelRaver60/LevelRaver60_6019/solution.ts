@@ -1,4 +1,4 @@
-import type { Meant, Player } from 'tools/workbench';
+import type { Player } from 'tools/workbench';
 
 export default async ({ drag, tap, slide, hearOut }: Player) => {
   await hearOut();
@@ -7,9 +7,4 @@ export default async ({ drag, tap, slide, hearOut }: Player) => {
     await drag(lure, 'connectors');
   await tap('btnClick');
   await drag('bianfuxia', 'connectors');
-};
-
-export const meant: Meant = {
-  // Ball and gourd are one figure: each answers, but not the air between them.
-  silent: ['heSP'],
 };
