@@ -25,7 +25,7 @@ export const paint = '#E5323E';
 // ---------------------------------------------------------------- his mother, who came in white
 
 const gown = (colour: string, second: string): Person => ({ top: { kind: 'robe', colour, second }, bottom: undefined });
-const [white, red] = [gown('#FFFFFF', '#E4CFE8'), gown(paint, '#FFD34E')];
+const [white, red] = [gown('#FFFFFF', '#E4CFE8'), gown(paint, '#B81F2E')];
 export const hisMother = inParts({ who: 'nora', scale: 1.12, lips: '#E0204A', hairColour: '#B9B2CE', shoes: '#8C6BE0', ...red });
 const herArms = (dress: Person) =>
   hisMother.arm('Left', [-34, -204], { slack: 1.2 }, dress) + hisMother.arm('Right', [34, -204], { slack: 1.2 }, dress);
