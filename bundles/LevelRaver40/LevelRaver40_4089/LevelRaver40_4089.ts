@@ -93,6 +93,11 @@ export class LevelRaver40_4089 extends LevelActionTable {
     yield this.say('lazyHusband', 'level4089.sound14');
     yield this.say('crossWife', 'level4089.sound13');
     this.show('childStartMove');
+    // Whoever swaps them, or what they hold, hears once more what is to go from hand to hand.
+    for (const spouse of ['wifeTouch', 'manStartAll'])
+      this.onTapOrPull(spouse, () => {
+        if (this.isShown('childStartMove')) this.say('crossWife', 'level4089.sound13');
+      });
   }
 
   childStartMoveStart = () => this.liftOff('childStartMove', 'childStartAll_1');

@@ -31,6 +31,7 @@ const quarrel = (
     <Node name="wife" at={spot(170, 1160)} picture={shadow(120)}>
       <Figure name="crossWife" rig={people.crossWife} animation="idle" />
     </Node>
+    <Zone name="wifeTouch" at={spot(195, 830)} size={[370, 680]} />
     <Node name="teddy" at={spot(100, 1234)} picture={thing('teddy', { size: 100, turn: -70 })} />
     <Node name="bottle" at={spot(470, 1230)} picture={thing('babyBottle', { size: 80, turn: 100 })} />
     <Node name="pizza" at={spot(670, 1170)} picture={thing('pizza', { size: 96 })} />
