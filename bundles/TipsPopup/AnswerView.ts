@@ -42,15 +42,16 @@ export class AnswerView {
   private showText(text: string) {
     const { answerText } = this.parts;
     answerText.text = text;
-    const { height } = answerText.layout;
+    const { height, lines } = answerText.layout;
     answerText.node.height = height;
     const content = this.scroll.content!;
     content.setContentSize(this.window.width, height);
     this.scroll.horizontal = false;
     this.scroll.vertical = true;
-    // Half a row at its end would look like a line that is cut off.
-    const rows = Math.floor(this.window.height / answerText.lineHeight) * answerText.lineHeight;
-    const seen = height > this.window.height ? rows : Math.max(shortest, height);
+    // Half a row at its end would look like a line that is cut off, and half a step like a whole one.
+    const rows = Math.floor(this.window.height / answerText.lineHeight);
+    const whole = [rows, rows - 1, rows - 2].find((row) => /^\d+\./.test(lines[row]?.text)) ?? rows;
+    const seen = height > this.window.height ? whole * answerText.lineHeight : Math.max(shortest, height);
     const missing = seen - this.window.height;
     this.window.height += missing;
     this.scroll.node.height += missing;

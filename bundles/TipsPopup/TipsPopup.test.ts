@@ -49,13 +49,15 @@ it('who owns the answer is not offered the tip', async () => {
   expect(shown()).toEqual(['answerContent']);
 });
 
-it('a long answer is cut between two rows, not through one', async () => {
+it.each([
+  ['rows', 'one step\n', 9],
+  ['steps', '1. one step\nof two rows\n', 8],
+])('a long answer is cut between two %s', async (_, step, rows) => {
   user.unlockAnswer = [withTip];
-  PolyglotManager.getInstance().setTranslation(`level${withTip}.answerText`, 'one step\n'.repeat(12));
+  PolyglotManager.getInstance().setTranslation(`level${withTip}.answerText`, step.repeat(12));
   await openPopup(player, 'TipsPopup');
-  const { node, lineHeight, layout } = player.node('answerText').getComponent(Label)!;
-  const seen = node.parent!.parent!.height;
-  expect([seen % lineHeight, seen < layout.height]).toEqual([0, true]);
+  const { node, lineHeight } = player.node('answerText').getComponent(Label)!;
+  expect(node.parent!.parent!.height / lineHeight).toBe(rows);
 });
 
 it('a token pays for the tip, never for the answer', async () => {
