@@ -174,7 +174,7 @@ const level = (
 
     <Zone name="manHeadTouch1" at={spot(375, 706)} size={[230, 130]} />
     <Zone name="manHeadTouch2" at={spot(616, 756)} size={[190, 190]} />
-    <Zone name="comb" at={spot(134, 624)} size={[190, 162]}>
+    <Zone name="girlHeadPull" at={spot(134, 624)} size={[190, 162]}>
       <Zone name="girlHeadTouch" size={[190, 162]} />
     </Zone>
     <Zone name="girlEmoteTouch" at={spot(140, 770)} size={[180, 130]} />
