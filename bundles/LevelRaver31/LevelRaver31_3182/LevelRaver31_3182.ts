@@ -39,12 +39,11 @@ export class LevelRaver31_3182 extends LevelUseMoney {
     this.yieldsToTaps('firstcdDrag', 'flyer', -18, -10);
   }
 
-  /** Subtitles in turn, and no finger gets through before the last: that often asks for what comes next. */
+  /** Subtitles in turn, and no finger gets through meanwhile. */
   private *heardOut(...lines: string[]): Story {
     const letTouch = ShieldingLayer.show();
-    for (const line of lines.slice(0, -1)) yield this.subtitle(line);
+    for (const line of lines) yield this.subtitle(line);
     letTouch();
-    yield this.subtitle(lines[lines.length - 1]);
   }
 
   // ---------------------------------------------------------------- the three openings
@@ -75,8 +74,8 @@ export class LevelRaver31_3182 extends LevelUseMoney {
     yield* this.cutToHalves();
     this.hide(['clothDrag', 'cloth0']);
     yield this.subtitle('level3182.text4');
-    letTouch();
     yield* this.openDrag();
+    letTouch();
   }
 
   *rightChoiceScene() {
@@ -126,6 +125,7 @@ export class LevelRaver31_3182 extends LevelUseMoney {
     this.show(['baogongtou', still, item]);
     this.nodeOf('baogongtou').opacity = 0;
     this.fadeTo('baogongtou', 255, 0.5);
+    // Whoever grabs his kit at once is welcome.
     yield this.subtitle('level3182.text3');
   }
 
@@ -254,7 +254,7 @@ export class LevelRaver31_3182 extends LevelUseMoney {
     yield this.glide('womanAll', 1, { x, y, opacity: 255, scale: 1 });
     this.openOrCloseDoor(false);
     this.play(this.oneFlyAnim(brought));
-    this.subtitle(line);
+    yield* this.heardOut(line);
     letTouch();
   }
 
@@ -273,7 +273,7 @@ export class LevelRaver31_3182 extends LevelUseMoney {
     if (this.beiNum === 2) this.decide(this.choiceThree);
     this.playSoundAsync('~right');
     this.swap(['woman4', 'crane'], ['woman5', '#r5-5-2']);
-    yield this.subtitle('level3182.text19');
+    yield* this.heardOut('level3182.text19');
     yield* this.gameEnd2();
   }
 
@@ -288,7 +288,7 @@ export class LevelRaver31_3182 extends LevelUseMoney {
     const frying = gran.setAnimation('chaofan');
     this.swap('dami', 'frying');
     this.playSoundAsync('~sizzle');
-    yield this.subtitle('level3182.text20');
+    yield* this.heardOut('level3182.text20');
     this.swap('frying', 'inPot');
     frying.onComplete = () => gran.setAnimation('gougou');
   }
@@ -296,7 +296,7 @@ export class LevelRaver31_3182 extends LevelUseMoney {
   inPotEnd(drag: Drag) {
     if (!this.takes(drag, 2, 'riceConnector')) return;
     this.swap(['manBreath', 'manClickNode'], ['rice', 'liukoushuiSp']);
-    this.subtitle('level3182.text21');
+    this.play(this.heardOut('level3182.text21'));
   }
 
   riceEnd(drag: Drag) {
