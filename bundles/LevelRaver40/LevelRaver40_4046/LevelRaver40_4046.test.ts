@@ -38,3 +38,9 @@ test('the button counts down to ten and begins again', async () => {
   await game.tap('passTouch');
   expect(game.text('lockLabel')).toBe('100');
 });
+
+test('a phone that is carried to the lock gives up its battery', async () => {
+  level.show('phoneTouch');
+  await game.drag('phoneTouch', 'lockConnector3');
+  expect([level.isShown('phone'), level.isShown('battery')]).toEqual([false, true]);
+});

@@ -40,10 +40,9 @@ export class LevelRaver40_4046 extends LevelDramaBase {
     this.setActionData();
     this.onSlide('signalTowerTouch', MovingDir.DOWN, () => this.unlock(this.dianboTween()));
     this.nodeOf('phoneTouch').on('touchstart', () => this.play(this.turnThrough('phone', [10, -10, 0], 0.06, 2)), this);
-    this.onDoubleClick('phoneTouch', () => {
-      this.playSoundAsync('~hammer');
-      this.swap(['phone', 'phoneTouch'], ['battery', 'shards']);
-    });
+    this.onDoubleClick('phoneTouch', () => this.breakPhone());
+    // Carried to the lock as it is, it comes apart as well.
+    this.nodeOf('phoneTouch').on('touchcancel', ({ isInterrupted }) => isInterrupted || this.breakPhone(), this);
     const button = this.nodeOf('passTouch');
     button.on('touchstart', () => this.swap('#s6-1', '#s6-2'), this);
     button.on('touchcancel', () => this.swap('#s6-2', '#s6-1'), this);
@@ -149,6 +148,11 @@ export class LevelRaver40_4046 extends LevelDramaBase {
     }
   }
 
+  private breakPhone() {
+    this.playSoundAsync('~hammer');
+    this.swap(['phone', 'phoneTouch'], ['battery', 'shards']);
+  }
+
   batteryEnd(drag: Drag) {
     if (this.fits('action_Phone', drag, 'lockConnector3')) this.unlock(this.batteryTween());
   }
@@ -189,8 +193,9 @@ export class LevelRaver40_4046 extends LevelDramaBase {
   }
 
   lajiaoEnd(drag: Drag) {
-    this.nodeOf('pepper').opacity = 0;
+    this.putBack('pepper', []);
     if (this.fits('action_Pepper', drag, 'dogNode')) this.unlock(this.dogTween());
+    else if (this.fits('action_Pepper', drag, '#s5')) this.speak('girlSay', 'level4046.added1');
   }
 
   *dogTween() {
