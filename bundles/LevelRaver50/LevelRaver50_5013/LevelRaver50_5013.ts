@@ -50,7 +50,7 @@ export class LevelRaver50_5013 extends LevelProgressCounter {
       this.playSoundAsync('~cabinetOpen');
       this.swap(['gjxScope', '#gjx-1'], ['#gjx-2', 'chuizi', 'banshou']);
     });
-    this.onClick('dzScope', () => this.playSoundAsync('~clang'), false);
+    this.onTapOrPull('dzScope', () => this.playSoundAsync('~clang'), false);
     this.nodeOf('beizi').on('touchstart', () => {
       if (!this.drag('beizi').isDrag && !this.isShown('kettle2')) this.say('man', 'level5013.added2');
     });

@@ -63,14 +63,15 @@ const body = (inWindow: string) => (
 );
 const flatTyre = (
   <>
+    {shape('M-78 -50V-58A78 76 0 0 1 78 -58V-50Z', '#2B2A42')}
     {solid(
-      'M-56 -56C-56 -128 56 -128 56 -56C56 -34 78 -16 68 0H-68C-78 -16 -56 -34 -56 -56Z',
-      '#45415F',
-      stroke('M-52 -84l14 8M-30 -104l9 13M0 -112V-96M30 -104l-9 13M52 -84l-14 8M-56 -10Q0 -22 56 -10', 5, '#2B2A42'),
+      'M-64 -58A64 64 0 0 1 64 -58C64 -38 90 -28 86 -10Q84 0 70 0H-70Q-84 0 -86 -10C-90 -28 -64 -38 -64 -58Z',
+      '#5A5678',
+      stroke('M-66 -66l14 3M-52 -96l11 9M-26 -118l6 13M26 -118l-6 13M52 -96l-11 9M66 -66l-14 3', 6, '#2B2A42'),
     )}
-    <circle cy={-54} r={28} {...inked(steel)} />
-    {times(5, (i) => dot(17 * Math.sin(i * 1.257), -54 - 17 * Math.cos(i * 1.257), 4, cream))}
-    {dot(0, -54, 7, cream)}
+    <circle cy={-50} r={38} {...inked(cream)} />
+    {times(5, (i) => put(stroke('M0 -12V-34', 9, steel), { y: -50, turn: i * 72 }))}
+    <circle cy={-50} r={12} {...inked(steel, 4)} />
   </>
 );
 const stowaway = limb('M104 -190L116 -140', '#F4F0F0', 54) + animal('goat', { crop: 'head', face: 'smug', scale: 0.72, x: 100, y: -204 });

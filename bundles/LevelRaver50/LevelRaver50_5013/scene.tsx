@@ -84,7 +84,7 @@ const level = (
     <Node name="caravan" at={spot(262, 606)} picture={roadside.caravan} />
     <Node name="splash" at={spot(340, 466)} picture={{ art: roadside.splash, density: 0.8 }} components={[pops()]} hidden />
     <Node name="washingLine" at={spot(530, 570)} picture={roadside.washingLine} />
-    <Node name="#dz" at={spot(290, 520)} turn={24} picture={gifts.nail}>
+    <Node name="#dz" at={spot(284, 512)} turn={24} picture={gifts.nail}>
       <Node name="hiss" at={[8, 6]} picture={gifts.hiss} components={[breathes(1.2, 0.5)]} />
     </Node>
     <Node name="#gjx-2" at={toolbox} picture={gifts.raisedLid} hidden />
