@@ -175,12 +175,9 @@ it('the level goes on after a video, also after one that was broken off', async 
   expect([given, GameData.gameStatus]).toEqual([[5], GameStatus.GAMING]);
 });
 
-it('skipping asks first where no video does, opens the next level and does not complete this one', async () => {
+it('skipping opens the next level and does not complete this one', async () => {
   await begin();
   const next = levels.getNextLevelId();
-  await player.doubleTap(player.node('btnSkip').worldPosition);
-  await player.wait(0.5);
-  expect([player.text('btnSkip/text'), user.curLevelId]).toEqual(['跳过?', 4098]);
   await press(player, 'btnSkip');
   expect([user.curLevelId, user.unlockLevel, user.completeLevel]).toEqual([next, [next], []]);
   const params = expect.objectContaining({ scene: 'skip_level', levelId: String(next) });

@@ -20,10 +20,7 @@ import { grantHintInstead } from 'Script/Game/Reward/hostGifts';
 import { type Offer, Rewards } from 'Script/Game/Reward/Rewards';
 import { GamePopup } from 'Script/Game/UI/GamePopup';
 import { skipLevel } from 'Script/Game/UI/levelRoad';
-import { assets, component, Edges, engine, Label, type Node, Sprite, stage, system, tween } from 'engine';
-
-/** Seconds for which "Skip?" waits for a second tap, and in which one still belongs to the first. */
-const question = { seconds: 3, deaf: 0.4 };
+import { assets, component, Edges, Label, type Node, Sprite, stage, system } from 'engine';
 
 /** The bar over every level: its goal, the way out, and help of all kinds. */
 @component('LevelTopBarDefault')
@@ -35,7 +32,6 @@ export class LevelTopBarDefault extends BasePrefab {
   private isStepTipsOverLimit = false;
   /** It was paid for, and waits until nothing lies over the level any more. */
   private isHintDue = false;
-  private askedToSkip = Number.NEGATIVE_INFINITY;
   private rewards!: Rewards;
   private btnAddTime!: Node;
   private btnAddStep!: Node;
@@ -164,25 +160,11 @@ export class LevelTopBarDefault extends BasePrefab {
     const skipByShare = Rewards.isByShare;
     Rewards.showCost(this.at('bottom/btnSkip/text/video').getComponent(Sprite));
     this.onClick(this.btnSkip, () => {
-      if (PlatformUtils.isWebMobile() && !this.isSkipMeant()) return;
       LevelManager.getInstance().preLoadSceneToLevel(this.nextLevelId);
       const level = () => LevelManager.getInstance().getCurLevel();
       this.earn('skip_level', () => skipLevel(this.nextLevelId), { level }, skipByShare);
     });
     this.showSkip();
-  }
-
-  /** Without a video before it, a thumb that missed what lies beside the button would lose the level: it asks back. */
-  private isSkipMeant(): boolean {
-    const since = engine.time - this.askedToSkip;
-    if (since < question.seconds) return since > question.deaf;
-    this.askedToSkip = engine.time;
-    const text = this.at('bottom/btnSkip/text');
-    const word = t('ui.level_top_bar.btn_skip');
-    write(text, `${word}?`);
-    tween(this.btnSkip).to(0.1, { scale: 1.2 }).to(0.2, { scale: 1 }).start();
-    this.scheduleOnce(() => write(text, word), question.seconds);
-    return false;
   }
 
   private sellMore(scene: string, event: string, amount: number) {
