@@ -43,6 +43,18 @@ describe('in the yard', () => {
     expect(grandpa.isTalking).toBe(true);
   });
 
+  test('a tap turns luck upside down, and swaps the halves of a couplet', async () => {
+    await game.drag('useText_3_1', 'connector_3_1');
+    await game.wait(0.8);
+    await game.tap('fuNode_1');
+    await game.drag('useText_7', 'connector_7');
+    await game.drag('useText_4', 'connector_4');
+    await game.wait(2.5);
+    await game.tap('#new_text_14_1');
+    await game.wait(0.3);
+    expect([level.nodeOf('fuNode_1').angle, level.nodeOf('#new_text_14_1').y, level.nodeOf('#new_text_14_3').y]).toEqual([180, 50, -50]);
+  });
+
   test('a half that passes its partner twice leaves the pair as it was', async () => {
     await game.drag('useText_7', 'connector_7');
     await game.drag('useText_4', 'connector_4');

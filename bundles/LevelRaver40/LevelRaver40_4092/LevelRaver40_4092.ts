@@ -95,6 +95,8 @@ export class LevelRaver40_4092 extends LevelDramaBase {
 
   /** Once luck has arrived he only beams. */
   private pileUp(drag: Drag) {
+    const isFire = drag.currentTarget.name.startsWith('useText_6');
+    if (isFire && this.droppedOn(drag, 'connector_11')) return this.speak('grandpaSay', 'level4092.addedWord');
     const isFretting = this.isShown('#new_bg_8_1');
     const others = tiles.filter((tile) => tile !== drag.currentTarget.name);
     if (isFretting && this.zoneUnder(drag, others)) this.speak('grandpaSay', 'level4092.addedPile');
@@ -207,6 +209,8 @@ export class LevelRaver40_4092 extends LevelDramaBase {
     this.show(this.nodeOf(piece).child('$new_fu_2') ?? []);
     if (++this.fuNum < 2) return;
     this.swap('#new_bg_8_1', ['#new_bg_8', '#new_laotou_2']);
+    // He has a hat now.
+    this.nodeOf('grandpaSay').y += 80;
     yield this.articleShow('#new_bg_7');
     this.actionFinish();
   }

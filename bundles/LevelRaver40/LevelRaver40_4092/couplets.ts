@@ -1,3 +1,4 @@
+import { isSlip } from 'Script/Core/UI/Base/tap';
 import type { Drag, LevelDramaBase } from 'Script/Game/Level';
 import type { Point } from 'engine';
 
@@ -12,11 +13,12 @@ const halves: Record<string, { tile: string; partner: string; solved: Point }> =
 };
 const keys = Object.keys(halves);
 
-/** The good wishes around the door hang the wrong way round. A half that is dragged over its partner trades places with it. */
+/** The good wishes around the door hang the wrong way round. A half that is tapped, or dragged over its partner, trades places with it. */
 export class Couplets {
   /** The place that each half owns now. */
   private readonly CLPosAll = new Map(keys.map((key) => [key, halves[halves[key].partner].solved]));
   private readonly makingWay = new Set<string>();
+  private isDragged = false;
 
   constructor(
     private readonly level: LevelDramaBase,
@@ -26,25 +28,36 @@ export class Couplets {
   touchCL() {
     for (const key of keys) {
       const tile = this.tileOf(key);
+      tile.on('touchstart', () => (this.isDragged = false), this);
       tile.on('touchmove', (event) => this.follow(key, event), this);
-      tile.on('touchend', () => this.release(key), this);
+      tile.on('touchend', () => this.lift(key), this);
       tile.on('touchcancel', () => this.release(key), this);
     }
   }
 
-  private follow(key: string, { delta, location }: Drag) {
+  private follow(key: string, event: Drag) {
+    const { delta, location } = event;
     const tile = this.tileOf(key);
     const { partner } = halves[key];
+    this.isDragged ||= !isSlip(event);
     const zoom = tile.parent?.scale ?? 1;
     tile.setPosition(tile.x + delta.x / zoom, tile.y + delta.y / zoom);
     tile.zIndex = 1;
-    if (this.makingWay.has(partner) || !this.tileOf(partner).contains(location)) return;
+    if (!this.makingWay.has(partner) && this.tileOf(partner).contains(location)) this.trade(key);
+  }
 
+  private trade(key: string) {
+    const { partner } = halves[key];
     const [own, other] = [this.placeOf(key), this.placeOf(partner)];
     this.CLPosAll.set(key, other).set(partner, own);
     this.level.playSoundAsync('~page');
     this.makingWay.add(partner);
     this.level.after(this.slideHome(partner), () => this.makingWay.delete(partner));
+  }
+
+  private lift(key: string) {
+    if (!this.isDragged && !this.makingWay.has(halves[key].partner)) this.trade(key);
+    this.release(key);
   }
 
   private release(key: string) {

@@ -17,7 +17,10 @@ export function snapped(angle: number, turn: Turn): number | undefined {
   return Math.sign(angle) * (Math.floor(Math.abs(angle) / 360) * 360 + rest);
 }
 
-/** A finger that goes up turns the piece to the left. Let go at the right angle it stays so; at any other it springs back. */
+/**
+ * A finger that goes up turns the piece to the left. Let go at the right angle it stays so. After a tap or a short pull it turns
+ * the rest of the way by itself; too far round it springs back.
+ */
 export function turnable(level: LevelDramaBase, name: string, turn: Turn, sound: string, settled: () => void) {
   const piece = level.nodeOf(name);
 
@@ -37,7 +40,8 @@ export function turnable(level: LevelDramaBase, name: string, turn: Turn, sound:
   };
   const released = () => {
     level.stopAudioAsync(sound);
-    const angle = snapped(piece.angle, turn);
+    const [from, , rest] = turn.left;
+    const angle = snapped(piece.angle, turn) ?? (Math.abs(piece.angle) < from ? rest : undefined);
     level.turnTo(piece, angle ?? 0, 0.2);
     if (angle === undefined) return;
     piece.offOwner(level);
