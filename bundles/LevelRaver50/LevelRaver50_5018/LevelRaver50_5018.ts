@@ -106,6 +106,11 @@ export class LevelRaver50_5018 extends LevelStackClimb {
     this.swap('cabinetDoor', ['#544-g-jj-men-1', '#544-g-t-sz', 'ball']);
   }
 
+  /** Behind the rice he has sweets, which look like a filling. */
+  nuomiGiven = () => {
+    this.show('sweets');
+    this.onTapOrPull('sweets', () => this.isDecided || this.speak('nainai', 'level5018.addedSweets'));
+  };
   nuomiStart = () => this.liftOff('nuomi', 'xiedi', '#485-r-m-m-1');
   xieStart = () => this.swap('#544-g-f-xie-1', '#544-g-f-xie-2');
   ballStart = () => this.swap('#544-g-t-sz', '#544-g-t-sz-1');

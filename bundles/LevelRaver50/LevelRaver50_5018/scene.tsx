@@ -68,6 +68,7 @@ const level = (
       <Node name="#485-r-m-m-1" at={[0, -8]} picture={family.hoard} hidden />
     </Node>
     <Zone name="door" at={spot(670, 700)} size={[152, 396]} />
+    <Zone name="sweets" at={spot(670, 874)} size={[152, 70]} hidden />
     <Node name="xiedi" at={spot(666, 858)} picture={sack} hidden />
     <Item name="nuomi" at={spot(666, 858)} picture={sack} opacity={0} hidden />
     <Item name="xie" at={onGrandpa} size={[130, 100]} hidden>
