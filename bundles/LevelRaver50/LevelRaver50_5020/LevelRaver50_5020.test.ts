@@ -31,3 +31,26 @@ test('after a wrong tool she winces, and takes no other', async () => {
   await game.drag('answer1_1', '1_1Connector');
   expect([level.skeleton('herself').animation, level.isShown('8'), level.isShown('1')]).toEqual(['winces', true, false]);
 });
+
+test('whoever clips caked nails hears what comes first, once the smell is gone', async () => {
+  log.print = undefined;
+  await openGame();
+  const game = newPlayer();
+  const level = await enter(5020);
+  const heard: string[] = [];
+  const speak = level.speak.bind(level);
+  level.speak = (who, line) => {
+    heard.push(`${line}`);
+    return speak(who, line);
+  };
+  const clip = () => game.drag('answer1_12', '1_12Connector', { atOnce: true });
+
+  await game.until('dragScrollView');
+  await clip();
+  await game.wait(2);
+  expect(heard).toEqual([]);
+  await game.drag('answer1_1', '1_1Connector');
+  await game.wait(6);
+  await clip();
+  expect(heard).toEqual(['level5020.added2']);
+});

@@ -82,6 +82,12 @@ export class LevelRaver50_5020 extends LevelMate7 {
     if (super.checkIsMatch(event, connector)) return true;
     const her = this.skeleton('herself');
     if (her.animation !== 'idle' || !this.checkInRect(event.location, connector)) return false;
+    // Only then does the cleaner do no harm.
+    const isForNails = [Tool.clipper, Tool.file].some((tool) => connector.name === `1_${tool}Connector`);
+    if (isForNails && this.done.has(Tool.deodorant) && !this.used.has(Tool.cleaner)) {
+      this.speak('girlSay', 'level5020.added2');
+      return false;
+    }
     her.setAnimation('wonders');
     this.after(1, () => her.animation === 'wonders' && her.setAnimation('idle'));
     return false;
