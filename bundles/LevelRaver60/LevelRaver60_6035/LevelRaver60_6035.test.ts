@@ -41,3 +41,12 @@ test('the wig and the trouser leg, which take a tap, may be pulled like the rest
   await game.slide('kutuiClick', 'down', 90);
   await game.until('gangling');
 });
+
+test('the fan blows his wig off by a tap, too', async () => {
+  await game.tap('clickHair');
+  await game.until('fengshan');
+  await game.wait(0.5);
+  await game.tap('fengshan');
+  await game.until('fanAtWork');
+  expect(level.num).toBe(1200);
+});

@@ -9,6 +9,9 @@ const goal = 100;
 const moveDownDistanceStandard = 50;
 const speakers = ['womenSay', 'dayeSay', 'dayeGlad'];
 
+/** The fan stands beside his wig: who switches it on means the same as who brings it to him. */
+const isTap = ({ startLocation, location }: Drag) => Math.hypot(location.x - startLocation.x, location.y - startLocation.y) < 30;
+
 /** Granny hangs from a pine by one hand, with two people on her. What they shed goes to the octopus below. */
 @level('LevelRaver60_6035')
 export class LevelRaver60_6035 extends LevelStepEngine {
@@ -79,7 +82,8 @@ export class LevelRaver60_6035 extends LevelStepEngine {
   }
 
   levelCheckInRect(part: Load, drag: Drag) {
-    return part.isPublic ? this.pulled.has(part.dragName) : super.levelCheckInRect(part, drag);
+    if (part.isPublic) return this.pulled.has(part.dragName);
+    return super.levelCheckInRect(part, drag) || (part.dragName === 'fengshan' && isTap(drag));
   }
 
   protected praise(part: Load) {

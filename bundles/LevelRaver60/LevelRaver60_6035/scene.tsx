@@ -124,8 +124,8 @@ const level = (
       opacity={0}
       hidden
     />
-    <Zone name="koudai" at={spot(...onMan(-34, -82))} turn={-lean} size={[110, 90]} hidden>
-      <Node name="paperCorner" at={[0, 0]} picture={put(things.paperCorner, { y: -12 })} />
+    <Zone name="koudai" at={spot(...onMan(-34, -97))} turn={-lean} size={[120, 120]} hidden>
+      <Node name="paperCorner" at={[0, -15]} picture={put(things.paperCorner, { y: -12 })} />
     </Zone>
     <Reach name="qiantiao" at={spot(...onMan(-84, -84))} touch={[100, 120]} picture={things.iou} components={[pops()]} hidden />
     <Item
