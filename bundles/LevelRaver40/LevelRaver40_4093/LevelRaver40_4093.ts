@@ -87,7 +87,8 @@ export class LevelRaver40_4093 extends LevelUseMoney1 {
   }
 
   photoEnd(drag: Drag) {
-    if (!this.isShown('photo') || !this.droppedOn(drag, 'girlAll')) return;
+    if (!this.isShown('photo')) return;
+    if (!this.droppedOn(drag, 'girlAll')) return void this.speak('girlAll', 'level4093.added2');
     this.swap(['photo', 'photoConnector'], ['girlConnector_2', 'bestieAll']);
     this.speak('bestieAll', 'level4093.say4');
   }
