@@ -17,6 +17,8 @@ export class LevelRaver_1066 extends LevelFindFaultBase {
     this.onDoubleClick('windowClickNode', () => this.knockTwice());
     this.onceClick('curtainClickNode', () => this.openCurtain());
     this.onSlide('lampTouchNode', MovingDir.TOP, () => this.play(this.raiseLamp()));
+    // Its weight hangs on the same cord.
+    this.onSlide('cordTouchNode', MovingDir.DOWN, () => this.play(this.raiseLamp()));
     this.yieldsToTaps('windowClickNode', 'shadowOutside', 0, -78);
     this.yieldsToTaps('lampTouchNode', 'lampShade', 0, 16);
     this.yieldsToTaps('cordTouchNode', 'cord', 0, -16);
@@ -45,7 +47,7 @@ export class LevelRaver_1066 extends LevelFindFaultBase {
   }
 
   *raiseLamp() {
-    this.hide('lampTouchNode');
+    this.hide(['lampTouchNode', 'cordTouchNode']);
     this.playSoundAsync('~slideWhistleUp');
     this.moveBy('counterweight', 0, -70, 0.2);
     yield this.glide('#lamp', 0.2, { y: 20 });
