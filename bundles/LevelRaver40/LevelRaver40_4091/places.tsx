@@ -24,9 +24,9 @@ const farmhouse = painted('morning', 'indoors', () => (
     )}
     {halo(200, 980, 300, '#FFF0C0', 0.5)}
     {rug(228, 1016, 330, '#F2705E')}
-    {clock(394, 326, 38)}
   </>
 ));
+export const wallClock = painted('morning', 'indoors', () => clock(0, 0, 38));
 const penthouse = painted('day', 'indoors', () => (
   <>
     {room({ wall: '#FFC9C4', pattern: 'panels', floorColour: '#F0C48A', horizon: 900 })}

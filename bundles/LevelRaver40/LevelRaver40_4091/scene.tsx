@@ -87,6 +87,7 @@ const level = (
       <Node name="ripple" at={corner} picture={scenery(places.ripple, 0.15)} opacity={0} />
       <Node name="divide" at={corner} picture={scenery(places.divide, 1)} />
 
+      <Node name="wallClock" at={spot(394, 326)} picture={places.wallClock} />
       <Node name="henhouse_1" at={spot(104, 590)} picture={things.hens} />
       <Node name="henhouse_2" at={spot(104, 590)} picture={things.henhouse} components={[pops()]} hidden />
       <Node name="car_1" at={spot(250, 594)} picture={things.forSale} />
