@@ -29,3 +29,8 @@ test('he climbs 45 a rung, however fast they come', async () => {
   await game.wait(1);
   expect(game.node('manSp').y - start).toBeCloseTo(135);
 });
+
+test('the monkey wakes up for a peach, which still makes a rung', async () => {
+  await game.drag('rsg', 'wk');
+  expect([game.isShown('monkey'), game.isShown('rsg')]).toEqual([true, true]);
+});

@@ -37,6 +37,12 @@ export class LevelRaver50_5034 extends LevelStackClimb {
     this.giveItemsTo('tiziScope');
   }
 
+  /** For a peach or his staff a monkey wakes up, too. */
+  rsgMissed = (drag: Drag) => {
+    if (this.droppedOn(drag, 'wk')) this.play(this.wakeMonkey());
+  };
+  jgbMissed = this.rsgMissed;
+
   *wakeMonkey() {
     this.swap(['wk', 'asleep'], 'monkey');
     this.playSoundAsync('~monkey');
