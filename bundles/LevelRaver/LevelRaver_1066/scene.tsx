@@ -1,4 +1,4 @@
-import { breathes, drawn, Figure, Finds, Item, Level, Node, photo, pops, rocks, Zone } from 'Script/Game/Level/scene';
+import { breathes, drawn, Figure, Finds, Item, Level, Mask, Node, photo, pops, rocks, Zone } from 'Script/Game/Level/scene';
 import { type Find, searchPicture } from 'Script/Game/Level/scene/search';
 import { dot, put, stroke } from 'art';
 import * as room from './bathroom';
@@ -34,9 +34,11 @@ const picture = (
     <Layer name="gloom" art={room.gloom} density={0.25} />
 
     <Node name="window" at={windowAt} picture={room.night}>
-      <Node name="shadowOutside">
-        <Node name="outline" picture={room.shadowOutside} components={[rocks(3, 1.4)]} />
-      </Node>
+      <Mask name="aboveTheSill" size={[150, 196]}>
+        <Node name="shadowOutside">
+          <Node name="outline" picture={room.shadowOutside} components={[rocks(3, 1.4)]} />
+        </Node>
+      </Mask>
     </Node>
     <Node name="#hand" at={windowAt} picture={{ art: room.night, name: 'hand' }} components={[pops(0.15)]} hidden>
       <Danger spot={2} at={[0, 0]} />
