@@ -43,10 +43,11 @@ test('his wife asks for patience when something comes while he grows, and it the
 
 test('the rings can be pulled to him as well, and are used once', async () => {
   await game.wait(6);
-  await game.slide('ringsTouchNode', 'right', 200);
+  const rings = level.nodeOf('ringsTouchNode').toWorld({ x: 0, y: 0 });
+  await game.slide(rings, 'right', 200);
   expect([game.text('heightLabel'), level.isDone('Rings')]).toEqual(['120 cm', true]);
   await game.wait(8);
-  await game.slide('ringsTouchNode', 'right', 200);
+  await game.slide(rings, 'right', 200);
   await game.wait(8);
   expect(game.text('heightLabel')).toBe('125 cm');
 });

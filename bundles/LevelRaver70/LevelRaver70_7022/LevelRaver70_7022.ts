@@ -82,7 +82,7 @@ export class LevelRaver70_7022 extends LevelActionTable {
     this.onSlide('basketaTouchNode', MovingDir.TOP, () => this.swap(['#bing-4', 'basketaTouchNode'], 'bakedRollDrag'));
     this.onceClick('windowTouchNode2', () => this.act('Window'));
     // All other things are brought to him, so the rings may be, too.
-    this.onSlide('ringsTouchNode', MovingDir.RIGHT, () => this.isDone('Rings') || this.act('Rings'));
+    this.onSlide('ringsTouchNode', MovingDir.RIGHT, () => this.act('Rings'));
     this.yieldsToTaps('windowTouchNode1', '#chuang-zuo-2', 14, 0);
     this.yieldsToTaps('basketaTouchNode', '#bing-4', 0, 22);
   }

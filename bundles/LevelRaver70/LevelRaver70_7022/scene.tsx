@@ -60,7 +60,6 @@ const level = (
       <Node name="letterbox" picture={house.letterbox} />
     </Node>
     <Node name="rings" at={spot(122, 496)} picture={house.rings} />
-    <Zone name="ringsTouchNode" at={spot(122, 562)} size={[220, 160]} />
     <Node name="shelf" at={spot(110, 880)} picture={house.milkShelf} />
     <Node name="mat" at={spot(590, 1136)} picture={house.mat} />
     <Item name="basketballDrag" at={spot(630, 424)} picture={house.basketball} />
@@ -138,7 +137,9 @@ const level = (
     />
 
     <Zone name="manConnector" at={spot(362, 810)} size={[270, 680]} />
-    <Zone name="ringsConnector" at={spot(122, 630)} size={[230, 320]} />
+    <Zone name="ringsConnector" at={spot(122, 630)} size={[230, 320]}>
+      <Zone name="ringsTouchNode" at={[0, 68]} size={[220, 160]} />
+    </Zone>
     <Speaker name="manSay" at={spot(372, 700)} figure="hisFace" widest={300} />
     <Speaker name="ladySay" at={spot(612, 566)} figure="lady" widest={300} />
     <Speaker name="manSpineSay" at={spot(470, 450)} figure="manSpine" />
