@@ -28,12 +28,12 @@ test('the gates hold, and the wand and the dynamite may come at once', async () 
   await game.wait(1);
   await give('Tollik', 'MCgao');
   await game.wait(3);
-  await game.drag('MCgaoDrag', 'stScope');
+  await game.tap('stScope');
   await game.wait(2.5);
   await give('diamond');
   await game.wait(4);
-  await game.drag('torch', 'manScope');
-  await game.doubleTap('bomb');
+  await game.drag('torch', '#tu1_1');
+  await game.drag('bomb', '#tu1_1');
   await game.wait(9);
   expect(level.isShown('farSide')).toBe(true);
   await game.wait(3);

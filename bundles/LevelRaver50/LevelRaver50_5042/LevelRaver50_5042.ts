@@ -126,8 +126,12 @@ export class LevelRaver50_5042 extends LevelDramaBase {
   // ---------------------------------------------------------------- the core
 
   MCgaoEnd(drag: Drag) {
+    if (this.droppedOn(drag, 'stScope')) return this.refuse('level5042.addedMine');
     if (!this.droppedOn(drag, 'manScope')) return;
-    this.after(this.accept('MCgao', 8, 'level5042.sound10'), () => this.show('MCgaoDrag'));
+    this.after(this.accept('MCgao', 8, 'level5042.sound10'), () => {
+      this.show('MCgaoDrag');
+      this.onceClick('stScope', () => this.play(this.mine()));
+    });
     this.dig(inHand.pickaxe);
     this.play(this.goLevel(0.04, 153));
   }
@@ -142,7 +146,7 @@ export class LevelRaver50_5042 extends LevelDramaBase {
   *mine() {
     this.playSoundAsync('~right');
     this.playSoundAsync('~clang', true, 1, 2);
-    this.swap(['MCgaoDrag', inHand.pickaxe], 'sp2.tiec');
+    this.swap(['MCgaoDrag', 'stScope', inHand.pickaxe], 'sp2.tiec');
     yield this.animate('sp2', 'animation');
     this.swap('sp2', ['diamond', inHand.pickaxe]);
     this.playSound('~sparkle');
@@ -168,6 +172,8 @@ export class LevelRaver50_5042 extends LevelDramaBase {
     for (const layer of earth) this.nodeOf(layer).y = 6018;
     this.rise(-425 - this.nodeOf('digger').y, 0);
     this.onDoubleClick('bomb', () => this.play(this.blast()));
+    // Who carries it to the rock means the same.
+    this.nodeOf('bomb').on('touchcancel', ({ isInterrupted }) => isInterrupted || this.play(this.blast()), this);
     this.yieldsToTaps('bomb', '#7zhay', 0, 16);
   }
 
@@ -182,7 +188,7 @@ export class LevelRaver50_5042 extends LevelDramaBase {
   }
 
   torchEnd(drag: Drag) {
-    if (this.droppedOn(drag, 'manScope')) this.play(this.conjure());
+    if (this.zoneUnder(drag, ['manScope', '#tu1_1'])) this.play(this.conjure());
   }
 
   *conjure() {
