@@ -240,7 +240,7 @@ export class LevelRaver21_2117 extends LevelQueue {
   *failAnimation() {
     this.decide();
     this.isDrilling = true;
-    this.swap([...poses, 'drill', 'klotski', '#o3', '#o3-1', '#o3-2(2)'], ['drilling', '#a1']);
+    this.swap([...poses, 'drill', 'firstKiss', 'klotski', '#o3', '#o3-1', '#o3-2(2)'], ['drilling', '#a1']);
     this.loop('sulking', 'aghast');
     this.shiver('#n11', 10, 0.1);
     this.toAndFro('#a1', { opacity: 10 }, { opacity: 255 }, 0.2);
