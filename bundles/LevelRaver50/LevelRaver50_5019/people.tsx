@@ -19,7 +19,7 @@ import {
   thing,
 } from 'art';
 import { inParts } from 'art/people/parts';
-import { discs, times } from 'art/places/brush';
+import { discs } from 'art/places/brush';
 import { caught, crab } from './crabs';
 
 const chef: Person = {
@@ -65,10 +65,9 @@ const pot = (inIt = '') =>
   shape('M-58 0a58 13 0 0 1 116 0a58 13 0 0 1-116 0Z', '#3F3A58', 5) +
   inIt +
   solid('M-58 0a58 13 0 0 0 116 0V54a58 13 0 0 1-116 0Z', '#B9C0D8', stroke('M-42 22v30', 5, '#FFFFFF'), 6);
-/** They have tied the napkins together. */
-export const emptyPot =
-  pot() + times(4, (i) => shape(`M${14 + i * 2} ${8 + i * 17}q-11 9 0 19q11-9 0-19Z`, i % 2 ? '#FFFFFF' : '#8FC4F5', 3));
-
+/** They have climbed out by a ladder. */
+const ladder = 'M17 10h28M19 28h28M21 46h28M23 64h28M13-12l11 90M41-12l11 90';
+export const emptyPot = pot() + stroke(ladder, 11) + stroke(ladder, 5, '#F2B45A');
 /** The cook, with a slice of lemon. */
 export const dishOfTheDay = bold(
   pot(
