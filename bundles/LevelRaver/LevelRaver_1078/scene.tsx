@@ -98,7 +98,8 @@ const level = (
       <Node name="drawerCorner" at={spot(132, 984)} picture={corner(0, 4, 180)} />
       <Node name="#dressingTable2" at={vanity} picture={room.drawer} hidden />
       <Letter place="Drawer" at={spot(102, 954)} tilt={5} />
-      <Zone name="dressingTableClickNode" at={spot(102, 940)} size={[172, 230]} />
+      {/* Low enough that a finger which pulls at the drawer is lifted inside. */}
+      <Zone name="dressingTableClickNode" at={spot(102, 978)} size={[172, 306]} />
 
       <Node name="bin" at={spot(246, 1086)} picture={room.bin} />
       <Letter place="TrashCan" at={spot(244, 998)} tilt={-20} peeps />
