@@ -62,7 +62,8 @@ export class LevelRaver70_7004 extends LevelUseMoney {
   // ---------------------------------------------------------------- what lies under the pillow
 
   initPillowTouchNode() {
-    this.onClick('pillowTouchNode', () => this.play(this.liftPillow()));
+    // Who sees the corner of the photo pulls at it.
+    this.onTapOrPull('pillowTouchNode', () => this.play(this.liftPillow()));
   }
 
   *liftPillow() {

@@ -102,7 +102,7 @@ const level = (
     <Zone name="caregiverConnector" at={spot(660, 850)} size={[170, 430]} />
     <Zone name="foodConnector" at={spot(132, 1080)} size={[210, 150]} />
     <Zone name="backgroundConnector" at={spot(375, 560)} size={[750, 700]} />
-    <Zone name="pillowTouchNode" at={spot(176, 876)} size={[150, 100]} />
+    <Zone name="pillowTouchNode" at={spot(176, 856)} size={[150, 140]} />
 
     <Item name="moneyOneTouchNode" at={spot(586, 1172)} size={[230, 190]}>
       {Array.from({ length: 12 }, (_, i) => (
