@@ -1,5 +1,5 @@
 import { breathes, Figure, Item, Level, Node, photo, pops, Speaker, scenery, spot, Zone } from 'Script/Game/Level/scene';
-import { shadow } from 'art';
+import { put, shadow } from 'art';
 import { afterwards, baths } from './afterwards';
 import * as guests from './guests';
 import { hungryMan, necklace } from './man';
@@ -41,7 +41,7 @@ const level = (
 
     <Figure name="manSp" at={spot(375, 1180)} rig={hungryMan} animation="animation" />
     <Node name="table" at={corner} picture={scenery(room.table, 1)} />
-    <Item name="tengjiaoDrag" at={spot(375, 888)} picture={necklace} opacity={0} />
+    <Item name="tengjiaoDrag" at={spot(375, 832)} picture={put(necklace, { scale: 1.3 })} opacity={0} />
 
     <Node name="television" at={television} picture={room.emptyTelevision} />
     <Node name="#dj4" at={television} picture={room.television} />
@@ -70,17 +70,17 @@ const level = (
       ))}
     </Node>
 
+    <Item name="jiDrag" at={spot(628, 1240)} size={[244, 180]} anchor={[0.5, 0]} locked>
+      <Figure name="fire" at={[-96, 96]} rig={guests.tailFire} animation="animation" hidden />
+      <Node name="chickenShadow" picture={shadow(66)} />
+      <Figure name="chicken" rig={guests.chicken} animation="animation" />
+    </Item>
     <Item name="guan" at={spot(104, 1130)} picture={things.lying(things.jar, 62, -2)} />
     <Item name="fanqie" at={spot(530, 1026)} touch={[100, 100]} picture={things.tomato} />
     <Item name="jiemo" at={spot(140, 1216)} picture={things.lying(things.wasabi, 76, 34, -14)} />
     <Item name="dasuanDrag" at={spot(304, 1214)} picture={things.lying(things.garlic, 50, 44)} />
     <Item name="xiaomila" at={spot(438, 1188)} picture={things.lying(things.chillies, 62, 30)} />
     <Item name="dahuoji" at={spot(226, 1106)} picture={things.lying(things.lighter, 46, 56, 18)} />
-    <Item name="jiDrag" at={spot(628, 1240)} size={[244, 180]} anchor={[0.5, 0]} locked>
-      <Figure name="fire" at={[-96, 96]} rig={guests.tailFire} animation="animation" hidden />
-      <Node name="chickenShadow" picture={shadow(66)} />
-      <Figure name="chicken" rig={guests.chicken} animation="animation" />
-    </Item>
     <Node name="afterwards" at={corner} picture={afterwards} hidden>
       <Node name="fedPanda" at={[612, -336]} picture={room.fedPanda} />
     </Node>
