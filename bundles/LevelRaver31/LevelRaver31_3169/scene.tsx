@@ -28,8 +28,8 @@ const belongings = [
     item: 'yusanDrag',
     art: put(things.umbrella, { turn: 10 }),
     at: on('lady', 'handLeft', [0, -8]),
-    touch: [170, 200],
-    touchAt: [30, 130],
+    touch: [170, 270],
+    touchAt: [30, 95],
   },
   {
     slot: 'r_4',
