@@ -57,9 +57,13 @@ test('she leaves the proposal to him', async () => {
   expect(said).toHaveBeenLastCalledWith('womanSay', 'level1206.addedHisTurn');
 });
 
-test('a finger does not get at what glints in the crack', async () => {
-  level.swap('tooEarly', 'glint');
+test('who only taps the crack or the rocket hears what is missing', async () => {
   const said = vi.spyOn(level, 'playSaySound');
-  await game.tap('glint');
-  expect(said).toHaveBeenCalledWith('level1206.addedTooDeep');
+  const hears = async (thing: string) => {
+    await game.tap(thing);
+    return said.mock.lastCall?.[0];
+  };
+  expect([await hears('liefeng1'), await hears('huojian')]).toEqual(['level1206.addedTooDeep', 'level1206.addedNoLight']);
+  level.swap('tooEarly', 'glint');
+  expect(await hears('glint')).toBe('level1206.addedTooDeep');
 });

@@ -105,7 +105,8 @@ export class LevelRaver12_1206 extends Pranks {
       this.moveBy('girl2', -112, 0, 0.3);
     });
     this.onClick('tooEarly', () => this.sheSays('level1206.addedNotYet'));
-    this.onClick('glint', () => this.playSaySound('level1206.addedTooDeep'));
+    for (const crack of ['liefeng1', 'glint']) this.onClick(crack, () => this.playSaySound('level1206.addedTooDeep'));
+    this.onClick('huojian', () => this.playSaySound('level1206.addedNoLight'));
   }
 
   *serveIceCream() {

@@ -7,6 +7,7 @@ import {
   Node,
   photo,
   pops,
+  Reach,
   rocks,
   Score,
   Speaker,
@@ -108,7 +109,7 @@ const level = (
       <Node name="flies" scale={0.8} picture={things.flies} components={[rocks(40, 0.5)]} />
     </Node>
 
-    <Node name="liefeng1" at={crack} picture={fair.crack} />
+    <Reach name="liefeng1" at={crack} picture={fair.crack} touch={[190, 96]} />
     <Node name="liefeng2" at={crack} picture={fair.pit} hidden />
     <Node name="glint" at={crack} picture={shown.sparkles} components={[pops(), rocks(14, 0.4)]} hidden />
 
