@@ -13,12 +13,12 @@ const planet = (x: number, y: number, r: number, colour: string, pattern: string
 const hoop = put(limb('M-40-6Q-76 2-58 12Q0 26 58 12Q76 2 40-6', colours.pink, 10), { turn: -12 });
 
 const saturn: Hider = {
-  at: [170, 440],
+  at: [170, 484],
   who: pupil(0, { hair: 'bald', skull: 'round', skin: 'tan' }),
   spot: [0, 20, 120, 130],
   art: (head, found) => (
     <>
-      {stroke('M-108-200V-160M108-226V-160', 2.5) + limb('M-130-160H130', gold, 9)}
+      {stroke('M-108-244V-160M108-270V-160', 2.5) + limb('M-130-160H130', gold, 9)}
       {planet(-118, -60, 30, '#5B9BE8', fill('M-20-20q20-6 18 10t-14 14ZM8 0q20-6 14 14t-16 8Z', colours.green))}
       {planet(-98, 56, 36, '#F2B27A', stroke('M-40-14H40M-40 12H40', 7, '#D9774E'))}
       {planet(84, -84, 24, '#F07A5A', dot(-6, -6, 5, '#C2564F') + dot(8, 8, 4, '#C2564F'))}
@@ -76,12 +76,12 @@ const bat = (x: number) =>
     { x },
   );
 const batChild: Hider = {
-  at: [716, 396],
+  at: [716, 456],
   who: pupil(3, { hair: 'pigtails', skin: 'light' }),
   spot: [36, 76, 96, 170],
   art: (head, found) => (
     <>
-      {stroke('M-120-200V0M130-186V0', 2.5)}
+      {stroke('M-120-260V0M130-246V0', 2.5)}
       {limb('M-146 4Q0-10 150 2M-70-2l-26-26M96 0l24-24', '#8A5238', 14)}
       {[-116, -42, 114].map(bat)}
       {!found && put(head(0, 0, { ...madeOf('#B9A5D8', fur), scale: 0.3, eyes: 'wink', mouth: 'smile' }), { x: 36, y: 108, turn: 180 })}
@@ -225,7 +225,7 @@ const feelers = both(stroke('M4 0Q6-16 16-20', 2.5) + dot(16, -20, 4));
 const butterfly = (x: number, y: number, scale: number, colour: string, second: string) =>
   put(wing(colour, second) + put(feelers, { y: -26 }) + limb('M0-22V30', '#6B5490', 12), { x, y, scale });
 const butterflyChild: Hider = {
-  at: [664, 690],
+  at: [664, 724],
   who: pupil(7, { hair: 'pixie' }),
   spot: [36, 14, 130, 140],
   art: (head, found) => (
