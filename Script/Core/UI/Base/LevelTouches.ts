@@ -9,7 +9,8 @@ import { clickSound, isSlip, onLift, onTap } from './tap';
 /** Levels speak of nodes by name. */
 export type Named = Node | string;
 
-const doubleTap = 0.5;
+/** Seconds after a first tap, in which one looks at what it has done, and taps again. */
+const doubleTap = 2;
 /** Seconds in which one sees how a thing gives way. */
 const lesson = 0.4;
 
@@ -149,7 +150,7 @@ export abstract class LevelTouches extends BaseResRequester {
     node.on('touchcancel', lifted, node);
   }
 
-  /** Two taps, once. The second begins within half a second: a slow finger may take its time over each. */
+  /** Two taps, once. A slow finger may take its time over each. */
   onDoubleClick(named: Named, callback: (event: TouchEvent) => void) {
     const node = this.unbound(named, 'onDoubleClick');
     if (!node) return;

@@ -469,11 +469,11 @@ describe('taps', () => {
     level.onClick('#key', counted);
     level.onDoubleClick('#key', counted);
     await player.tap('#key');
-    await player.wait(0.6);
+    await player.wait(2.1);
     expect(count).toBe(0);
-    // The first was too long ago; a slow finger may rest on the second.
+    // The first was too long ago; a slow finger may look at what it has done, and rest on the second.
     await player.tap('#key');
-    await player.wait(0.4);
+    await player.wait(1.5);
     await player.hold('#key', 0.4);
     expect(count).toBe(1);
     level.onSlide('#key', MovingDir.RIGHT, counted);
