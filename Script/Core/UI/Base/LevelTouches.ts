@@ -10,7 +10,7 @@ import { clickSound, isSlip, onLift, onTap } from './tap';
 export type Named = Node | string;
 
 /** Seconds after a first tap, in which one looks at what it has done, and taps again. */
-const doubleTap = 2;
+const doubleTap = 3;
 /** Seconds in which one sees how a thing gives way. */
 const lesson = 0.4;
 

@@ -469,7 +469,7 @@ describe('taps', () => {
     level.onClick('#key', counted);
     level.onDoubleClick('#key', counted);
     await player.tap('#key');
-    await player.wait(2.1);
+    await player.wait(3.1);
     expect(count).toBe(0);
     // The first was too long ago; a slow finger may look at what it has done, and rest on the second.
     await player.tap('#key');
