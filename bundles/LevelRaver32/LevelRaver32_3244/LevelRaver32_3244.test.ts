@@ -21,7 +21,7 @@ test('a thing taken too early is refused with a word, and the groom keeps every 
   expect(level.drag('man').isDrag).toBe(false);
 });
 
-test('the palm reader and the code lock say what they want', async () => {
+test('the palm reader, the code lock and the thermometer say what they want', async () => {
   log.print = undefined;
   const game = await openGame();
   const level = (await enter(3244)) as LevelRaver32_3244;
@@ -37,6 +37,17 @@ test('the palm reader and the code lock say what they want', async () => {
   await game.until(() => !level.isShown('door3'));
   await game.tap('frontLock');
   expect(speak).toHaveBeenLastCalledWith('womanSay', 'level3244.addedCode');
+
+  await game.drag('baoDrag', 'womanConnector');
+  await game.until(() => level.isShown('phoneClickNode'));
+  await game.tap('phoneClickNode');
+  await game.wait(1);
+  await game.tap('yuyinClickNode');
+  await game.until(() => level.drag('photo').isDrag);
+  await game.drag('photo', 'manConnector');
+  await game.until(() => !level.isShown('door6'));
+  await game.drag('man', 'frontLock');
+  expect(speak).toHaveBeenLastCalledWith('manSay', 'level3244.addedHeat');
 });
 
 test('pulling his phone to the lock opens it as a tap does', async () => {

@@ -118,7 +118,7 @@ const level = (
     <Item name="bookDrag" at={onPresents} turn={-8} picture={notebook} opacity={0} locked />
     <Item name="baoDrag" at={spot(656, 678)} picture={bag} locked />
     <Item name="photo" at={spot(640, 436)} picture={portrait} locked />
-    <Zone name="womanHeadTouchNode" at={spot(her[0], her[1] + couple.herFace)} size={[200, 200]} hidden />
+    <Zone name="womanHeadTouchNode" at={spot(her[0], her[1] + couple.herFace - 16)} size={[220, 232]} hidden />
     <Item name="zuiDrag" at={herMouth} size={[120, 120]} hidden>
       <Node name="puckered" picture={lips} components={[rocks(12, 0.25)]} />
     </Item>
