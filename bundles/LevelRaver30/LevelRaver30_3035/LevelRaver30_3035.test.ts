@@ -53,7 +53,13 @@ test('a granny who is taken to a thing hears that it has to come to her, and the
   expect(speak).toHaveBeenLastCalledWith('clerkSay', 'level3035.addedSock');
 });
 
-test('the hanger can be taken to a granny, as she to it', async () => {
+test('the hanger and the tied sock can be taken to a granny, as she to them', async () => {
   await game.drag('hanger', 'oldWomanConnector');
   expect(['1', 'hanger', 'wirePole1Connector'].map((name) => level.isShown(name))).toEqual([false, false, false]);
+
+  await game.wait(3);
+  await game.tap('#caocong');
+  await game.drag('#wazi', 'coupleTreeConnector');
+  await game.drag('#tanliwa', 'oldWomanConnector');
+  expect(['2', '#tanliwa', '#tanliwa2'].map((name) => level.isShown(name))).toEqual([false, false, true]);
 });

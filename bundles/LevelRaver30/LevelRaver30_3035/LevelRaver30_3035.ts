@@ -83,6 +83,7 @@ export class LevelRaver30_3035 extends Crossings {
   bagEnd = (drag: Drag) => this.give(drag, 2, this.byDiving());
   hangerEnd = (drag: Drag) => this.give(drag, 3, this.byWire());
   colaTouchNodeEnd = (drag: Drag) => this.give(drag, 4, this.bySoda());
+  tanliwaEnd = (drag: Drag) => this.give(drag, 5, this.bySock());
   yunEnd = (drag: Drag) => this.give(drag, 6, this.byCloud());
 
   gui2Start() {

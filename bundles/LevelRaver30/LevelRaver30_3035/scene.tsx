@@ -37,7 +37,7 @@ const level = (
       ))}
     </Node>
     <Node name="twoTrees" at={[346, 224]} picture={seen(things.twoTrees)} />
-    <Reach name="#tanliwa" at={[346, 340]} touch={[240, 200]} picture={things.tiedSock} components={[pops()]} hidden />
+    <Item name="#tanliwa" at={[346, 340]} touch={[240, 200]} picture={things.tiedSock} components={[pops()]} hidden />
     <Node name="stump" at={[-318, -30]} picture={things.stump} />
     <Node name="#shu" at={[-318, 236]} picture={seen(things.tallTree)} />
     <Item name="#gui2" at={[-330, -250]} touch={[190, 140]} picture={things.turtle} />
