@@ -158,8 +158,8 @@ export class LevelRaver32_3228 extends LevelMate7 {
     this.swap('dd1', 'dd2');
     this.loop('lids', 'winces');
     for (const [i, spot] of this.nodeOf('ddBai').children.entries()) {
-      if (i) yield 0.5;
       this.play(this.prick(`fenciSp${i + 1}`, spot));
+      yield 0.5;
     }
   }
 
