@@ -94,8 +94,8 @@ const level = (
         <Proofs of={of} />
       ))}
     </Node>
-    <Zone name="manLeftTouchNode" at={spot(290, 700)} size={[170, 440]} hidden />
-    <Zone name="manRightTouchNode" at={spot(460, 700)} size={[170, 440]} hidden />
+    <Zone name="manLeftTouchNode" at={spot(290, 675)} size={[170, 490]} hidden />
+    <Zone name="manRightTouchNode" at={spot(460, 675)} size={[170, 490]} hidden />
 
     {temper('angryFace2', 108, 560)}
     {temper('angryFace1', 642, 590)}
