@@ -99,13 +99,18 @@ export class LevelRaver41_4107 extends LevelActionTable {
 
   /** Not there, or not yet. Even the bin has its pride. */
   private refuse(drag: Drag): false {
-    this.playEffect(AudioName.refuse);
     if (this.droppedOn(drag, 'girlConnector_9')) this.play(this.shakeHead());
-    if (this.droppedOn(drag, 'trashcanConnector')) this.play(this.turnThrough('binInside', [-9, 9, 0], 0.1, 2));
+    if (this.droppedOn(drag, 'trashcanConnector')) this.play(this.shakeBin());
     return false;
   }
 
+  private *shakeBin() {
+    this.playEffect(AudioName.refuse);
+    yield* this.turnThrough('binInside', [-9, 9, 0], 0.1, 2);
+  }
+
   private *shakeHead() {
+    this.playEffect(AudioName.refuse);
     for (const angle of [-10, 10, -10, 10, 0]) {
       this.turnTo('behindHead', angle, 0.14);
       yield this.turnTo('head', angle, 0.14);

@@ -150,7 +150,7 @@ const level = (
     <Zone name="girlConnector_1" at={spot(366, 920)} size={[280, 290]} />
     <Zone name="girlConnector_2" {...herHead} />
     {/* There is hair on her legs too. The cream is used up before it gets there. */}
-    <Zone name="girlConnector_3" at={spot(366, 960)} size={[340, 460]} />
+    <Zone name="girlConnector_3" at={spot(366, 830)} size={[340, 460]} anchor={[0.5, 0.78]} />
     <Zone name="girlConnector_4" {...allOfHer} />
     <Zone name="girlConnector_5" {...herHead} />
     <Zone name="girlConnector_6" at={spot(366, 1096)} size={[260, 250]} />
