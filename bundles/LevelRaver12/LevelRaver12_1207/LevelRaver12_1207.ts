@@ -2,6 +2,7 @@ import { GameData } from 'Script/Game/Data/GameData';
 import { LevelDoorLast } from 'Script/Game/Level/money/LevelDoorLast';
 import { type Drag, type LevelUseMoneyConnectors, level } from 'Script/Game/Level/money/LevelUseMoney';
 import { saidBy } from 'Script/Game/Level/money/saidBy';
+import { shake } from 'Script/Game/Tool/sways';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { instantiate, type Point, type Story } from 'engine';
 import { withStory } from '../kit';
@@ -218,8 +219,15 @@ export class LevelRaver12_1207 extends withStory(LevelDoorLast) {
   *disgrace(): Story {
     this.showDisgrace(true);
     this.playSoundAsync('~cameraShutter');
+    for (const moment of [0, 0.5, 1, 1.5]) this.after(moment, () => this.shakeEyesores());
     yield this.speak('womanSay', 'level1207.sound34');
     this.gameFail();
+  }
+
+  /** One sees what was forgotten: all that no coin has done up yet, and what still hides it. */
+  private shakeEyesores() {
+    const old = this.connectors.map(({ changeNodes }) => changeNodes[0]);
+    for (const name of [...old, 'chicken', 'window1Close', 'window2Close']) if (name && this.isShown(name)) shake(this.nodeOf(name));
   }
 
   private showDisgrace(isSeen: boolean) {
