@@ -18,14 +18,3 @@ test('every loose balloon pops, the pile as often as one likes, and none of them
   expect(balloons.filter((balloon) => level.isShown(balloon))).toEqual([]);
   expect([level.speedNum, game.node('zhalie').opacity]).toEqual([0, 0]);
 });
-
-test('the scissors burst the pile too, and still cut the photo and the groom', async () => {
-  log.print = undefined;
-  const game = await openGame();
-  const level = (await enter(3176)) as LevelRaver31_3176;
-  for (const target of ['qiqiuduiConnector', 'photoConnector', 'xinlangConnector']) {
-    await game.drag('jiandao', target);
-    await game.wait(8);
-  }
-  expect([level.speedNum, level.isShown('#qiqiudui'), level.isShown('jiandao')]).toEqual([3, false, false]);
-});

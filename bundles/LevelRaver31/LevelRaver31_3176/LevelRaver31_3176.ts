@@ -29,7 +29,7 @@ export class LevelRaver31_3176 extends LevelProgressCounter {
     MouseHole: { tipIndex: 5, tap: 'holeTouchNode', soundName: 'level3176.sound7', guest: '#r2', parting: 'addedMouse',
       noise: '~doorOpen', hideNodeArr: ['#dong', 'holeTouchNode'], showNodeArr: ['#dong-2'] },
     Balloons: { tipIndex: 6, soundName: 'level3176.sound14', guest: '#r6', parting: 'addedOvertime',
-      noise: '~pop', hideNodeArr: ['#qiqiudui', 'chuiziDrag', 'qiqiuClickNode'] },
+      hideNodeArr: ['#qiqiudui', 'chuiziDrag', 'qiqiuClickNode'] },
     UnderTheBed: { tipIndex: 7, soundName: 'level3176.sound8', guest: '#r4', parting: 'addedBridesmaid' },
     Quilt: { tipIndex: 8, slide: ['beiziTouchNode', MovingDir.TOP], soundName: 'level3176.sound9', guest: '#r5', parting: 'addedGrandpa',
       noise: '~scrape', hideNodeArr: ['#beizi'], showNodeArr: ['#beizi-2'] },
@@ -40,7 +40,7 @@ export class LevelRaver31_3176 extends LevelProgressCounter {
       guest: 'qianghongbao2', parting: 'addedThanks', hideNodeArr: ['qhbConnector', 'qianghongbaoSp'] },
   };
   totalNum = 12;
-  /** The scissors are good for two cuts; balloons need none. */
+  /** The scissors are good for two cuts. */
   jiandaoNum = 0;
   /** Places at the window, the lowest last. */
   private places: Point[] = [];
@@ -110,19 +110,24 @@ export class LevelRaver31_3176 extends LevelProgressCounter {
   jiandaoEnd(drag: Drag) {
     if (this.droppedOn(drag, 'photoConnector')) this.play(this.cutOpen('Photo', 'photoConnector', 0));
     else if (this.droppedOn(drag, 'xinlangConnector')) this.play(this.cutOpen('Groom', 'xinlangConnector', 100));
-    else if (this.droppedOn(drag, 'qiqiuduiConnector')) this.play(this.cutOpen('Balloons', 'qiqiuduiConnector', 0));
+    else if (this.droppedOn(drag, 'qiqiuduiConnector')) this.popOne(drag);
     else this.threaten(drag);
   }
 
   *cutOpen(action: string, zone: string, below: number) {
     const { x, y } = this.nodeOf(zone);
     this.actionBegin(action);
-    if (action !== 'Balloons') this.jiandaoNum++;
+    this.jiandaoNum++;
     this.hide(zone);
     yield this.snip('jiandao', { x, y: y - below });
     this.actionFinish(action);
     if (this.jiandaoNum < 2) yield* this.sendHome('jiandao');
     else this.hide('jiandao');
+  }
+
+  private popOne({ location }: Drag) {
+    this.burst(this.bg.toLocal(location));
+    this.speak('womanSay', 'level3176.added2');
   }
 
   chuiziDragEnd(drag: Drag) {
