@@ -38,6 +38,20 @@ const rightFoot = { at: [42, 27], flip: true } as const;
 const voice = (x: number, y: number, ...heads: string[]) =>
   ({ at: spot(x, y), size: [236, floor - y], anchor: [0.5, 1], figure: heads.map(faceIn) }) as const;
 
+/** Beside the quiff hangs a curtain, which is pulled down, too. */
+const asTheQuiffCurves = {
+  type: 'PolygonCollider',
+  points: [
+    { x: 95, y: 95 },
+    { x: 95, y: -95 },
+    { x: -95, y: -95 },
+    { x: -85, y: 0 },
+    { x: -60, y: 45 },
+    { x: -10, y: 95 },
+  ],
+  limitsTouches: true,
+};
+
 const level = (
   <Level name="LevelRaver40_4070" place={club.club} score="common.satisfaction">
     <Node name="lights" at={spot(0, 0)} hidden>
@@ -67,7 +81,7 @@ const level = (
       <Head name="#r1-3-1" of={band.bass} hidden />
       <Node name="#r1-3-2" picture={band.pompadour} />
       <Node name="#r1-3-3" picture={band.combed} hidden />
-      <Zone name="manHeadTouch1" at={[0, 680]} size={[190, 190]} />
+      <Zone name="manHeadTouch1" at={[0, 680]} size={[190, 190]} components={[asTheQuiffCurves]} />
       <Zone name="manHeadTouch1_2" at={[0, 515]} size={[160, 140]} />
       <Zone name="manHandTouch1" at={[122, 540]} size={[90, 170]} />
     </Node>
