@@ -44,7 +44,7 @@ export class LevelRaver50_5054 extends LevelActionTable {
   /** The nails are clipped; the window is broken. */
   isFail1 = false;
   isFail = false;
-  /** By the tools that were spent too soon, and leave the player a cut short each: what the mother says of it. */
+  /** What the mother says of each tool that was spent too soon. Every one leaves the player a cut short. */
   private readonly regrets = new Map<string, string>();
 
   startGame() {
