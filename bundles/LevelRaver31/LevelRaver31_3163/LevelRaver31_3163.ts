@@ -183,6 +183,7 @@ export class LevelRaver31_3163 extends LevelProgressCounter {
     this.swap('catWash', 'cat1');
     this.pin('cat1');
     this.loop('catzhuan', 'full');
+    if (this.isLost) return;
     this.catIsWash = true;
     this.actionFinish('Cat');
   }
