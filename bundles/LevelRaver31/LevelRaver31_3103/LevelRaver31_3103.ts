@@ -1,7 +1,5 @@
 import { AudioManager } from 'Script/Core/Audio/AudioManager';
-import { isSlip } from 'Script/Core/UI/Base/tap';
 import { type Drag, LevelUseMoney, type LevelUseMoneyConnectors, level } from 'Script/Game/Level/money/LevelUseMoney';
-import type { TouchEvent } from 'engine';
 
 const wind = '~wind';
 const water = '~pour';
@@ -48,12 +46,7 @@ export class LevelRaver31_3103 extends LevelUseMoney {
     this.playSound(water, true, 0.4);
     this.shakeAnim('#woman1');
     this.onDoubleClick('windowClickNode', () => this.openShutters());
-    const shutters = this.nodeOf('windowClickNode');
-    shutters.on('touchstart', () => this.rattle(), this);
-    // Who pulls a wing aside means the same.
-    const pulled = (event: TouchEvent) => isSlip(event) || this.openShutters();
-    shutters.on('touchend', pulled, shutters);
-    shutters.on('touchcancel', pulled, shutters);
+    this.nodeOf('windowClickNode').on('touchstart', () => this.rattle(), this);
   }
 
   shakeAnim(name: string) {

@@ -41,8 +41,6 @@ export class LevelRaver40_4046 extends LevelDramaBase {
     this.onSlide('signalTowerTouch', MovingDir.DOWN, () => this.unlock(this.dianboTween()));
     this.nodeOf('phoneTouch').on('touchstart', () => this.play(this.turnThrough('phone', [10, -10, 0], 0.06, 2)), this);
     this.onDoubleClick('phoneTouch', () => this.breakPhone());
-    // Carried to the lock as it is, it comes apart as well.
-    this.nodeOf('phoneTouch').on('touchcancel', ({ isInterrupted }) => isInterrupted || this.breakPhone(), this);
     const button = this.nodeOf('passTouch');
     button.on('touchstart', () => this.swap('#s6-1', '#s6-2'), this);
     button.on('touchcancel', () => this.swap('#s6-2', '#s6-1'), this);

@@ -38,9 +38,9 @@ test('litter stays on the floor until there is a bin, and counts when all of it 
   expect([level.paperNum, level.satisfiedNum, level.isShown('#hbu3')]).toEqual([8, 10, true]);
 });
 
-test('hair is combed by two taps in quick succession', async () => {
+test('hair is combed by two taps, one soon after the other', async () => {
   await game.tap('girlHeadTouch');
-  await game.wait(0.6);
+  await game.wait(3.2);
   await game.tap('girlHeadTouch');
   expect(level.isShown('#3tf')).toBe(false);
   await game.tap('girlHeadTouch');

@@ -47,7 +47,6 @@ export class LevelRaver40_4071 extends LevelActionTable {
     this.onceClick('titleTouch', () => this.actionFinish('text'));
     this.onceClick('girlEmoteTouch', () => this.actionFinish('gaze'));
     this.onDoubleClick('girlHeadTouch', () => this.comb());
-    this.onSlide('girlHeadPull', MovingDir.ALL, () => this.comb());
     this.onSlide('tableclothTouch', MovingDir.TOP, () => this.liftCloth());
     this.yieldsToTaps('girlHeadTouch', '#3tf3', 0, 14);
   }
@@ -58,7 +57,7 @@ export class LevelRaver40_4071 extends LevelActionTable {
   }
 
   comb() {
-    this.hide('girlHeadPull');
+    this.hide('girlHeadTouch');
     this.actionFinish('hair');
   }
 

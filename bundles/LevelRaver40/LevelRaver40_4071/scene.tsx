@@ -174,9 +174,7 @@ const level = (
 
     <Zone name="manHeadTouch1" at={spot(375, 706)} size={[230, 130]} />
     <Zone name="manHeadTouch2" at={spot(616, 756)} size={[190, 190]} />
-    <Zone name="girlHeadPull" at={spot(134, 624)} size={[190, 162]}>
-      <Zone name="girlHeadTouch" size={[190, 162]} />
-    </Zone>
+    <Zone name="girlHeadTouch" at={spot(134, 624)} size={[190, 162]} />
     <Zone name="girlEmoteTouch" at={spot(140, 770)} size={[180, 130]} />
     <Zone name="titleTouch" at={spot(462, 396)} size={[116, 116]} />
     <Zone name="tableclothTouch" at={spot(375, 1092)} size={[280, 124]} />

@@ -172,8 +172,6 @@ export class LevelRaver50_5042 extends LevelDramaBase {
     for (const layer of earth) this.nodeOf(layer).y = 6018;
     this.rise(-425 - this.nodeOf('digger').y, 0);
     this.onDoubleClick('bomb', () => this.play(this.blast()));
-    // Who carries it to the rock means the same.
-    this.nodeOf('bomb').on('touchcancel', ({ isInterrupted }) => isInterrupted || this.play(this.blast()), this);
     this.yieldsToTaps('bomb', '#7zhay', 0, 16);
   }
 

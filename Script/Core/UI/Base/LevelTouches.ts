@@ -150,7 +150,7 @@ export abstract class LevelTouches extends BaseResRequester {
     node.on('touchcancel', lifted, node);
   }
 
-  /** Two taps, once. A slow finger may take its time over each. */
+  /** Two taps, once. A slow finger may take its time over each; who drags the thing means the same. */
   onDoubleClick(named: Named, callback: (event: TouchEvent) => void) {
     const node = this.unbound(named, 'onDoubleClick');
     if (!node) return;
@@ -160,7 +160,7 @@ export abstract class LevelTouches extends BaseResRequester {
       isSecond = engine.time - tapped <= doubleTap;
     };
     const lifted = (event: TouchEvent) => {
-      if (isSecond) {
+      if (isSecond || (!isSlip(event) && this.isPull(node, event))) {
         node.offOwner(node);
         return callback(event);
       }
@@ -168,7 +168,7 @@ export abstract class LevelTouches extends BaseResRequester {
       this.fallsShort(node, event);
     };
     node.on('touchstart', pressed, node);
-    this.onLift(node, lifted);
+    this.onLiftOrPull(node, lifted);
   }
 
   /** Ends whatever was bound here before; listeners of drag tools and others stay. */

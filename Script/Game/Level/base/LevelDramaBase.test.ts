@@ -417,6 +417,14 @@ describe('taps', () => {
     expect({ once, again: count - once }).toEqual(expected);
   });
 
+  test('a thing that takes two taps can be dragged away, too', async () => {
+    const { level, player } = await start();
+    const { x, y } = level.nodeOf('door').worldPosition;
+    level.onDoubleClick('door', counted);
+    for (let i = 0; i < 2; i++) await player.drag('door', { x, y: y + 300 });
+    expect(count).toBe(1);
+  });
+
   test('where a pull means the same as a tap, each of them counts', async () => {
     const { level, player } = await start();
     const { x, y } = level.nodeOf('door').worldPosition;
