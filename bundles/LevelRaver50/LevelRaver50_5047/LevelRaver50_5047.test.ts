@@ -2,7 +2,7 @@ import { GameData } from 'Script/Game/Data/GameData';
 import { log } from 'engine';
 import type { Player } from 'tools/workbench';
 import { enter, openGame } from 'tools/workbench/game';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { LevelRaver50_5047 } from './LevelRaver50_5047';
 import { lose } from './solution';
 
@@ -36,15 +36,16 @@ test('tights that have flown off are warned of, and still save the last passenge
   expect([level.actionNum, level.isShown('sp_boom')]).toEqual([8, false]);
 });
 
-test('the seat is pulled to a passenger as well, and the stewardess once her tights are given away', async () => {
-  for (const [thing, served] of [
-    ['seat', 1],
-    ['girlNode', 1],
-    ['silk', 2],
-    ['girlNode', 3],
+test('the seat is pulled to a passenger as well, and the stewardess, who says what goes first until her tights are given away', async () => {
+  const said = vi.spyOn(level, 'speak');
+  for (const [thing, served, speaker] of [
+    ['seat', 1, 'chairSay'],
+    ['girlNode', 1, 'girlSay'],
+    ['silk', 2, 'manSay'],
+    ['girlNode', 3, 'girlSay'],
   ] as const) {
     await game.drag(thing, 'waitTeamScope');
     await game.wait(3);
-    expect([thing, level.actionNum]).toEqual([thing, served]);
+    expect([thing, level.actionNum, said.mock.lastCall?.[0]]).toEqual([thing, served, speaker]);
   }
 });

@@ -45,10 +45,10 @@ export class LevelRaver50_5047 extends LevelActionTable {
     this.giveItemsTo('waitTeamScope');
     this.onceClick('trunk', () => this.openTrunk());
     this.onClick('m-niao', () => this.animate('sulkingParrot', 'animation'));
-    this.onClick('girlNode', () => this.speak('girlSay', this.whatIsLeft()));
     this.yieldsToTaps('seat', 'seat', 0, -16);
     this.comesToPassenger('seat', 'Chair');
     this.comesToPassenger('girlNode', 'Stewardess');
+    this.onTapOrPull('girlNode', () => this.isDone('Stewardess') || this.speak('girlSay', this.whatIsLeft()));
     this.show('maskNode');
     this.after(this.speak('girlSay', 'level5047.sound1'), () => this.hide('maskNode'));
     this.storm();
