@@ -1,9 +1,10 @@
 import { t } from 'Script/Core/I18n/translate';
+import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { log } from 'engine';
 import type { Player } from 'tools/workbench';
 import { enter, openGame } from 'tools/workbench/game';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { LevelRaver41_4107 } from './LevelRaver41_4107';
 
 let level: LevelRaver41_4107;
@@ -30,6 +31,15 @@ const give = async (...things: string[]) => {
 test('wig, curtains and gift wait for what comes before them', async () => {
   await give('wig', 'rope', 'curtains', 'giftbox');
   expect([level.finishIndexArr, game.text('oneNum')]).toEqual([[1], '1']);
+});
+
+test('she says no aloud to what is held out to her, not to what is tapped or dropped beside her', async () => {
+  const play = vi.spyOn(level, 'playEffect');
+  await game.tap('shampoo');
+  await game.drag('shampoo', 'quantao');
+  expect(play).not.toHaveBeenCalledWith(AudioName.refuse);
+  await game.drag('wig', 'girlConnector_9');
+  expect(play).toHaveBeenCalledWith(AudioName.refuse);
 });
 
 test('each bad idea adds its warning and counts nothing, and the gloves leave no face for the tape', async () => {
