@@ -32,3 +32,12 @@ test('a revive shuts the gate and gives its coin back', async () => {
   await drag('moneyOneTouchNode', 'tianConnector');
   expect([level.moneyIndex, level.isShown('tian2')]).toEqual([9, true]);
 });
+
+test('who opens the gate too early sees what was forgotten shake, and nothing else', async () => {
+  const { level, drag, until, wait } = await begin();
+  await drag('moneyOneTouchNode', 'houseConnector');
+  await drag('moneyOneTouchNode', 'doorConnector');
+  await until('womanGuiSpNode');
+  await wait(0.1);
+  expect(['land1', 'jinqi1', 'house2'].map((name) => !!level.nodeOf(name).sway)).toEqual([true, true, false]);
+});
