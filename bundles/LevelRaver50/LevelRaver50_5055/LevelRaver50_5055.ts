@@ -213,8 +213,13 @@ export class LevelRaver50_5055 extends LevelDramaBase {
 
   // ---------------------------------------------------------------- traps
 
-  ringEnd = (drag: Drag) => (this.inPool(drag) ? this.play(this.surface('ring', '~splash')) : this.offerHim(drag));
-  glassesEnd = (drag: Drag) => (this.inPool(drag) ? this.play(this.surface('glasses', '~bubbles')) : this.offerHim(drag));
+  ringEnd = (drag: Drag) => this.goSwimming(drag, 'ring', '~splash');
+  glassesEnd = (drag: Drag) => this.goSwimming(drag, 'glasses', '~bubbles');
+
+  private goSwimming(drag: Drag, thing: string, sound: string) {
+    if (this.inPool(drag)) this.play(this.surface(thing, sound));
+    else this.offerHim(drag, 'level5055.addedSwim');
+  }
 
   private inPool(drag: Drag) {
     return !this.isDecided && this.isShown('waterPool') && !!this.zoneUnder(drag, pool);
