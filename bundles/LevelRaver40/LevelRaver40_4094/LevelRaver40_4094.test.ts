@@ -36,7 +36,7 @@ test('the chief comes back to her place, and can be carried only once', async ()
 });
 
 test('while she is down in the hall, nobody is at her desk to be given anything', async () => {
-  await game.slide('girlTouch', 'down');
+  await game.slide('girlTouch', 'up');
   await game.wait(1);
   await game.drag('facepiece', 'girlConnector');
   await game.wait(1.5);
