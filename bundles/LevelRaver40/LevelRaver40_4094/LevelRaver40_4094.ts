@@ -45,6 +45,7 @@ export class LevelRaver40_4094 extends LevelActionTable {
     for (const test of Object.values(this.actionConfig)) test.sayName = 'girlSay';
     this.speak('girlSay', 'level4094.say1');
     this.onSlide('girlTouch', MovingDir.TOP, () => this.play(this.drawPistol()));
+    this.yieldsToTaps('girlTouch', '#qiang-1', 0, 16);
     this.onceClick('boxTouch', () => this.open({ show: ['#bxg-kai', 'skirt'], hide: ['boxTouch', 'safeAjar', 'redCorner'] }));
     this.initTween();
   }
