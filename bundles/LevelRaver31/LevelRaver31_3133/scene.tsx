@@ -131,7 +131,7 @@ const level = (
     <Zone name="woman2Connector" at={spot(350, 780)} size={[220, 510]} />
     <Zone name="ggxConnector" at={spot(124, 1100)} size={[230, 190]} />
     <Zone name="tosConnector" at={spot(600, 520)} size={[270, 260]} />
-    <Zone name="tangConnector" at={spot(615, 610)} size={[270, 270]} />
+    <Zone name="tangConnector" at={spot(615, 585)} size={[270, 320]} />
     <Zone name="maozi1Connector" at={spot(124, 670)} size={[230, 270]} />
     <Zone name="lajiConnector" at={spot(644, 1210)} size={[190, 200]} />
     <Zone name="pziConnector" at={spot(490, 690)} size={[190, 200]} />
