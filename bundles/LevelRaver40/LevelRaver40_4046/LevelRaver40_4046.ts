@@ -40,7 +40,10 @@ export class LevelRaver40_4046 extends LevelDramaBase {
     this.setActionData();
     this.onSlide('signalTowerTouch', MovingDir.DOWN, () => this.unlock(this.dianboTween()));
     this.nodeOf('phoneTouch').on('touchstart', () => this.play(this.turnThrough('phone', [10, -10, 0], 0.06, 2)), this);
-    this.onDoubleClick('phoneTouch', () => this.breakPhone());
+    this.onDoubleClick('phoneTouch', () => {
+      this.playSoundAsync('~hammer');
+      this.swap(['phone', 'phoneTouch'], ['battery', 'shards']);
+    });
     const button = this.nodeOf('passTouch');
     button.on('touchstart', () => this.swap('#s6-1', '#s6-2'), this);
     button.on('touchcancel', () => this.swap('#s6-2', '#s6-1'), this);
@@ -144,11 +147,6 @@ export class LevelRaver40_4046 extends LevelDramaBase {
       waves.opacity = 0;
       this.nodeOf('signalMask').width += 6.5;
     }
-  }
-
-  private breakPhone() {
-    this.playSoundAsync('~hammer');
-    this.swap(['phone', 'phoneTouch'], ['battery', 'shards']);
   }
 
   batteryEnd(drag: Drag) {
