@@ -80,7 +80,7 @@ const heroine = (
         <Figure name="mqc3Spine" at={[-grip.x, -grip.y]} rig={people.dangling} animation="idle" />
       </Node>
     </Node>
-    <Zone name="mqcTouchArea" at={[20, 70]} size={[260, 380]} />
+    <Zone name="mqcTouchArea" at={[20, 30]} size={[260, 460]} />
     <Node name="siwaArea" at={[0, -64]} size={[110, 100]}>
       <Node name="#mqc-siwa2" picture={things.tights} hidden />
     </Node>
