@@ -42,7 +42,8 @@ const quarrel = (
 );
 
 const wife = (
-  <Item name="girlAll" at={[-189, -413]} {...standing}>
+  // Narrow, so that a tap on the boss behind her finds his door.
+  <Item name="girlAll" at={[-189, -413]} {...standing} size={[140, 520]}>
     <Node name="shadow" picture={shadow(90)} />
     <Node name="herself" components={[breathes(1.012)]}>
       <Node name="girlClotheBody_1" picture={people.atEase.body} />
