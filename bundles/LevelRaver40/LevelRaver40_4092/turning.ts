@@ -1,4 +1,6 @@
+import { isSlip } from 'Script/Core/UI/Base/tap';
 import type { LevelDramaBase } from 'Script/Game/Level';
+import type { TouchEvent } from 'engine';
 
 /** How far a piece must be turned, in degrees, and where it then comes to rest: for turns to the left and to the right. */
 export interface Turn {
@@ -18,8 +20,8 @@ export function snapped(angle: number, turn: Turn): number | undefined {
 }
 
 /**
- * A finger that goes up turns the piece to the left. Let go at the right angle it stays so. After a tap or a short pull it turns
- * the rest of the way by itself; too far round it springs back.
+ * A finger that goes up turns the piece to the left. Let go at the right angle it stays so; at any other it springs back. A tap
+ * turns it all the way.
  */
 export function turnable(level: LevelDramaBase, name: string, turn: Turn, sound: string, settled: () => void) {
   const piece = level.nodeOf(name);
@@ -38,10 +40,9 @@ export function turnable(level: LevelDramaBase, name: string, turn: Turn, sound:
     level.stopAudioAsync(sound);
     level.playSoundAsync(sound, true);
   };
-  const released = () => {
+  const released = (event: TouchEvent) => {
     level.stopAudioAsync(sound);
-    const [from, , rest] = turn.left;
-    const angle = snapped(piece.angle, turn) ?? (Math.abs(piece.angle) < from ? rest : undefined);
+    const angle = isSlip(event) ? turn.left[2] : snapped(piece.angle, turn);
     level.turnTo(piece, angle ?? 0, 0.2);
     if (angle === undefined) return;
     piece.offOwner(level);
