@@ -152,7 +152,7 @@ const level = (
       <Figure name="stoneSpine" rig={helpers.rollingStone} animation="roll" />
     </Item>
     <Item name="clothing" at={spot(...jacketAt)} picture={jacket} touch={[220, 164]} opacity={0} />
-    <Item name="scarfMove" at={spot(...scarfAt)} picture={scarf[0]} touch={[230, 116]} touchAt={[-66, 36]} opacity={0} />
+    <Item name="scarfMove" at={spot(...scarfAt)} picture={scarf[0]} touch={[270, 116]} touchAt={[-84, 42]} opacity={0} />
     <Item name="popoNode" at={spot(596, 1274)} size={[170, 270]} anchor={[0.5, 0]}>
       <Node name="shadow" picture={shadow(70, 0, 0, 0.16)} />
       <Spray name="sprintSpray" at={[-30, 4]} scale={0.6} />
