@@ -129,7 +129,7 @@ const level = (
 
     <Zone name="manSitConnector" at={spot(255, 830)} size={[320, 520]} />
     <Zone name="shiyouConnector" at={spot(doorX, 800)} size={[260, 570]} />
-    {/* As good as his hand is his ear. */}
+    {/* Up to his ear: that is where a phone goes. */}
     <Zone name="shiyouHandConnector" at={spot(doorX, 680)} size={[290, 410]} />
     <Zone name="windowConnector" at={windowPane} size={[290, 290]} hidden />
     <Speaker name="leftManSay" at={spot(244, 490)} figure={['#bianmi', '#jingxia'].map(faceIn)} />
