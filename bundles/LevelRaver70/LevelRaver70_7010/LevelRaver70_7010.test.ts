@@ -1,7 +1,7 @@
 import { log } from 'engine';
 import type { Player } from 'tools/workbench';
 import { enter, openGame } from 'tools/workbench/game';
-import { beforeEach, describe, expect, test } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { LevelRaver70_7010 } from './LevelRaver70_7010';
 
 let level: LevelRaver70_7010;
@@ -21,6 +21,13 @@ test('the first touch ends the opening, and the race goes on as after a whole on
   await game.drag('energyDrinkDrag', 'dragonBoatConnector');
   await game.wait(3);
   expect([level.actionNum, level.isShown('bgMask')]).toEqual([1, false]);
+});
+
+test('a touch during the last line of the opening frees the hands, and leaves the line alone', async () => {
+  await game.until(() => level.speaker('rowerSay').sayFrame?.active === true);
+  const speak = vi.spyOn(level, 'speak');
+  await game.tap({ x: 375, y: 1300 });
+  expect([level.isShown('bgMask'), speak.mock.calls]).toEqual([false, []]);
 });
 
 describe('when the rivals are gone', () => {

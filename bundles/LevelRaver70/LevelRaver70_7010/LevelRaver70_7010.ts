@@ -72,6 +72,7 @@ export class LevelRaver70_7010 extends LevelActionTable {
     if (!this.opening) return;
     this.opening.stop();
     this.beginRace();
+    if (this.speaker('rowerSay').sayFrame?.active) return;
     this.hush('rivalSay');
     this.ShockFace('player', false);
     this.calm('dragonBoatNPC');
