@@ -43,9 +43,12 @@ describe('in the yard', () => {
     expect(grandpa.isTalking).toBe(true);
   });
 
-  test('a tap turns luck upside down, and swaps the halves of a couplet', async () => {
+  test('luck that is not turned far enough springs back; a tap turns it, and swaps the halves of a couplet', async () => {
     await game.drag('useText_3_1', 'connector_3_1');
     await game.wait(0.8);
+    await game.slide('fuNode_1', 'up', 80);
+    await game.wait(0.3);
+    expect(level.nodeOf('fuNode_1').angle).toBe(0);
     await game.tap('fuNode_1');
     await game.drag('useText_7', 'connector_7');
     await game.drag('useText_4', 'connector_4');
