@@ -96,9 +96,12 @@ export class LevelRaver60_6019 extends LevelStepEngine {
     else yield* this.gameWin();
   }
 
-  /** The gourd has a room to let. */
+  /** The gourd has a room to let. It comes from outside, past nobody's face. */
   private *specialProcess(npc: string, offer = '') {
-    this.placeAt('gourdAt', npc);
+    const { x, y } = CCUtils.convertNodePos(this.nodeOf(npc), this.bg);
+    const gourd = this.nodeOf('gourdAt');
+    gourd.setPosition(x, y);
+    gourd.scaleX = x > 0 ? -1 : 1;
     this.show('huluTween');
     this.play(this.rockGourd());
     yield this.subtitle(offer);
