@@ -39,16 +39,18 @@ const faceOf = ([art, label]: Offer) => (
   </>
 );
 
+/** Cards that can be joined sit loosely: they rock, and so ask to be taken. */
 function panel(cards: readonly Offer[], index: number): NodeData {
   const name = `choice${index + 1}`;
   const merges = name === 'choice7';
   return (
     <Node name={name} size={[690, 224]} edges={{ bottom: 60 }} components={[pops()]} hidden>
       {cards.map((offer, place) => {
-        const Card = merges && place < 2 ? Item : Node;
+        const isLoose = merges && place < 2;
+        const Card = isLoose ? Item : Node;
         return (
           <Card name={`${name}_${place + 1}`} at={cardAt(place)} size={cardSize}>
-            {faceOf(offer)}
+            {isLoose ? <Node components={[rocks(place ? 3 : -3, 0.5)]}>{faceOf(offer)}</Node> : faceOf(offer)}
           </Card>
         );
       })}
