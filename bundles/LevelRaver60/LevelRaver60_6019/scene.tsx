@@ -90,7 +90,7 @@ const level = (
     <Item name="zhuqingting" at={spot(106, 360)} touch={[140, 120]} picture={things.propeller} />
     <Item name="shouban" at={spot(104, 576)} touch={[120, 130]} picture={things.figurine} />
     <Item name="cunzhe" at={spot(104, 790)} touch={finger} picture={things.bankbook} />
-    <Item name="dianping" at={spot(170, 1026)} touch={[236, 100]} touchAt={[-70, 0]} picture={bold(things.battery, 0.8)} />
+    <Item name="dianping" at={spot(170, 1026)} touch={[236, 130]} touchAt={[-70, 15]} picture={bold(things.battery, 0.8)} />
     <Item name="bianfuxia" at={spot(112, 1206)} picture={things.batSuit} hidden />
     <Reach name="#shitou" at={spot(120, 1218)} touch={[170, 120]} picture={things.underStone}>
       <Node name="stone" picture={{ art: things.stone, name: 'stone' }} />
