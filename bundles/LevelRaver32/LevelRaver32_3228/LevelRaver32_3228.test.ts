@@ -19,6 +19,8 @@ test.each([
       await game.wait(0.3);
       await game.drag(`answer1_${pair}`, `1_${pair}Connector`);
     }
+    // She uses one thing after the other, and takes her time.
+    await game.wait(8 * steps);
     await game.until(who);
     expect(level.useNum).toBe(steps);
     expect(regretted).toHaveBeenCalledTimes(who === 'pinru' ? 0 : 1);
