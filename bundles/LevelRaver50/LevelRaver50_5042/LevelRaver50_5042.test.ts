@@ -26,7 +26,11 @@ test('the gates hold, and the wand and the dynamite may come at once', async () 
   await give('quanz', 'precious');
   await game.tap('quanzScope');
   await game.wait(1);
-  await give('Tollik', 'MCgao');
+  await game.drag('Tollik', 'manScope');
+  await game.wait(1);
+  await game.drag('MCgao', 'stScope');
+  expect(level.isShown('hotFoot')).toBe(false);
+  await give('MCgao');
   await game.wait(3);
   await game.tap('stScope');
   await game.wait(2.5);

@@ -237,9 +237,9 @@ export class LevelRaver50_5042 extends LevelDramaBase {
     return this.speak('manSay', line);
   }
 
-  /** He stops digging first, or he would take it up after his line and never end. */
+  /** He stops what he does first, or he would take it up after his line and never end. */
   private refuse(line: string) {
-    this.hide('dirt');
+    this.hide(['dirt', 'hotFoot']);
     this.loop('sp6', 'daiji');
     this.speak('manSay', line);
   }
