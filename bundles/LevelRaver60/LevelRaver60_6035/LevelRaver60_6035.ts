@@ -1,3 +1,4 @@
+import { isSlip } from 'Script/Core/UI/Base/tap';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, level } from 'Script/Game/Level';
 import { type DragMode, LevelStepEngine } from 'Script/Game/Level/patterns/LevelStepEngine';
@@ -8,9 +9,6 @@ import { type Load, loads } from './steps';
 const goal = 100;
 const moveDownDistanceStandard = 50;
 const speakers = ['womenSay', 'dayeSay', 'dayeGlad'];
-
-/** The fan stands beside his wig: who switches it on means the same as who brings it to him. */
-const isTap = ({ startLocation, location }: Drag) => Math.hypot(location.x - startLocation.x, location.y - startLocation.y) < 30;
 
 /** Granny hangs from a pine by one hand, with two people on her. What they shed goes to the octopus below. */
 @level('LevelRaver60_6035')
@@ -83,7 +81,8 @@ export class LevelRaver60_6035 extends LevelStepEngine {
 
   levelCheckInRect(part: Load, drag: Drag) {
     if (part.isPublic) return this.pulled.has(part.dragName);
-    return super.levelCheckInRect(part, drag) || (part.dragName === 'fengshan' && isTap(drag));
+    // The fan stands beside his wig: who switches it on means the same as who brings it to him.
+    return super.levelCheckInRect(part, drag) || (part.dragName === 'fengshan' && isSlip(drag));
   }
 
   protected praise(part: Load) {
