@@ -20,3 +20,17 @@ test('what is covered needs its own touch, and a swipe opens no close-up', async
   await wait(1);
   expect(level.passAnswers).toEqual(['12']);
 });
+
+test('the flowers are pushed aside, and the glued photo is pulled open, as well as tapped', async () => {
+  log.print = undefined;
+  await openGame();
+  const level = (await enter(1208)) as LevelRaver12_1208;
+  const { slide, until, wait, isShown } = newPlayer();
+  await until('answers');
+  await slide('mingpaiArea', 'left', 70);
+  await wait(0.5);
+  expect(level.isShown('#huanp')).toBe(false);
+  await slide('liefengArea', 'down', 70);
+  await wait(0.5);
+  expect(isShown('bigMask')).toBe(true);
+});

@@ -78,15 +78,15 @@ export class LevelRaver12_1208 extends withFinds(LevelDramaBase) {
   // ---------------------------------------------------------------- the search
 
   initEvent() {
-    this.onceTap('liefengArea', () => this.examine('zhaopianNode', '2', { noise: '~rip', show: ['2', 'tornPhoto'] }));
-    this.onceTap('jipArea', () => this.examine('#jip1', '6', { hide: 'tickets' }));
-    this.onceTap('#wurj', () => this.examine('#shex', '8', { noise: '~mouseClick', hide: '#dian', show: 'blindfold' }));
-    this.onceTap('xinfengArea', () => {
+    this.onceClick('liefengArea', () => this.examine('zhaopianNode', '2', { noise: '~rip', show: ['2', 'tornPhoto'] }));
+    this.onceClick('jipArea', () => this.examine('#jip1', '6', { hide: 'tickets' }));
+    this.onceClick('#wurj', () => this.examine('#shex', '8', { noise: '~mouseClick', hide: '#dian', show: 'blindfold' }));
+    this.onceClick('xinfengArea', () => {
       this.swap('#jcd', '#jcd2');
       this.playSoundAsync('~rip');
       this.onceTap('xinfengArea', () => this.examine('#hunq', '7', { hide: '#jcd2' }));
     });
-    this.onceTap('mingpaiArea', () => {
+    this.onceClick('mingpaiArea', () => {
       this.hide('#huanp');
       this.after(0.1, () => this.show('9'));
     });
