@@ -10,7 +10,7 @@ const widestFigure = 800;
 /** Taller than a person are only groups of things that have no more in common than their place. */
 const tallestGroup = 760;
 
-export const isSeen = (node: Node) => node.active && node.opacity > 0;
+export const isSeen = (node: Node) => node.active && node.opacity > 0 && node.scaleX !== 0 && node.scaleY !== 0;
 const isPicture = (node: Node) => !!(node.getComponent(Sprite)?.frame || node.getComponent(Skeleton) || node.getComponent(Label)?.text);
 
 /** Whether it, or something in it, is seen. */

@@ -72,6 +72,13 @@ test.each([
   expect(['#sofa', '#baby'].filter((name) => level.findNode(name)?.sway)).toEqual(nodding);
 });
 
+test('what waits at no size leaves the answer to what is seen there', async () => {
+  const jet = thing('#jet', 0, 0, { scaleX: 0, scaleY: 0 });
+  const { level, player } = await rehearse<Parlour>('LevelRaver12_1234', [thing('#pistol', 0, 0), jet]);
+  await player.tap('#pistol');
+  expect([!!level.nodeOf('#jet').sway, !!level.nodeOf('#pistol').sway]).toEqual([false, true]);
+});
+
 test('quick taps in a row are answered once', async () => {
   const stage = await start();
   for (let i = 0; i < 5; i++) {
