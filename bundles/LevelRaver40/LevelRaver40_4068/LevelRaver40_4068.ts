@@ -1,4 +1,5 @@
 import { t } from 'Script/Core/I18n/translate';
+import { isSlip } from 'Script/Core/UI/Base/tap';
 import { type ActionEntry, type Drag, LevelActionTable, LevelValueMeter, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { tween } from 'engine';
@@ -116,9 +117,16 @@ export class LevelRaver40_4068 extends LevelActionTable {
 
   // ---------------------------------------------------------------- off the cliff
 
-  droppedElsewhere({ currentTarget: thing }: Drag, action: string) {
+  droppedElsewhere(drag: Drag, action: string) {
+    const thing = drag.currentTarget;
     const home = this.drag(thing).initPos;
     const isPhone = action === 'phone';
+    // Its button asks to be tapped.
+    if (isPhone && isSlip(drag)) {
+      this.hide(thing);
+      this.act(action);
+      return true;
+    }
     // The phone is only lost downwards: one that misses his ear comes back.
     const distance = isPhone ? home.y - thing.y : Math.hypot(thing.x - home.x, thing.y - home.y);
     if (distance <= overTheEdge) return false;
