@@ -4,7 +4,7 @@ import { enter, openGame } from 'tools/workbench/game';
 import { expect, test, vi } from 'vitest';
 import type { LevelRaver31_3193 } from './LevelRaver31_3193';
 
-test('a sleeve has to be swiped first, and a hint for two things is done with the second', async () => {
+test('a sleeve has to be pulled first, whichever way, and a hint for two things is done with the second', async () => {
   log.print = undefined;
   const game = await openGame();
   const level = (await enter(3193)) as LevelRaver31_3193;
@@ -17,7 +17,7 @@ test('a sleeve has to be swiped first, and a hint for two things is done with th
   await game.slide('leftHandTouchNode', 'right', 80);
   await game.tap('leftHandClickNode');
   expect(marked).not.toHaveBeenCalledWith(13);
-  await game.slide('rightHandTouchNode', 'left', 80);
+  await game.slide('rightHandTouchNode', 'down', 80);
   await game.tap('rightHandClickNode');
   expect(marked).toHaveBeenCalledWith(13);
 

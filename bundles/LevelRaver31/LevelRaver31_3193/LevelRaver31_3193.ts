@@ -2,8 +2,6 @@ import { GameData } from 'Script/Game/Data/GameData';
 import { type ActionEntry, LevelProgressCounter, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
-const { LEFT, RIGHT, TOP } = MovingDir;
-
 interface Ballast extends ActionEntry {
   tap: string;
   /** The copy that flies out, and the face of whose it was; a "Glad" one takes the place of the worried one. */
@@ -55,19 +53,19 @@ export class LevelRaver31_3193 extends LevelProgressCounter {
     this.toAndFro('leftDoor', { x: -496 }, { x: -516 }, 0.6);
     this.toAndFro('rightDoor', { x: 496 }, { x: 516 }, 0.6);
     this.bindActions();
-    this.uncover('rightHandTouchNode', LEFT, 'rightHand', ['rightHand2', 'rightHandClickNode']);
-    this.uncover('leftHandTouchNode', RIGHT, 'leftHand', ['leftHand2', 'leftHandClickNode']);
-    this.uncover('fujiTouchNode', TOP, '#whiteFuji', ['qiaokeli', 'qiaokeliClickNode']);
-    this.uncover('teethTouchNode', TOP, 'grin', ['#r1-ya', 'yachiClickNode']);
+    this.uncover('rightHandTouchNode', [-14, 0], 'rightHand', ['rightHand2', 'rightHandClickNode']);
+    this.uncover('leftHandTouchNode', [14, 0], 'leftHand', ['leftHand2', 'leftHandClickNode']);
+    this.uncover('fujiTouchNode', [0, 14], '#whiteFuji', ['qiaokeli', 'qiaokeliClickNode']);
+    this.uncover('teethTouchNode', [0, 14], 'grin', ['#r1-ya', 'yachiClickNode']);
   }
 
-  private uncover(zone: string, direction: MovingDir, cover: string, found: string[]) {
-    this.onSlide(zone, direction, () => {
+  /** Whoever pulls at it wants it out of the car, whichever way. A tap shows how it gives way. */
+  private uncover(zone: string, [right, up]: [number, number], cover: string, found: string[]) {
+    this.onSlide(zone, MovingDir.ALL, () => {
       this.playSoundAsync('~cloth');
       this.swap([zone, cover], found);
     });
-    const [x, y] = direction === TOP ? [0, 14] : [direction === LEFT ? -14 : 14, 0];
-    this.yieldsToTaps(zone, cover, x, y);
+    this.yieldsToTaps(zone, cover, right, up);
   }
 
   actionSpoken({ tap, thrown, owner }: Ballast, seconds: number) {

@@ -27,7 +27,7 @@ export class LevelRaver33_3307 extends LevelDragRules {
     },
     coat: {
       ...boost(1, 20, 5),
-      slide: ['clothTouchNode', MovingDir.DOWN],
+      slide: ['clothTouchNode', MovingDir.ALL],
       hideNodeArr: ['manLeftCloth'],
       func: () => this.blowAway('manCloth'),
     },
