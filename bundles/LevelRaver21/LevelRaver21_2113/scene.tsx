@@ -60,7 +60,7 @@ const queue = patients.map(({ rig, remedies }, i) => {
 
 const level = (
   <Level name="LevelRaver21_2113" place={surgery.surgery} front={<Subtitle edges={{ bottom: 44 }} />}>
-    <Node name="lamp" at={spot(290, 0)} picture={surgery.lamp} />
+    <Node name="lamp" at={spot(290, 0)} picture={{ art: surgery.lamp, density: 1.2 }} />
     <Zone name="lampClickNode" at={spot(290, 204)} size={[130, 100]} />
     <Node name="cubicle" at={threshold} picture={surgery.cubicle} />
     <Node name="waimaiMan" at={spot(100, 616)}>
