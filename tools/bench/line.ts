@@ -15,7 +15,7 @@ import type * as inside from './where';
 /** In the page's points. */
 const card = { x: 187, y: 200 };
 const firstLevel = { x: 105, y: 190 };
-/** Milliseconds that a player looks at the list before he chooses. */
+/** Milliseconds that a player looks at hall and list before he chooses. */
 const look = 2000;
 
 /** In milliseconds, and how often one has to be waited for: from the page to its script to the hall, and from a pack to a level's pictures. */
@@ -53,6 +53,7 @@ async function visit(browser: Browser, line: Served, folder: string, speed: numb
   await page.waitForSelector('#coming', { state: 'detached', timeout: 240_000 });
   await stands(page, 'HallScene');
   const hall = carried(line, folder, /HallScene/, 0, speed, rounds.hall);
+  await page.waitForTimeout(look);
   await page.touchscreen.tap(card.x, card.y);
   await stands(page, 'ChapterScene');
   await page.waitForTimeout(look);
