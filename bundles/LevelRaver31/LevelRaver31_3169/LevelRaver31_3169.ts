@@ -117,8 +117,8 @@ export class LevelRaver31_3169 extends LevelStackClimb {
     this.loop('womanSp', 'animation');
     if (this.isDecided) return;
     this.hush('subtitle');
-    // From the eighth rung on her bubble would lie on the faces of those who were robbed for it.
-    if (this.tiId < 8) this.speak('womansay', 'level3169.sound3');
+    // From the seventh rung on her bubble would lie on the faces of those who were robbed for it.
+    if (this.tiId < 7) this.speak('womansay', 'level3169.sound3');
     else this.subtitle('level3169.sound3');
   }
 
