@@ -30,10 +30,11 @@ test('the gates hold, and the wand and the dynamite may come at once', async () 
   await game.wait(1);
   await game.drag('MCgao', 'stScope');
   expect(level.isShown('hotFoot')).toBe(false);
-  await give('MCgao');
-  await game.wait(3);
+  await game.drag('MCgao', 'manScope');
+  await game.wait(1);
   await game.tap('stScope');
-  await game.wait(2.5);
+  await game.wait(3);
+  expect(level.isShown('MCgaoDrag')).toBe(false);
   await give('diamond');
   await game.wait(4);
   await game.drag('torch', '#tu1_1');

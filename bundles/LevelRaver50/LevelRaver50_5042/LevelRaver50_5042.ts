@@ -128,10 +128,8 @@ export class LevelRaver50_5042 extends LevelDramaBase {
   MCgaoEnd(drag: Drag) {
     if (this.droppedOn(drag, 'stScope')) return this.refuse('level5042.addedMine');
     if (!this.droppedOn(drag, 'manScope')) return;
-    this.after(this.accept('MCgao', 8, 'level5042.sound10'), () => {
-      this.show('MCgaoDrag');
-      this.onceClick('stScope', () => this.play(this.mine()));
-    });
+    this.after(this.accept('MCgao', 8, 'level5042.sound10'), () => this.isShown('stScope') && this.show('MCgaoDrag'));
+    this.onceClick('stScope', () => this.play(this.mine()));
     this.dig(inHand.pickaxe);
     this.play(this.goLevel(0.04, 153));
   }
@@ -144,12 +142,13 @@ export class LevelRaver50_5042 extends LevelDramaBase {
   }
 
   *mine() {
+    this.standStill();
     this.playSoundAsync('~right');
     this.playSoundAsync('~clang', true, 1, 2);
     this.swap(['MCgaoDrag', 'stScope', inHand.pickaxe], 'sp2.tiec');
     yield this.animate('sp2', 'animation');
     this.swap('sp2', ['diamond', inHand.pickaxe]);
-    this.playSound('~sparkle');
+    this.playSoundAsync('~sparkle');
   }
 
   diamondEnd(drag: Drag) {
@@ -214,6 +213,7 @@ export class LevelRaver50_5042 extends LevelDramaBase {
     yield this.speak('manSay', 'level5042.sound18');
     yield this.speak('GrumboSay', 'level5042.addedWelcome');
 
+    this.hush('GrumboSay');
     const line = this.speak('manSay2', 'level5042.sound17');
     yield this.moveBy('digger', -30, 200, 0.2);
     this.swap('digger', ['sp5', 'souvenirs', 'stowaway']);
@@ -239,9 +239,13 @@ export class LevelRaver50_5042 extends LevelDramaBase {
 
   /** He stops what he does first, or he would take it up after his line and never end. */
   private refuse(line: string) {
+    this.standStill();
+    this.speak('manSay', line);
+  }
+
+  private standStill() {
     this.hide(['dirt', 'hotFoot']);
     this.loop('sp6', 'daiji');
-    this.speak('manSay', line);
   }
 
   private dig(tool: string, then?: () => void) {
