@@ -31,7 +31,7 @@ const level = (
     <Item name="scLajiao" at={spot(612, 338)} picture={things.driedChillies} components={[pops()]} hidden />
 
     <Node name="#DJ12" at={threshold} picture={room.bathroom} hidden />
-    <Item name="man2Drag" at={spot(112, 902)} size={[140, 300]} anchor={[0.5, 0]} locked hidden>
+    <Item name="man2Drag" at={spot(112, 902)} size={[150, 320]} anchor={[0.5, 0]} locked hidden>
       <Node name="bather" picture={guests.bather} components={[breathes()]} />
     </Item>
     <Item name="lapian" at={spot(112, 452)} picture={curtain} opacity={0} hidden />
