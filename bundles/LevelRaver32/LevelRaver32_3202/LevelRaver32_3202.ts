@@ -25,7 +25,8 @@ export class LevelRaver32_3202 extends LevelDragRules {
     this.allTouchCheck('womanConnector');
     this.subtitle('level3202.sound1');
     for (const hazard of ['sleeper', 'cleaver']) this.nodeOf(hazard).on('touchstart', () => this.keepQuiet(), this);
-    for (const tape of ['policeTape', 'policeTapeBelow']) this.nodeOf(tape).on('touchstart', () => this.leaveTape(), this);
+    for (const tape of ['policeTape', 'policeTapeBehindHer', 'policeTapeBelow'])
+      this.nodeOf(tape).on('touchstart', () => this.leaveTape(), this);
   }
 
   private leaveTape() {
@@ -49,7 +50,7 @@ export class LevelRaver32_3202 extends LevelDragRules {
 
   /** One piece longer; it counts when she has had her say. */
   *addAndSetPos(name: string, line: string) {
-    if (!this.useFirst) this.swap('woman1', ['womanLa', 'firstKnot']);
+    if (!this.useFirst) this.swap('woman1', ['womanLa', 'firstKnot', 'policeTapeBehindHer']);
     this.useFirst = true;
     this.hide('subtitle');
     const piece = this.nodeOf(name);

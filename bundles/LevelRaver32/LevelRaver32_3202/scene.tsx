@@ -9,22 +9,6 @@ const sill = spot(344, 530);
 const hat = spot(164, 1244);
 const constable = spot(630, 1262);
 
-/** The tape is touched beside and above her head, not through it. */
-const aroundHer = {
-  type: 'PolygonCollider',
-  points: [
-    { x: -170, y: 45 },
-    { x: 170, y: 45 },
-    { x: 170, y: -45 },
-    { x: 90, y: -45 },
-    { x: 50, y: 20 },
-    { x: -50, y: 20 },
-    { x: -66, y: -45 },
-    { x: -170, y: -45 },
-  ],
-  limitsTouches: true,
-};
-
 /** Something that is part of the picture until it is grasped. */
 const Twin = ({
   name,
@@ -54,7 +38,8 @@ const blackout = (
 
 const level = (
   <Level name="LevelRaver32_3202" place={inn.night} clock={false} counter front={[<Subtitle edges={{ bottom: 8 }} />, blackout]}>
-    <Zone name="policeTape" at={spot(336, 290)} size={[340, 90]} components={[aroundHer]} />
+    <Zone name="policeTape" at={spot(457, 290)} size={[98, 90]} />
+    <Zone name="policeTapeBehindHer" at={spot(287, 290)} size={[242, 90]} hidden />
     <Zone name="policeTapeBelow" at={spot(540, 1102)} size={[90, 90]} />
     <Node name="socket" at={spot(226, 350)} picture={things.socket} />
     {Twin({ name: 'xian', art: things.cable, at: spot(226, 420), hidden: true })}
