@@ -33,3 +33,16 @@ test('the groom changes sides only when he is dragged and the bride is free, and
   await game.tap('bestMansHand');
   expect(marked).toHaveBeenCalledWith(2);
 });
+
+test('the bride may as well be brought to the groom', async () => {
+  log.print = undefined;
+  const game = await openGame();
+  const level = (await enter(3013)) as LevelRaver30_3013;
+  const places = () => ['woman1All', 'man1All'].map((who) => level.nodeOf(who).position);
+  const [hers, his] = places();
+  await game.tap('man2handClickNode');
+  await game.drag('woman1All', 'man1All', { at: { x: 0, y: -140 } });
+  await game.wait(0.7);
+  expect(places()).toEqual([his, { x: hers.x + 20, y: his.y }]);
+  expect(level.isDone('sides')).toBe(true);
+});

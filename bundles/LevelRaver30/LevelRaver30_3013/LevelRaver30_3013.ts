@@ -116,24 +116,34 @@ export class LevelRaver30_3013 extends LevelPhotoFix {
     else this.play(this.sendHome('tixudao', 0.1));
   }
 
+  /** His belly and her open mouth both seem to ask for it. */
+  strawberryEnd(drag: Drag) {
+    if (!this.takesActions()) return;
+    if (this.droppedOn(drag, 'man1All')) this.playSaySound('level3013.addedButtons', 'man1Say');
+    else if (!this.isDone('yawn') && this.droppedOn(drag, 'woman1All')) this.playSaySound('level3013.addedSleepy', 'woman1Say');
+  }
+
   // ---------------------------------------------------------------- the right sides
 
-  man1AllEnd(drag: Drag) {
-    if (!this.droppedOn(drag, 'woman1All')) return;
+  man1AllEnd = (drag: Drag) => this.bringTogether(drag, 'woman1All');
+  woman1AllEnd = (drag: Drag) => this.bringTogether(drag, 'man1All');
+
+  private bringTogether(drag: Drag, other: string) {
+    if (!this.droppedOn(drag, other)) return;
     if (this.isDone('releaseHand')) this.play(this.changeSides());
     else this.playSaySound('level3013.added2', 'man2Say');
   }
 
   *changeSides() {
     this.actionBegin('sides');
+    const [his, hers] = ['man1All', 'woman1All'].map((who) => this.drag(who).initPos);
+    const hisNewX = hers.x + 20;
     this.pin('man1All');
-    const { x, y } = this.drag('man1All').initPos;
-    const bride = this.nodeOf('woman1All');
-    const hisNewX = bride.x + 20;
+    this.pin('woman1All');
     this.nodeOf('man1Say').x = hisNewX;
-    this.nodeOf('woman1Say').x = x;
-    this.moveTo('man1All', hisNewX, y, 0.5);
-    yield this.moveTo(bride, x, bride.y, 0.5);
+    this.nodeOf('woman1Say').x = his.x;
+    this.moveTo('man1All', hisNewX, his.y, 0.5);
+    yield this.moveTo('woman1All', his.x, hers.y, 0.5);
     this.adjustPos('hisEyes', 'man1EyeClickNode');
     this.adjustPos('hisLapel', 'groomIsCorsage');
     this.actionFinish('sides');

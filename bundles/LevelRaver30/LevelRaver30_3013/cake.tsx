@@ -69,7 +69,8 @@ export const upperTiers = (
   </>
 );
 export const lowestTier = tier(1300, 600, 150, 150, cream, '#F2789C');
-export const garnish = berry(0, 0, 12);
+export const dollop = put(swirl(), { scale: 1.25 });
+export const strawberry = thing('strawberry', { size: 104, turn: 12 });
 
 /** The names are piped on chocolate. */
 export const plaque = solid(box(-74, -21, 148, 42, 14), chocolate, '', 4);

@@ -58,7 +58,7 @@ const level = (
         {/* Their names tell where the couple ought to stand. */}
         <NameTag line={3} at={spot(brideX + 10, upper + 34)} />
         <NameTag line={2} at={spot(groomX - 6, upper + 34)} />
-        <Node name="woman1All" at={spot(brideX, upper)} size={[190, 600]} anchor={[0.5, 0]}>
+        <Item name="woman1All" at={spot(brideX, upper)} size={[190, 600]} anchor={[0.5, 0]}>
           <Node name="woman1" components={[breathes(1.01, 1.8)]}>
             <Node name="veilBehind" picture={party.brideVeil.back} hidden />
             <Node name="brideBody" picture={shadow(70) + party.brideBody} />
@@ -76,7 +76,7 @@ const level = (
           <Zone name="womanLegConnector" at={[0, 80]} size={[180, 190]} />
           <Zone name="handFlowerConnector" at={[0, 290]} size={[200, 520]} />
           <Zone name="headDressConnector" at={[0, 500]} size={[210, 320]} />
-        </Node>
+        </Item>
 
         <Item name="man1All" at={spot(groomX, upper)} size={[170, 520]} anchor={[0.5, 0]}>
           <Node name="man1" components={[breathes(1.012, 1.5)]}>
@@ -134,7 +134,8 @@ const level = (
         />
         <Item name="bridesmaidTouSha" at={spot(maidX, lower - 330)} picture={party.veil} touch={[210, 220]} touchAt={[0, 26]} opacity={0} />
         <Item name="handFlowerTouchNode" at={spot(maidX - 26, lower - 176)} picture={bouquet} />
-        <Node name="garnish" at={spot(500, 1226)} picture={cake.garnish} />
+        <Node name="garnish" at={spot(500, 1226)} picture={cake.dollop} />
+        <Item name="strawberry" at={spot(500, 1148)} picture={cake.strawberry} touch={[92, 110]} />
         <Node name="dollop" at={spot(290, 1232)} picture={put(cake.swirl(), { scale: 1.5 })} />
         <Item name="tixudao" at={spot(286, 1150)} picture={cake.shaver} />
         <Item name="womanLegFurTouchNode" at={spot(400, 1150)} picture={party.fur} touch={[150, 110]} components={[pops()]} hidden />
