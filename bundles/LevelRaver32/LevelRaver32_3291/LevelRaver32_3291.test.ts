@@ -1,6 +1,6 @@
 import { log } from 'engine';
 import { enter, openGame } from 'tools/workbench/game';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { LevelRaver32_3291 } from './LevelRaver32_3291';
 
 test('of two excuses that overlap, the later one opens the zones again; until then a thing is refused with a word', async () => {
@@ -26,4 +26,15 @@ test('the socks on his feet twitch when they are tapped', async () => {
   await game.tap('waziDrag');
   await game.wait(0.1);
   expect(level.nodeOf('waziDrag').sway).toBeTruthy();
+});
+
+test.each(['blender', 'whistle'])('the %s is refused with a word, and costs nothing', async (thing) => {
+  log.print = undefined;
+  const game = await openGame();
+  const level = (await enter(3291)) as LevelRaver32_3291;
+  await game.wait(level.getDuration('level3291.sound28') + 1);
+  const said = vi.spyOn(level, 'speak');
+  await game.drag(thing, 'twoPeopleConnector');
+  expect(said).toHaveBeenCalledOnce();
+  expect([level.speedNum, level.isShown('twoPeopleConnector')]).toEqual([0, true]);
 });

@@ -91,6 +91,18 @@ export class LevelRaver32_3291 extends LevelDragRules {
     if (!this.isShown('twoPeopleConnector') && !this.isDecided) this.show('notYet');
   }
 
+  /** Either would be heard, and neither helps against what is smelt. */
+  blenderEnd = () => this.objectTo('addedBlender');
+  whistleStart = () => this.liftOff('whistle', 'twoPeopleSp.whistle');
+  whistleEnd() {
+    this.putBack('whistle', 'twoPeopleSp.whistle');
+    this.objectTo('addedWhistle');
+  }
+
+  private objectTo(line: string) {
+    if (!this.isTalking && !this.isDecided) this.speak('womanSay', `level3291.${line}`);
+  }
+
   ball1Start = () => this.hide('ball1Yy');
   ball1Missed = () => this.show('ball1Yy');
 

@@ -60,10 +60,12 @@ export const bar = (
     )}
     {solid('M-136 -40H370V44H-166Z', '#FFE3B8') + solid(box(-168, 36, 540, 20, 8), orange, '', 4)}
     {solid('M-116 -16H10L4 28H-132Z', '#D99A58', '', 4)}
-    {solid('M104 -156H166L156 -70H114Z', '#E0F8FF', fill('M100 -126H170V-66H100Z', '#FF8FB8'), 4)}
-    {shape(box(100, -168, 70, 14, 5), '#4A4468', 4) + solid('M110 -70H160L170 -22H100Z', '#F2545B', '', 4)}
   </>
 );
+export const blender =
+  solid('M-31 -134H31L21 -48H-21Z', '#E0F8FF', fill('M-35 -104H35V-44H-35Z', '#FF8FB8'), 4) +
+  shape(box(-35, -146, 70, 14, 5), '#4A4468', 4) +
+  solid('M-25 -48H25L35 0H-35Z', '#F2545B', '', 4);
 /** Where the cleaner left off. */
 export const spill =
   shape('M-90 0Q-110 -26 -40 -26H70Q130 -14 84 8Q50 14 30 28Q-40 36 -90 0Z', '#BDEBFF', 0) + stroke('M-50 12h40M50 0h24', 4, '#FFFFFF');

@@ -50,9 +50,10 @@ const sweatband = (colour: string) =>
   solid('M-88 -66Q0 -92 88 -66L90 -42Q0 -66 -90 -42Z', colour, stroke('M-90 -54Q0 -79 90 -54', 5, '#FFFFFF'), 3);
 const [, hisShoulder] = coach.at('armLeft1');
 const [, hisFace] = coach.at('face');
-const whistle =
-  stroke(`M-26 ${hisShoulder - 16}L0 ${hisShoulder + 50}L26 ${hisShoulder - 16}`, 4, '#F2545B') +
-  thing('whistle', { x: 4, y: hisShoulder + 62, size: 48 });
+const cord = stroke(`M-26 ${hisShoulder - 16}L0 ${hisShoulder + 50}L26 ${hisShoulder - 16}`, 4, '#F2545B');
+export const whistleY = hisShoulder + 62;
+export const pea = thing('whistle', { size: 48 });
+const whistle = cord + put(pea, { x: 4, y: whistleY });
 const hisHead = (look: Person) =>
   coach.only(/^(skull|tint|wrinkles|mouth|moustache|nose|eyes|brows|extra)$/, look) + coach.on('face', sweatband('#F2545B'));
 export const socks = both(put(sock, { x: coach.at('footRight')[0] }));
@@ -88,7 +89,8 @@ export const size = 1.06;
 export const pair = puppet({
   scale: size,
   parts: {
-    him: { art: coach.body() + whistle, at: [coachX, 0] },
+    him: { art: coach.body() + cord, at: [coachX, 0] },
+    whistle: { art: pea, at: [4, whistleY], on: 'him' },
     akimbo: { art: coach.arm('Left', [-84, coach.at('hips')[1] - 44], { hand: 'fist', slack: 1.5 }), on: 'him' },
     hisHead: {
       art: { proud: hisHead({ face: 'happy', brows: 'flat' }), sniffing: hisHead({ eyes: 'side', brows: 'one', mouth: 'flat' }) },

@@ -9,6 +9,7 @@ const [matX, matY] = [336, 1086];
 const beside = spot(600, 1070);
 const cupboard = spot(664, 900);
 const onBar = spot(574, 1140);
+const onTheBar = spot(705, 1194);
 const coachX = people.coachX * people.size;
 const corner = spot(150, 1280);
 const puddle = spot(290, 1250);
@@ -17,6 +18,7 @@ const onBars = spot(66, 508);
 // Pictures that several nodes show.
 const poster = { art: people.poster, name: 'poster' };
 const bar = { art: gym.bar, name: 'bar' };
+const blender = { art: gym.blender, name: 'blender' };
 const fullVacuum = { art: excuses.fullVacuum, name: 'fullVacuum' };
 const gasMask = { art: excuses.gasMask, name: 'gasMask' };
 const vacuum = { art: excuses.vacuum, name: 'vacuum' };
@@ -82,7 +84,15 @@ const level = (
     <Figure name="waziSp" at={spot(616, 890)} rig={excuses.waving} hidden />
     <Node name="water2" at={puddle} picture={fizzing} components={[pops(), rocks(2, 0.2)]} hidden />
 
+    <Item
+      name="whistle"
+      at={spot(matX + coachX + 4 * people.size, matY + people.whistleY * people.size)}
+      picture={bold(people.pea, people.size)}
+      touch={[90, 90]}
+      opacity={0}
+    />
     <Node name="bar" at={spot(570, 1216)} picture={bar} />
+    <Item name="blender" at={onTheBar} picture={blender} touch={[90, 150]} touchAt={[0, 73]} />
     <Node name="liulian" at={onBar} picture={excuses.durian} />
     <Node name="liulianOpen" at={onBar} picture={excuses.husk} hidden>
       <Node name="flesh" picture={flesh} />
@@ -113,6 +123,7 @@ const level = (
       <Node name="lastPlant" at={spot(664, 438)} picture={deadPlant} />
       <Figure name="coachAlone" at={spot(300, 1110)} rig={people.deflating} animation="full" />
       <Node name="lastBar" at={spot(570, 1216)} picture={bar} />
+      <Node name="lastBlender" at={onTheBar} picture={blender} />
       <Node name="lastVacuum" at={corner} picture={fullVacuum} />
     </Node>
     <Node name="notYet" at={spot(360, 860)} zIndex={59} picture={gym.notice} components={[pops()]} hidden>
