@@ -16,3 +16,16 @@ test.each([
   await player.drag('moneyOneTouchNode', 'connector13');
   expect(said.mock.lastCall?.[0]).toBe(`level2122.${line}`);
 });
+
+test('a spanner opens neither the new lock nor the toilet, and is told why', async () => {
+  log.print = undefined;
+  await openGame();
+  const level = (await enter(2122)) as LevelRaver21_2122;
+  const player = newPlayer();
+  for (const zone of ['connector13', 'bareWall']) await player.drag('moneyOneTouchNode', zone);
+  const left = level.moneyIndex;
+  const said = vi.spyOn(level, 'subtitle');
+  for (const place of ['#win-1', 'doorClickNode']) await player.drag('moneyOneTouchNode', place);
+  expect(said.mock.calls.map(([line]) => line)).toEqual(['level2122.addedNoKey', 'level2122.addedKnock']);
+  expect(level.moneyIndex).toBe(left);
+});

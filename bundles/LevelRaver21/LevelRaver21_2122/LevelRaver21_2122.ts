@@ -26,7 +26,10 @@ export class LevelRaver21_2122 extends LevelUseMoney {
   ];
   closingLine = { soundName: 'level2122.added3' };
   subtitleSpeakers = [
-    { figures: ['cold', 'coldCaptain', 'warm', 'captain'], lines: [...sounds(1, 3, 5, 6), 'level2122.added1', 'level2122.added3'] },
+    {
+      figures: ['cold', 'coldCaptain', 'warm', 'captain'],
+      lines: [...sounds(1, 3, 5, 6), 'level2122.added1', 'level2122.added3', 'level2122.addedNoKey'],
+    },
     { figures: ['adrift', 'tumbling', 'stitching'], lines: [...sounds(2, 7, 11), 'level2122.added2', 'level2122.addedLocked'] },
     { figures: ['robotHead'], lines: sounds(4) },
   ];
@@ -59,8 +62,9 @@ export class LevelRaver21_2122 extends LevelUseMoney {
 
   ufoEnd(drag: Drag) {
     if (!this.droppedOn(drag, 'inDoorConnector')) return;
-    if (this.isShown('#win-1')) this.playSoundAsync('~knock');
-    else this.letHerIn();
+    if (!this.isShown('#win-1')) return this.letHerIn();
+    this.subtitle('level2122.addedNoKey');
+    this.playSoundAsync('~knock');
   }
 
   private letHerIn() {
@@ -78,8 +82,11 @@ export class LevelRaver21_2122 extends LevelUseMoney {
 
   moneyOneTouchNodeEnd(drag: Drag) {
     const isOutside = this.isShown('ufo');
-    if (!isOutside || !this.droppedOn(drag, 'outside')) super.moneyOneTouchNodeEnd(drag);
-    else if (!this.isShown('#win-1')) this.subtitle('level2122.added2');
+    const isForHer = isOutside && this.droppedOn(drag, 'outside');
+    if (!isForHer && this.rowUnder(this.connectors, drag)) super.moneyOneTouchNodeEnd(drag);
+    else if (this.isShown('#win-1') && (isForHer || this.droppedOn(drag, '#win-1'))) this.subtitle('level2122.addedNoKey');
+    else if (isForHer) this.subtitle('level2122.added2');
+    else if (this.droppedOn(drag, 'doorClickNode')) this.subtitle('level2122.addedKnock');
     if (isOutside && this.moneyIndex === 0) this.play(this.leaveHerBehind());
   }
 
