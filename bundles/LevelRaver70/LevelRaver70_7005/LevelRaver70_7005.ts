@@ -126,8 +126,8 @@ export class LevelRaver70_7005 extends LevelDialogueBase {
     this.swap(half, whole);
     // The open mouth belongs to both halves.
     this.nodeOf('sayNode').opacity = 0;
-    this.playSound('我这就来');
     this.clearQuestions();
+    this.speak('leaver', 'level7005.addedComing');
     if (!this.isShown(temper)) this.loop(figure, 'glad');
     if (!this.isShown('#b1') || !this.isShown('#b2')) return;
     this.takeBack('lastAnswers');

@@ -103,6 +103,7 @@ const level = (
     <Speaker name="doctorNode" at={spot(108, 372)} figure="doctor" />
     <Speaker name="questioner" at={spot(642, 476)} figure="courtier" widest={560} />
     <Speaker name="answerer" at={spot(375, 470)} mouth="sayNode" />
+    <Speaker name="leaver" at={spot(375, 288)} />
   </Level>
 );
 export default level;
