@@ -1,3 +1,4 @@
+import { NodeUtils } from 'Script/Core/Utils/NodeUtils';
 import { log } from 'engine';
 import type { Player } from 'tools/workbench';
 import { enter, openGame } from 'tools/workbench/game';
@@ -45,4 +46,10 @@ test('while she is down in the hall, nobody is at her desk to be given anything'
   expect(level.isShown('girlAll')).toBe(false);
   await game.drag('gun', 'girlConnector');
   expect([level.isShown('gun'), level.actionNum]).toEqual([true, 2]);
+});
+
+test('what is dragged during a test shakes its head', async () => {
+  await game.drag('ruler', 'manConnector');
+  await game.drag(NodeUtils.getWorldMiddle(level.nodeOf('plate')), 'manConnector', { seconds: 0.5 });
+  expect([level.actionNum, level.isShown('plate'), level.nodeOf('plate').sway]).toEqual([1, true, expect.anything()]);
 });
