@@ -1,6 +1,6 @@
 import { log } from 'engine';
 import { enter, openGame } from 'tools/workbench/game';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { LevelRaver40_4068 } from './LevelRaver40_4068';
 
 test('the phone calls for help when it is tapped, too', async () => {
@@ -16,4 +16,15 @@ test('the phone calls for help when it is tapped, too', async () => {
     false,
     true,
   ]);
+});
+
+test('the heir parts neither with his photo nor with his only trousers', async () => {
+  const game = await openGame();
+  const level = (await enter(4068)) as LevelRaver40_4068;
+  level.hide(['overcoat']);
+  const said = vi.spyOn(level, 'speak');
+  await game.tap('trousersTouch');
+  await game.slide('pocketManTouch', 'up');
+  await game.slide('photoTouch', 'down', 160);
+  expect(said.mock.calls.map(([, line]) => line)).toEqual(['addedTrousers', 'sound17', 'addedPhoto'].map((line) => `level4068.${line}`));
 });

@@ -86,6 +86,8 @@ export class LevelRaver40_4068 extends LevelActionTable {
     const pocket = this.nodeOf('pocketBestieTouch');
     pocket.on('touchcancel', () => this.findNecklace(), pocket);
     this.onSlide('pocketManTouch', MovingDir.TOP, () => this.showPhoto());
+    this.onTapOrPull('photoTouch', () => this.heirSays('addedPhoto'), false);
+    this.onTapOrPull('trousersTouch', () => this.heirSays('addedTrousers'), false);
     this.bob('#r2-1', 2, 0.1);
     this.swing('bestieNode', 1, 1);
     this.toAndFro('manNode', { angle: 0 }, { angle: -2 }, 1);
@@ -103,10 +105,14 @@ export class LevelRaver40_4068 extends LevelActionTable {
   }
 
   private showPhoto() {
-    this.swap('#r3-12', 'photo');
+    this.swap('#r3-12', ['photo', 'photoTouch']);
+    this.heirSays('sound17');
+  }
+
+  private heirSays(line: string) {
     if (this.isDecided) return;
     this.giveWayTo('manSay');
-    this.speak('manSay', 'level4068.sound17');
+    this.speak('manSay', `level4068.${line}`);
   }
 
   /** Their bubbles would overlap. */

@@ -158,7 +158,9 @@ const level = (
     <Item name="necklace" at={onFriend(14, 100)} picture={men.ironHeart} touch={[110, 130]} hidden />
 
     <Zone name="sunglassesTouch" at={onHeir(0, -94)} size={[180, 110]} />
+    <Zone name="trousersTouch" at={onHeir(-24, 280)} size={[150, 180]} />
     <Zone name="pocketManTouch" at={onHeir(44, 232)} size={[100, 124]} />
+    <Zone name="photoTouch" at={onHeir(52, 222)} size={[100, 120]} hidden />
     {men.suits.map(({ loose }, i) => (
       <Item name={suitNames[i]} at={onHeir(0, 90)} picture={{ art: loose, density: 1 }} touch={[180, 200]} opacity={0} hidden />
     ))}
