@@ -91,7 +91,10 @@ export class LevelRaver40_4071 extends LevelActionTable {
 
   private exchange(drag: Drag, card: string) {
     const { still, to, pairs } = cards[card];
-    if (!this.droppedOn(drag, to)) return this.putBack(card, still);
+    if (!this.droppedOn(drag, to)) {
+      this.subtitle('level4071.addedCards');
+      return this.putBack(card, still);
+    }
     this.show(pairs);
     this.actionFinish('poker');
   }

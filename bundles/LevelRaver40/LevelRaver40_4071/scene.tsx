@@ -139,7 +139,7 @@ const level = (
         </Node>
         <Node name="pokerMan0" picture={people.hisEmptyHand} />
         <Node name="pokerMan1" hidden>
-          <Node name="cards" at={fromHisFeet}>
+          <Node name="cards" at={fromHisFeet} components={[rocks(3, 0.5)]}>
             <Fan cards={[heartCard, spadeCard]} names={['pokerMan1_1', 'pokerMan1_2']} />
           </Node>
           <Node name="fist" picture={hisFist} />
@@ -158,7 +158,7 @@ const level = (
 
     <Node name="pokerNode" hidden>
       <Node name="milkInPlace" at={spot(444, 966)} picture={things.milk} />
-      <Node name="pokerGirl1" at={herHand}>
+      <Node name="pokerGirl1" at={herHand} components={[rocks(3, 0.5)]}>
         <Fan cards={[heartCard, spadeCard]} names={['pokerGirl1_1', 'pokerGirl1_2']} />
       </Node>
     </Node>
