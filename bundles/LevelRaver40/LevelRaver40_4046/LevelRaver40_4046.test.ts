@@ -1,7 +1,7 @@
 import { log } from 'engine';
 import type { Player } from 'tools/workbench';
 import { enter, openGame } from 'tools/workbench/game';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { LevelRaver40_4046 } from './LevelRaver40_4046';
 
 let level: LevelRaver40_4046;
@@ -43,4 +43,12 @@ test('a phone that is carried to the lock gives up its battery', async () => {
   level.show('phoneTouch');
   await game.drag('phoneTouch', 'lockConnector3');
   expect([level.isShown('phone'), level.isShown('battery')]).toEqual([false, true]);
+});
+
+test('a whole melon on its lock is commented on, and stays whole', async () => {
+  level.actionArr.splice(0, 2);
+  level.setActionData();
+  const said = vi.spyOn(level, 'speak');
+  await game.drag('watermelon', 'floodgate4');
+  expect([said.mock.lastCall?.[1], level.isShown('#gua'), level.oneNum]).toEqual(['level4046.added2', true, 0]);
 });

@@ -168,6 +168,8 @@ export class LevelRaver40_4046 extends LevelDramaBase {
     else if (this.fits('action_Wotermelon', drag, 'lockConnector4')) {
       this.swap('watermelon', 'fittedRind');
       this.unlock();
+    } else if (this.isImplement('action_Wotermelon') && this.checkInRect(drag.location, 'lockConnector4')) {
+      this.speak('girlSay', 'level4046.added2');
     }
   }
 
