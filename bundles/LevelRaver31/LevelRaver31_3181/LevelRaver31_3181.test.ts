@@ -51,3 +51,11 @@ test('the phone is for his flatmate, at the ear as well as in the hand', async (
   await game.drag('phone1Drag', 'desperate');
   expect(level.speedNum).toBe(1);
 });
+
+test('no remedy is for the flatmate, and he says so', async () => {
+  const { game, level } = await begin();
+  const said = vi.spyOn(level, 'playSaySound');
+  await game.drag('kslDrag', 'shiyouConnector');
+  await game.tap('stoolTouch');
+  expect([level.speedNum, ...said.mock.calls.map(([line]) => line)]).toEqual([0, 'level3181.addedRemedy', 'level3181.addedStool']);
+});

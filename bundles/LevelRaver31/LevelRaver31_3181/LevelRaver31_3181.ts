@@ -57,6 +57,7 @@ export class LevelRaver31_3181 extends LevelProgressCounter {
       if (this.takesActions()) this.playSaySound('level3181.addedDark', 'rightManSay');
     });
     this.onClick('huasaClickNode', () => this.shower());
+    this.onTapOrPull('stoolTouch', () => this.takesActions() && this.moan('level3181.addedStool'), false);
   }
 
   // ---------------------------------------------------------------- one thing at a time
@@ -89,6 +90,13 @@ export class LevelRaver31_3181 extends LevelProgressCounter {
   youxijiMissed = (drag: Drag) => this.decline(drag, 'level3181.addedGame');
   phone1DragMissed = (drag: Drag) => this.decline(drag, 'level3181.addedPhone');
   phone2DragMissed = this.phone1DragMissed;
+
+  /** What helps the one is the last thing that the other needs. */
+  droppedElsewhere(drag: Drag, action: string) {
+    const isRemedy = this.actionConfig[action].to === 'manSitConnector';
+    if (isRemedy && this.droppedOn(drag, 'shiyouConnector')) this.playSaySound('level3181.addedRemedy', 'rightManSay');
+    return false;
+  }
 
   private decline(drag: Drag, line: string) {
     if (this.takesActions() && this.droppedOn(drag, 'manSitConnector')) this.moan(line);

@@ -92,6 +92,7 @@ const level = (
 
     <Zone name="huasaClickNode" at={spot(90, 420)} size={[110, 130]} />
     <Zone name="kgClickNode" at={spot(376, 600)} size={[96, 110]} />
+    <Zone name="stoolTouch" at={spot(104, 1246)} size={[130, 110]} />
     <Zone name="dongClickNode" at={spot(70, 900)} size={[120, 120]} />
     <Item name="nailao" at={spot(92, 1000)} picture={thing('cheese', { size: 92 })} components={[pops()]} hidden />
     <Item name="ximeizhi" at={spot(562, 372)} picture={things.juice} touch={[90, 130]} touchAt={[0, 64]} />
