@@ -19,6 +19,20 @@ const weddingPhoto = named('weddingPhoto', people.weddingPhoto);
 const hearts = named('hearts', people.hearts);
 const standing = { size: [190, 520], anchor: [0.5, 0] } as const;
 
+/** A tap on the boss behind her finds his door. */
+const besideTheDoor = {
+  type: 'PolygonCollider',
+  points: [
+    { x: -95, y: 0 },
+    { x: -95, y: 286 },
+    { x: -74, y: 286 },
+    { x: -74, y: 520 },
+    { x: 95, y: 520 },
+    { x: 95, y: 0 },
+  ],
+  limitsTouches: true,
+};
+
 const quarrel = (
   <Node name="sceneNode1">
     <Node name="room" at={spot(0, 0)} picture={livingRoom} />
@@ -42,8 +56,7 @@ const quarrel = (
 );
 
 const wife = (
-  // Narrow, so that a tap on the boss behind her finds his door.
-  <Item name="girlAll" at={[-189, -413]} {...standing} size={[140, 520]}>
+  <Item name="girlAll" at={[-189, -413]} {...standing} components={[besideTheDoor]}>
     <Node name="shadow" picture={shadow(90)} />
     <Node name="herself" components={[breathes(1.012)]}>
       <Node name="girlClotheBody_1" picture={people.atEase.body} />
