@@ -1,6 +1,8 @@
+import { NodeUtils } from 'Script/Core/Utils/NodeUtils';
 import { log } from 'engine';
 import { enter, openGame } from 'tools/workbench/game';
 import { expect, test } from 'vitest';
+import type { LevelRaver33_3307 } from './LevelRaver33_3307';
 
 test('the tow app outlasts a burst of taps on the phone, and can be closed and opened again', async () => {
   log.print = undefined;
@@ -15,4 +17,15 @@ test('the tow app outlasts a burst of taps on the phone, and can be closed and o
   await game.wait(0.4);
   await game.tap('phoneBtn');
   expect([game.isShown('phoneDetail'), game.isShown('tielian')]).toEqual([false, true]);
+});
+
+test('the lamp fits anywhere on the back half, and not while he talks: then it shakes its head', async () => {
+  const game = await openGame();
+  const level = (await enter(3307)) as LevelRaver33_3307;
+  await game.slide('toukuiTouchNode', 'up');
+  await game.drag(NodeUtils.getWorldMiddle(level.nodeOf('dengDrag')), 'xiangTouchNode', { seconds: 0.5 });
+  expect([level.speedNum, level.nodeOf('dengDrag').sway]).toEqual([30, expect.anything()]);
+  while (level.mask?.active) await game.wait(0.1);
+  await game.drag('dengDrag', 'knifeTouchNode');
+  expect(level.speedNum).toBe(90);
 });

@@ -1,7 +1,9 @@
 import { t } from 'Script/Core/I18n/translate';
 import { type ActionEntry, type Drag, LevelDragRules, level, ScrollingBackdrop, type TouchNodeDo } from 'Script/Game/Level';
+import { thingAt } from 'Script/Game/Tool/drawn';
+import { shake } from 'Script/Game/Tool/sways';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
-import { tween } from 'engine';
+import { type Node, type TouchEvent, tween } from 'engine';
 
 /** The hint that is done with, the km/h that it brings, and his line. */
 const boost = (tipIndex: number, value: number, line: number): TouchNodeDo => ({
@@ -66,6 +68,7 @@ export class LevelRaver33_3307 extends LevelDragRules {
     this.showSpeed();
     this.allTouchCheck();
     this.offerTow();
+    for (const end of ['touchend', 'touchcancel'] as const) this.mask?.on(end, this.tooEarly, this);
     this.spin(['otherWheel1', 'otherWheel2'], 0.5);
     this.wheelMoveAnim();
     this.toAndFro('streaks', { x: 50 }, { x: -50 }, 0.08);
@@ -133,10 +136,24 @@ export class LevelRaver33_3307 extends LevelDragRules {
 
   sunDragMissed = (drag: Drag) => this.refuse(drag, 'level3307.added2');
   knifeDragMissed = (drag: Drag) => this.refuse(drag, 'level3307.added3');
+  /** It stands in the box: who swipes that has it in the hand. */
+  paoDragMissed = () => this.speak('manSay', 'level3307.addedBox');
 
   /** He wants neither a tan nor a shave. */
   private refuse(drag: Drag, line: string) {
     if (!this.isDecided && this.droppedOn(drag, 'manConnector')) this.speak('manSay', line);
+  }
+
+  /** One sees that the helmet gives way, and hears what lies under it. */
+  protected fallsShort(area: Node, event: TouchEvent, direction?: MovingDir) {
+    super.fallsShort(area, event, direction);
+    if (area.name === 'toukuiTouchNode') this.speak('manSay', 'level3307.addedHelmet');
+  }
+
+  /** While he talks nothing can be taken, and what is dragged all the same shakes its head. */
+  private tooEarly({ startLocation }: TouchEvent) {
+    const thing = this.isDecided ? undefined : thingAt(this.bg, startLocation);
+    if (thing) shake(thing);
   }
 
   drawKnife() {

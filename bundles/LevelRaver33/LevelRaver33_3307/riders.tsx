@@ -49,9 +49,17 @@ export const coat =
   ) + limb('M312 878Q356 902 402 878', '#FFF3DC', 26);
 export const sleeve = limb('M326 914L380 954L444 936', quilt, 46) + limb('M450 918L458 950', '#FFF3DC', 16);
 
-/** These lie around the middle of his head. */
+const lock = (length: number) =>
+  solid(
+    `M10 -24Q${-length * 0.3} -54 ${-length * 0.6} -26T${-length} -30Q${-length * 0.8} 22 ${-length * 0.5} 12T10 26Z`,
+    '#F4F2FA',
+    stroke(`M-10 -4Q${-length * 0.3} -24 ${-length * 0.6} -4`, 3, '#B8B2D0'),
+    5,
+  );
+/** These lie around the middle of his head. His hair wants out. */
 export const helmet = (
   <>
+    {put(lock(112), { x: -76, y: -40, scale: 0.9 }) + put(lock(92), { x: -74, y: 0, scale: 0.9, turn: -12 })}
     {solid(
       'M-96 -6Q-104 -122 0 -124Q92 -122 94 -50Q10 -66 -58 -44L-62 16Q-92 18 -96 -6Z',
       '#FFD34E',
@@ -60,13 +68,6 @@ export const helmet = (
     {solid('M40 -62Q96 -68 126 -44Q80 -42 40 -50Z', '#4A4458', '', 2)}
   </>
 );
-const lock = (length: number) =>
-  solid(
-    `M10 -24Q${-length * 0.3} -54 ${-length * 0.6} -26T${-length} -30Q${-length * 0.8} 22 ${-length * 0.5} 12T10 26Z`,
-    '#F4F2FA',
-    stroke(`M-10 -4Q${-length * 0.3} -24 ${-length * 0.6} -4`, 3, '#B8B2D0'),
-    5,
-  );
 export const mane = puppet({
   parts: {
     low: { art: lock(130), at: [-66, -14, -8] },

@@ -115,7 +115,7 @@ const level = (
         <Head name="meimao" at={hisFeet} of={riders.grandpa} look={{ face: 'angry', turn: 0.6 }} hidden />
         <Head name="manSmile" at={hisFeet} of={riders.grandpa} look={{ face: 'laughing', glasses: 'sun', turn: 0.6 }} hidden />
         <Figure name="toufaSp" at={on(...head)} rig={riders.mane} animation="animation" hidden />
-        <Node name="toukui" at={on(...head)} picture={riders.helmet} />
+        <Node name="toukui" at={on(...head)} picture={riders.helmet} components={[rocks(2.5, 0.11)]} />
         <Node name="charged" hidden>
           <Node name="before" at={on(474, 770)} picture={spark} components={[rocks(20, 0.1)]} />
           <Node name="below" at={on(470, 1030)} picture={spark} components={[rocks(20, 0.13)]} />
@@ -131,13 +131,14 @@ const level = (
     <Zone name="sunConnector" {...wheels} />
     <Zone name="youConnector" {...wheels} />
     <Zone name="knifeConnector" {...wheels} />
-    <Zone name="dengConnector" at={spot(170, 1070)} size={[300, 360]} />
+    {/* All of the back half, up to the seat. */}
+    <Zone name="dengConnector" at={spot(210, 1060)} size={[420, 420]} />
     <Zone name="paoConnector" at={spot(390, 1080)} size={[620, 340]} />
     <Zone name="toukuiTouchNode" at={spot(366, 750)} size={[220, 180]} />
     <Zone name="clothTouchNode" at={spot(356, 924)} size={[190, 124]} />
     <Zone name="knifeTouchNode" at={spot(352, 1030)} size={[120, 96]} />
     <Zone name="xiangTouchNode" at={spot(180, 946)} size={[150, 130]} />
-    <Zone name="xiangThrowTouchNode" at={spot(176, 940)} size={[160, 150]} hidden />
+    <Zone name="xiangThrowTouchNode" at={spot(150, 940)} size={[220, 160]} hidden />
     <Zone name="phoneClickNode" at={spot(578, 850)} size={[110, 130]} />
     <Item name="cloudDrag" at={spot(140, 290)} picture={moped.cloud} />
     <Item name="sunDrag" at={spot(610, 316)} picture={moped.sun} components={[rocks(5, 1.4)]} />
