@@ -40,8 +40,16 @@ test('the bride may as well be brought to the groom', async () => {
   const level = (await enter(3013)) as LevelRaver30_3013;
   const places = () => ['woman1All', 'man1All'].map((who) => level.nodeOf(who).position);
   const [hers, his] = places();
-  await game.tap('man2handClickNode');
-  await game.drag('woman1All', 'man1All', { at: { x: 0, y: -140 } });
+  const said = vi.spyOn(level, 'playSaySound');
+  const bring = () => game.drag('woman1All', 'man1All');
+  await bring();
+  expect([said.mock.lastCall, places()]).toEqual([
+    ['level3013.added2', 'man2Say'],
+    [hers, his],
+  ]);
+  await game.drag('man2handClickNode', 'bestManCorsage');
+  expect(level.isDone('releaseHand')).toBe(true);
+  await bring();
   await game.wait(0.7);
   expect(places()).toEqual([his, { x: hers.x + 20, y: his.y }]);
   expect(level.isDone('sides')).toBe(true);

@@ -57,6 +57,9 @@ export class LevelRaver30_3013 extends LevelPhotoFix {
     this.yieldsToTaps('man1EyeClickNode', 'glancing', -12, 0);
     for (const arm of ['#banlangsho', '#banliasho4']) this.swing(arm, 1, 0.4);
     for (const tag of ['tag2', 'tag3']) this.defend(tag);
+    // The best man's hand holds her back; nothing that moves may lie under it, or it could not be pulled away.
+    this.drag('woman1All').removeEvent();
+    this.nodeOf('woman1All').on('touchcancel', this.woman1AllEnd, this);
     this.playSaySound('level3013.added1', 'woman1Say');
   }
 
@@ -124,6 +127,11 @@ export class LevelRaver30_3013 extends LevelPhotoFix {
   }
 
   // ---------------------------------------------------------------- the right sides
+
+  man2handClickNodeGiven() {
+    this.nodeOf('woman1All').offOwner(this);
+    this.drag('woman1All').addEvent();
+  }
 
   man1AllEnd = (drag: Drag) => this.bringTogether(drag, 'woman1All');
   woman1AllEnd = (drag: Drag) => this.bringTogether(drag, 'man1All');
