@@ -1,4 +1,5 @@
-import { LevelDragRules, level, type TouchNodeDo } from 'Script/Game/Level';
+import { isSlip } from 'Script/Core/UI/Base/tap';
+import { type Drag, LevelDragRules, level, type TouchNodeDo } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { tween } from 'engine';
 import { degreesAFloor, sinkAFloor, squatDepth, topFloor } from './measures';
@@ -100,6 +101,14 @@ export class LevelRaver32_3206 extends LevelDragRules {
   }
 
   // ---------------------------------------------------------------- her excuses
+
+  /** Her phone is at hand already, so a tap is enough. */
+  droppedElsewhere(drag: Drag, action: string) {
+    if (action !== 'phone' || !isSlip(drag)) return false;
+    this.hide('phone');
+    this.act(action);
+    return true;
+  }
 
   *runFan() {
     this.hide('fengshanClickNode');
