@@ -62,7 +62,7 @@ test('some things have to become hot first', async () => {
   await game.tap('#men1');
   await drop('jiDrag');
   // His hips show below the curtain.
-  await game.drag('man2Drag', 'mianConnector', { at: { x: 0, y: -40 } });
+  await game.drag('man2Drag', 'mianConnector', { at: { x: 0, y: -50 } });
   expect(game.text('oneNum')).toBe('0');
 
   await drop('lapian', 'man2Drag');
