@@ -1,4 +1,5 @@
 import { t } from 'Script/Core/I18n/translate';
+import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type ActionEntry, type Drag, LevelDragRules, level, ScrollingBackdrop, type TouchNodeDo } from 'Script/Game/Level';
 import { thingAt } from 'Script/Game/Tool/drawn';
 import { shake } from 'Script/Game/Tool/sways';
@@ -153,7 +154,9 @@ export class LevelRaver33_3307 extends LevelDragRules {
   /** While he talks nothing can be taken, and what is dragged all the same shakes its head. */
   private tooEarly({ startLocation }: TouchEvent) {
     const thing = this.isDecided ? undefined : thingAt(this.bg, startLocation);
-    if (thing) shake(thing);
+    if (!thing) return;
+    shake(thing);
+    this.playEffect(AudioName.refuse);
   }
 
   drawKnife() {

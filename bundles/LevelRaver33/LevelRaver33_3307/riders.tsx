@@ -59,7 +59,7 @@ const lock = (length: number) =>
 /** These lie around the middle of his head. His hair wants out. */
 export const helmet = (
   <>
-    {put(lock(112), { x: -76, y: -40, scale: 0.9 }) + put(lock(92), { x: -74, y: 0, scale: 0.9, turn: -12 })}
+    {put(lock(98), { x: -76, y: -40, scale: 0.9 }) + put(lock(92), { x: -74, y: 0, scale: 0.9, turn: -12 })}
     {solid(
       'M-96 -6Q-104 -122 0 -124Q92 -122 94 -50Q10 -66 -58 -44L-62 16Q-92 18 -96 -6Z',
       '#FFD34E',

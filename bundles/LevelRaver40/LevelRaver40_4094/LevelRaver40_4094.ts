@@ -1,3 +1,4 @@
+import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
 import { thingAt } from 'Script/Game/Tool/drawn';
 import { shake } from 'Script/Game/Tool/sways';
@@ -56,7 +57,9 @@ export class LevelRaver40_4094 extends LevelActionTable {
   /** During a test nothing can be taken, and what is dragged all the same shakes its head. */
   private tooEarly({ startLocation }: TouchEvent) {
     const thing = this.isDecided ? undefined : thingAt(this.bg, startLocation);
-    if (thing) shake(thing);
+    if (!thing) return;
+    shake(thing);
+    this.playEffect(AudioName.refuse);
   }
 
   private initTween() {
