@@ -42,6 +42,27 @@ test('she says no aloud to what is held out to her, not to what is tapped or dro
   expect(play).toHaveBeenCalledWith(AudioName.refuse);
 });
 
+test.each([
+  ['cheese', 'trashcanConnector', 'addedCheese'],
+  ['tape', 'girlConnector_6', 'addedTape'],
+  ['giftbox', 'girlConnector_9', 'addedGift'],
+  ['quantao', 'outside', 'addedGloves'],
+])('she says why the %s is not for %s, also while another line stands', async (thing, zone, line) => {
+  await game.drag('shampoo', 'girlConnector_2');
+  const speak = vi.spyOn(level, 'speak');
+  await game.drag(thing, zone);
+  expect([speak.mock.lastCall, level.isShown(thing)]).toEqual([['girlSay', `level4107.${line}`], true]);
+});
+
+test('the gift is taken while her legs are still being sewn, and wins', async () => {
+  await give('shampoo', 'wig', 'rope', 'molt', 'curtains', 'tape', 'litter_0', 'litter_1', 'litter_2', 'litter_3');
+  await game.drag('needle', 'girlConnector_6');
+  await game.drag('giftbox', 'girlConnector_9');
+  expect([level.isShown('giftbox'), level.isShown('#lihe')]).toEqual([false, true]);
+  await game.wait(9);
+  expect([level.isShown('#473-r-f-m-Whitestockings-1'), level.isShown('manWinAll')]).toEqual([true, true]);
+});
+
 test('each bad idea adds its warning and counts nothing, and the gloves leave no face for the tape', async () => {
   await give('quantao', 'cheese', 'tape');
   expect(GameData.addedStepTips).toEqual([t('level4107.err1'), t('level4107.err2')]);

@@ -9,6 +9,14 @@ interface Article extends ActionEntry {
   condition?: number[][];
 }
 
+/** What she, or the bin, is offered in vain, and what she has to say to it. */
+const refusals: Record<string, { zones: string[]; line: string }> = {
+  cheese: { zones: ['trashcanConnector'], line: 'level4107.addedCheese' },
+  tape: { zones: ['girlConnector_6'], line: 'level4107.addedTape' },
+  giftbox: { zones: ['girlConnector_9'], line: 'level4107.addedGift' },
+  quantao: { zones: ['girlConnector_9', 'trashcanConnector', 'doorway', 'outside'], line: 'level4107.addedGloves' },
+};
+
 /** Her boyfriend is at the door, with his parents. She has what lies about in the room, and three minutes. */
 @level('LevelRaver41_4107')
 export class LevelRaver41_4107 extends LevelActionTable {
@@ -74,6 +82,8 @@ export class LevelRaver41_4107 extends LevelActionTable {
   /** The curtains hang down to her hair. */
   leastCarry = 60;
   private ducking: Playing | undefined;
+  /** What takes a while. Whoever is quick may go on, and the next thing waits for it. */
+  private readonly works: Playing[] = [];
 
   startGame() {
     this.orderDrawing();
@@ -87,10 +97,11 @@ export class LevelRaver41_4107 extends LevelActionTable {
 
   /** True when she takes the thing: it is gone then, and that part of her takes nothing else. */
   articleToConnector(drag: Drag, action: string): boolean {
-    const { to, condition, warns } = this.actionConfig[action];
+    const { to, condition, warns, index } = this.actionConfig[action];
     if (this.isDecided) return false;
     if (!this.isCondition(condition) || !this.droppedOn(drag, to)) return this.refuse(drag);
     this.hide([drag.currentTarget, to]);
+    this.finishIndexArr.push(index);
     if (warns) return true;
     this.actionBegin(action);
     this.addNumAndcheckProgress();
@@ -99,6 +110,8 @@ export class LevelRaver41_4107 extends LevelActionTable {
 
   /** Not there, or not yet. Even the bin has its pride. */
   private refuse(drag: Drag): false {
+    const { zones, line } = refusals[drag.currentTarget.name] ?? {};
+    if (line && this.zoneUnder(drag, zones)) this.makeRoom(this.speak('girlSay', line));
     if (this.droppedOn(drag, 'girlConnector_9')) this.play(this.shakeHead());
     if (this.droppedOn(drag, 'trashcanConnector')) this.play(this.shakeBin());
     return false;
@@ -126,15 +139,11 @@ export class LevelRaver41_4107 extends LevelActionTable {
   }
 
   /** Drops are counted here, not rows. */
-  countAction({ index }: Article) {
-    this.finishIndexArr.push(index);
-  }
+  countAction() {}
 
   /** What has turned out well glitters, and with the dress her panic is over. */
   actionSpoken({ to, warns }: Article, seconds: number) {
-    this.hush('manSay');
-    this.ducking?.stop();
-    this.ducking = this.playStory(this.duck(seconds));
+    this.makeRoom(seconds);
     if (warns || this.isDone('Curtains')) this.look(warns ? 'ouch' : 'glad');
     if (warns) return;
     this.calm('glitter');
@@ -142,6 +151,12 @@ export class LevelRaver41_4107 extends LevelActionTable {
     this.nodeOf('glitter').setPosition(x + 110, y);
     this.nodeOf('glitter').opacity = 255;
     this.fadeTo('glitter', 0, 1.5);
+  }
+
+  private makeRoom(seconds: number) {
+    this.hush('manSay');
+    this.ducking?.stop();
+    this.ducking = this.playStory(this.duck(seconds));
   }
 
   /** Whenever she speaks up, the parents at the window feel caught. */
@@ -158,12 +173,28 @@ export class LevelRaver41_4107 extends LevelActionTable {
   // ---------------------------------------------------------------- beauty
 
   shampooEnd = (drag: Drag) => this.articleToConnector(drag, 'Shampoo') && this.actionFinish('Shampoo');
-  moltEnd = (drag: Drag) => this.articleToConnector(drag, 'Molt') && this.actionFinish('Molt');
-  curtainsEnd = (drag: Drag) => this.articleToConnector(drag, 'Curtains') && this.actionFinish('Curtains');
+  curtainsEnd = (drag: Drag) => this.articleToConnector(drag, 'Curtains') && this.play(this.dressUp());
   wigEnd = (drag: Drag) => this.articleToConnector(drag, 'Wig') && this.actionFinish('Wig');
-  ropeEnd = (drag: Drag) => this.articleToConnector(drag, 'Rope') && this.play(this.laceUp());
-  needleEnd = (drag: Drag) => this.articleToConnector(drag, 'Needle') && this.play(this.sew());
-  tapeEnd = (drag: Drag) => this.articleToConnector(drag, 'Tape') && this.play(this.liftFace());
+  ropeEnd = (drag: Drag) => this.articleToConnector(drag, 'Rope') && this.works.push(this.play(this.laceUp()));
+  needleEnd = (drag: Drag) => this.articleToConnector(drag, 'Needle') && this.works.push(this.play(this.sew()));
+  tapeEnd = (drag: Drag) => this.articleToConnector(drag, 'Tape') && this.works.push(this.play(this.liftFace()));
+
+  /** It only ever does her armpits, but her legs are where one sees hair. */
+  moltEnd(drag: Drag) {
+    const isForLegs = this.droppedOn(drag, 'girlConnector_6');
+    if (!this.articleToConnector(drag, 'Molt')) return;
+    if (isForLegs) this.actionConfig.Molt.soundName = 'level4107.addedLegs';
+    this.actionFinish('Molt');
+  }
+
+  private get isAtWork() {
+    return this.works.some(({ done }) => !done);
+  }
+
+  *dressUp() {
+    while (this.isAtWork) yield 0.1;
+    this.actionFinish('Curtains');
+  }
 
   *laceUp() {
     this.show('ropeSpine');
@@ -205,8 +236,10 @@ export class LevelRaver41_4107 extends LevelActionTable {
   litterEndAll(drag: Drag, piece: number) {
     if (!this.droppedOn(drag, 'trashcanConnector')) return this.refuse(drag);
     this.swap([`litter_${piece}`, `stain_${piece}`], `binned_${piece}`);
-    if (++this.litterNum === 4) this.actionFinish('Litter');
-    else this.playSoundAsync('~right');
+    if (++this.litterNum === 4) {
+      this.finishIndexArr.push(this.actionConfig.Litter.index);
+      this.actionFinish('Litter');
+    } else this.playSoundAsync('~right');
     this.addNumAndcheckProgress();
   }
 
@@ -234,8 +267,12 @@ export class LevelRaver41_4107 extends LevelActionTable {
   }
 
   *meetTheParents() {
-    this.actionFinish('Giftbox');
     this.decide(this.isWin());
+    if (this.isAtWork) {
+      this.swap('armsOnHips', '#lihe');
+      while (this.isAtWork || this.isTalking) yield 0.1;
+    }
+    this.actionFinish('Giftbox');
     this.moveBy('binInside', -400, 0, 0.6);
     if (this.isWin()) this.show(['radiance', 'sparkles']);
     yield this.getDuration('level4107.sound9');
