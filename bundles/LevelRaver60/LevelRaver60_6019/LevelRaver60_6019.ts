@@ -1,7 +1,7 @@
 import { CCUtils } from 'Script/Core/Utils/CCUtils';
-import { level } from 'Script/Game/Level';
+import { type Drag, level } from 'Script/Game/Level';
 import { DragMode, LevelStepEngine } from 'Script/Game/Level/patterns/LevelStepEngine';
-import type { StepConfig } from 'Script/Game/Level/patterns/StepConfig';
+import type { StepConfig, StepDrag } from 'Script/Game/Level/patterns/StepConfig';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
 interface Lure extends StepConfig {
@@ -53,7 +53,13 @@ export class LevelRaver60_6019 extends LevelStepEngine {
     this.swap('#shitou', ['bianfuxia', 'stoneAside']);
   }
 
-  actionFinishJudge(step: Lure) {
+  /** The scooter is right beside it. */
+  dianpingEnd(drag: Drag) {
+    if (this.droppedOn(drag, 'scooter')) this.speak('laorenSay', 'level6019.addedScooter');
+  }
+
+  actionFinishJudge(step: Lure, { dragName }: StepDrag) {
+    this.pin(dragName);
     if (step.spName !== 'shouji') return this.npcStatus(step);
     this.currentStep = step;
     this.show('fullScreen');
@@ -75,6 +81,7 @@ export class LevelRaver60_6019 extends LevelStepEngine {
   private *npcTween(step: Lure, npc: string) {
     const { figure, spName, preSound, soundName } = step;
     const isGourd = spName === 'huluxi';
+    yield* this.snatch(step.levelStep[0].dragName, npc);
     if (isGourd) yield* this.specialProcess(npc, preSound);
 
     const job = this.nodeOf(figure);
@@ -94,6 +101,15 @@ export class LevelRaver60_6019 extends LevelStepEngine {
     this.computeSurplusHeight();
     if (this.num < this.totalNum) this.allDragAction(DragMode.Unlock);
     else yield* this.gameWin();
+  }
+
+  /** It may have been held out to a brother below him. */
+  private *snatch(lure: string, npc: string) {
+    const { x, y } = CCUtils.convertNodePos(this.nodeOf(npc), this.bg);
+    this.show(lure);
+    this.glide(npc, 0.2, { scaleY: 1.25 });
+    yield this.moveTo(lure, x, y + 70, 0.35);
+    this.hide(lure);
   }
 
   /** The gourd has a room to let. It comes from outside, past nobody's face. */
