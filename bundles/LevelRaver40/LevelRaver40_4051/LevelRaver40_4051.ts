@@ -7,6 +7,17 @@ interface Article extends ActionEntry {
   articleName: string;
 }
 
+/** What one would like to have or to move, and why it stays. */
+const keepers = {
+  bucket: 'level4051.added1',
+  brigade: 'level4051.addedChest',
+  tallCactus: 'level4051.addedCactus',
+  leftCactus: 'level4051.addedCactus',
+  rightCactus: 'level4051.addedCactus',
+  clerk: 'level4051.addedShirt',
+  clerkInShorts: 'level4051.addedShirt',
+};
+
 /** Her flat is on fire, the belt of her dressing gown is short. Luckily the whole street is full of rope. */
 @level('LevelRaver40_4051')
 export class LevelRaver40_4051 extends LevelActionTable {
@@ -39,7 +50,7 @@ export class LevelRaver40_4051 extends LevelActionTable {
     this.toolTouch.isMove = false;
     this.orderDrawing();
     this.giveItemsTo('girlConnector');
-    this.onTapOrPull('bucket', () => this.subtitle('level4051.added1'), false);
+    for (const [thing, line] of Object.entries(keepers)) this.onTapOrPull(thing, () => this.subtitle(line), false);
   }
 
   // ---------------------------------------------------------------- the rope
@@ -122,9 +133,13 @@ export class LevelRaver40_4051 extends LevelActionTable {
     this.nodeOf('stone').setPosition(x, y + 200);
     this.playSoundAsync('~clang');
     yield this.moveTo('stone', x, y, 0.2);
-    this.moveTo('stone', home.x, home.y, 0.1);
     this.animate('carSpine', 'animation');
     this.show('chain');
+    // The tyres throw it back where it came from.
+    this.playSoundAsync('~spring');
+    this.turnTo('stone', 360, 0.6);
+    yield this.moveTo('stone', x, home.y + 150, 0.35);
+    this.moveTo('stone', home.x, home.y, 0.25);
   }
 
   // ---------------------------------------------------------------- down

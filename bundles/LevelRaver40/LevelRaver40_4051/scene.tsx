@@ -88,7 +88,7 @@ const level = (
     <Node name="shopping" at={spot(390, 1276)} picture={street.shopping} hidden />
     <Item name="bag" at={spot(378, 1272)} scale={0.84} picture={things.bag} />
     <Item name="lightningRod" at={spot(872, 512)} touch={[100, 240]} picture={things.lightningRod} />
-    <Item name="umbrella" at={spot(806, 1130)} picture={things.umbrella} />
+    <Item name="umbrella" at={spot(838, 1130)} picture={things.umbrella} />
 
     <Node name="tooLate" at={spot(690, 1226)} components={[pops()]} hidden>
       <Figure name="sheepish" rig={neighbours.sheepish} animation="animation" />
