@@ -1,9 +1,9 @@
-import { log } from 'engine';
+import { engine, log } from 'engine';
 import type { Player } from 'tools/workbench';
-import { enter, newPlayer, openGame } from 'tools/workbench/game';
+import { asked, enter, newPlayer, openGame } from 'tools/workbench/game';
 import { beforeEach, expect, test } from 'vitest';
 import type { LevelRaver70_7005 } from './LevelRaver70_7005';
-import { pleaseBoth } from './solution';
+import solve, { pleaseBoth } from './solution';
 
 let level: LevelRaver70_7005;
 let player: Player;
@@ -25,4 +25,16 @@ test.each([
   await (isLast ? player.tap(reply) : player.choose(reply));
   await player.until(() => level.gameEnd);
   expect(['angryFace1', 'angryFace2'].filter((temper) => level.isShown(temper))).toEqual([angry]);
+});
+
+test('his last word is read, and then the finished picture has its time before the win', { timeout: 60_000 }, async () => {
+  await solve(player);
+  const { sayFrame } = level.speaker('leaver');
+  expect(sayFrame?.active).toBe(true);
+  let readAt = 0;
+  while (!asked.outcome) {
+    if (sayFrame?.active) readAt = engine.time;
+    await player.wait(0.05);
+  }
+  expect(engine.time - readAt).toBeGreaterThan(2.5);
 });
