@@ -1,7 +1,7 @@
 import { log } from 'engine';
 import type { Player } from 'tools/workbench';
 import { enter, openGame } from 'tools/workbench/game';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { LevelRaver50_5055 } from './LevelRaver50_5055';
 
 let level: LevelRaver50_5055;
@@ -30,4 +30,25 @@ test.each([
   await trap();
   await game.wait(5.2);
   expect([level.isShown('hei'), level.isShown('maskNode'), level.gameEnd]).toEqual([true, true, true]);
+});
+
+test.each([
+  ['sunglass', 'murdererScope', 'addedShades'],
+  ['yun', 'sun', 'addedOvercast'],
+  ['mushroom', 'cup', 'addedTiny'],
+])('he has a word on the %s held out to the %s', async (thing, zone, line) => {
+  const speak = vi.spyOn(level, 'speak');
+  await game.drag(thing, zone);
+  expect([speak.mock.lastCall, level.isShown(thing)]).toEqual([['manSay', `level5055.${line}`], true]);
+});
+
+test('the phone may be brought while it still shows off, and who leaves the pool for it appears behind the wall', async () => {
+  await game.tap('iphoneScope');
+  await game.wait(0.5);
+  await game.drag('sp_iphone', 'murdererScope');
+  await game.wait(6);
+  const isInPyramid = (girl: string) => level.isShown(`${girl}Safe`);
+  expect([level.num, level.isShown('iphone'), level.isShown('iphoneGirl'), isInPyramid('iphoneGirl'), isInPyramid('sunglassGirl')]).toEqual(
+    [1, false, false, true, false],
+  );
 });

@@ -2,9 +2,21 @@ import { SpineUtils } from 'Script/Core/Utils/SpineUtils';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, LevelDramaBase, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
-import type { Playing, Story } from 'engine';
+import type { Playing, Point, Story } from 'engine';
 
 const pool = ['water1', 'water2', 'water3'];
+/** Who gets away, by the hint that tells how. */
+const girls = [
+  'sunglassGirl',
+  'umbrellaGirl',
+  'pumpGirl',
+  'eagleGirl',
+  'yunGirl',
+  'sunGirl',
+  'iphoneGirl',
+  'hydraulicGirl',
+  'mushroomGirl',
+];
 
 /** Nine swimmers under water, and a killer at the edge who has all day. Whenever he looks away, one slips out. */
 @level('LevelRaver50_5055')
@@ -15,21 +27,33 @@ export class LevelRaver50_5055 extends LevelDramaBase {
   san = false;
   isPepper = false;
   leastCarry = 40;
+  /** In the pyramid, from the first to the last. */
+  private places: Point[] = [];
   private blocked: Playing | undefined;
   private acting: Playing | undefined;
 
   startGame() {
     this.orderDrawing();
+    this.places = this.nodeOf('pyramid')
+      .children.slice(girls.length)
+      .map(({ position }) => position)
+      .reverse();
     this.initNode();
     this.maskFn(this.remark('level5055.sound1'));
   }
 
   initNode() {
     this.onSlide('umbrellaScope', MovingDir.DOWN, () => this.play(this.shutParasol()));
-    this.onSlide('plugScope', MovingDir.RIGHT, () => this.play(this.pullPlug()));
+    this.onSlide('plugScope', MovingDir.ALL, () => this.play(this.pullPlug()));
+    this.yieldsToTaps('plugScope', '#shuaiz', 8, 12);
     this.onceClick('pumpScope', () => this.play(this.pumpOut()));
     this.onceClick('iphoneScope', () => this.play(this.startStream()));
     this.yieldsToTaps('mushroom', '#mogu', 0, 10);
+    this.nodeOf('mushroom').on('touchstart', () => this.scornMushroom(), this);
+  }
+
+  private scornMushroom() {
+    if (!this.drag('mushroom').isDrag && !this.isDecided) this.remark('level5055.addedTiny');
   }
 
   // ---------------------------------------------------------------- what he is given
@@ -91,8 +115,14 @@ export class LevelRaver50_5055 extends LevelDramaBase {
   *startStream() {
     this.swap('iphoneScope', ['sp_iphone', 'stream']);
     yield this.maskFn(2);
-    this.hide('sp_iphone');
+    if (!this.drag('sp_iphone').isHeld) this.hide('sp_iphone');
     this.unpin('iphone');
+  }
+
+  /** It is put away in any case: the small one lies there still. */
+  sp_iphoneEnd(drag: Drag) {
+    this.hide('sp_iphone');
+    this.iphoneEnd(drag);
   }
 
   *watchKitten() {
@@ -171,7 +201,7 @@ export class LevelRaver50_5055 extends LevelDramaBase {
 
   sunglassEnd(drag: Drag) {
     if (this.droppedOn(drag, 'girlScope') && !this.isDecided) this.play(this.strollOff());
-    else this.offerHim(drag);
+    else this.offerHim(drag, 'level5055.addedShades');
   }
 
   *strollOff() {
@@ -187,7 +217,9 @@ export class LevelRaver50_5055 extends LevelDramaBase {
   }
 
   yunEnd(drag: Drag) {
-    if (this.droppedOn(drag, 'girlScope') && !this.isDecided) this.play(this.fogPool());
+    if (this.isDecided) return;
+    if (this.droppedOn(drag, 'girlScope')) this.play(this.fogPool());
+    else if (this.droppedOn(drag, 'sun')) this.remark('level5055.addedOvercast');
     else this.offerHim(drag, 'level5055.addedCloud');
   }
 
@@ -297,6 +329,10 @@ export class LevelRaver50_5055 extends LevelDramaBase {
   *girlLeave(girl: string) {
     this.hide(girl);
     this.playSoundAsync('~splash');
+    this.swap(
+      girls.map((one) => `sp_girl.${one}`),
+      `sp_girl.${girl}`,
+    );
     const runner = Object.assign(this.nodeOf('sp_girl'), { opacity: 255, x: -20, y: -385 });
     yield* this.walkOff('sp_girl', 0.5, 1.5);
     runner.opacity = 0;
@@ -314,12 +350,20 @@ export class LevelRaver50_5055 extends LevelDramaBase {
     GameData.pushStepTips(tip);
     this.playSoundAsync('~right');
     this.maskFn(blocked);
+    const place = this.num;
     this.addProgressNumNode(++this.num);
-    const place = `safe${this.num}`;
-    this.after(1.5, () => this.show(place));
+    this.after(1.5, () => this.joinPyramid(girls[tip], place));
     if (this.num < this.totalNum) return;
     this.after(1.5, () => this.fallIn());
     this.gameVictory(3);
+  }
+
+  private joinPyramid(girl: string, place: number) {
+    if (place === girls.length - 1) return this.show(`${girl}OnTop`);
+    const safe = this.nodeOf(`${girl}Safe`);
+    safe.setPosition(this.places[place]);
+    safe.zIndex = -place;
+    this.show(safe);
   }
 
   /** He sees the pyramid at last, and takes one step back. */

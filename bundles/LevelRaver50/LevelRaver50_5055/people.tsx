@@ -35,7 +35,20 @@ const cap = (colour: string) => ({
   bone: 'face',
   svg: shape('M-100 -10C-122 -166 122 -166 100 -10L76 -44Q0 -76 -76 -44Z', colour, 11) + unlined(daisy(-58, -76)),
 });
-const caps = ['#FF5A8A', '#FFD34E', '#FF8A3D', '#B78BFF', '#FFFFFF', '#7EDB4A', '#F2545B', '#FFB3D9', '#FFD34E'];
+/** By the trick that frees each of them; no two wear the same cap. */
+const caps = {
+  sunglassGirl: '#FF5A8A',
+  sunGirl: '#FFD34E',
+  pumpGirl: '#FF8A3D',
+  yunGirl: '#B78BFF',
+  iphoneGirl: '#FFFFFF',
+  hydraulicGirl: '#7EDB4A',
+  mushroomGirl: '#5A4A78',
+  umbrellaGirl: '#4FE0D0',
+  eagleGirl: '#4C7BE0',
+};
+export type Girl = keyof typeof caps;
+export const girls = Object.keys(caps) as Girl[];
 const kit = {
   top: { kind: 'striped', colour: '#E8324F' },
   bottom: { kind: 'shorts', colour: '#E8324F' },
@@ -48,11 +61,14 @@ const team: Person[] = crowd(9, 'synchronised', { age: 'woman', stature: 'middle
   ...one,
   hair: (['ponytail', 'bob', 'flick'] as const)[i % 3],
 }));
-const still = (i: number, change: Person) => figure({ ...team[i], ...change }, { worn: [{ name: 'cap', ...cap(caps[i]) }] });
+const still = (girl: Girl, change: Person) =>
+  figure({ ...team[girls.indexOf(girl)], ...change }, { worn: [{ name: 'cap', ...cap(caps[girl]) }] });
+const each = <T,>(draw: (girl: Girl, i: number) => T) =>
+  Object.fromEntries(girls.map((girl, i) => [girl, draw(girl, i)])) as Record<Girl, T>;
 
 /** Even now they keep formation. */
-export const submerged = team.map((_, i) =>
-  still(i, {
+export const submerged = each((girl, i) =>
+  still(girl, {
     face: 'begging',
     eyes: i % 3 === 1 ? 'tight' : 'up',
     mouth: 'chew',
@@ -68,8 +84,10 @@ export const submerged = team.map((_, i) =>
     },
   }),
 );
-export const safe = team.map((_, i) => still(i, { face: i % 2 ? 'laughing' : 'cheeky', scale: 0.36, pose: i === 8 ? 'cheer' : 'hips' }));
-const surfaced = (wears: string) => still(0, { face: 'shocked', scale: 0.5, crop: 'bust' }) + wears;
+export const safe = each((girl, i) => still(girl, { face: i % 2 ? 'laughing' : 'cheeky', scale: 0.36, pose: 'hips' }));
+export const onTop = each((girl) => still(girl, { face: 'cheeky', scale: 0.36, pose: 'cheer' }));
+/** The last one in the row. */
+const surfaced = (wears: string) => still('mushroomGirl', { face: 'shocked', scale: 0.5, crop: 'bust' }) + wears;
 export const ringed = surfaced(put(floatingRing, { y: -16 }));
 export const goggled = surfaced(
   put(both(shape(box(3, -17, 36, 32, 15), '#CFF3FF', 6) + dot(18, 0, 4)), { y: -104 }) +
@@ -79,11 +97,11 @@ export const goggled = surfaced(
 const shades = { bone: 'face', svg: both(shape('M6 -28H76Q78 26 42 26Q6 26 6 -28Z', '#2E2A55') + stroke('M26 -12l16 -2', 6, '#FFFFFF')) };
 export const tiptoeing = rigOf(
   { ...team[4], face: 'scared', tint: 'none', turn: 0.7 },
-  { names: { animation: 'run' }, slots: { cap: cap(caps[0]) }, scale: 0.46 },
+  { names: { animation: 'run' }, slots: each((girl) => cap(caps[girl])), scale: 0.46 },
 );
 export const strolling = rigOf(
   { ...team[0], face: 'smug', turn: 0.5 },
-  { names: { animation: 'walk' }, slots: { cap: cap(caps[0]), mojing: shades }, scale: 0.46 },
+  { names: { animation: 'walk' }, slots: { cap: cap(caps.sunglassGirl), mojing: shades }, scale: 0.46 },
 );
 
 // ---------------------------------------------------------------- the killer

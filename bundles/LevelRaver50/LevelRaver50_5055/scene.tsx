@@ -14,7 +14,7 @@ const water = { art: lido.water, name: 'water' };
 const splash = { art: lido.splash, name: 'splash' };
 
 /** Where each one holds her breath; the upper row first. */
-const swimmers = {
+const swimmers: Record<people.Girl, readonly [number, number]> = {
   umbrellaGirl: [96, 1204],
   eagleGirl: [232, 1204],
   sunglassGirl: [368, 1204],
@@ -25,16 +25,37 @@ const swimmers = {
   hydraulicGirl: [434, 1288],
   mushroomGirl: [566, 1288],
 };
-/** Behind the wall, where he never looks, they build their pyramid. */
-const pyramid = [...[700, 644, 588, 532, 476].map((x) => [x, 630]), ...[652, 588, 524].map((x) => [x, 560]), [588, 486]];
+/** Behind the wall, where he never looks, they build their pyramid, in the order in which they come. */
+const centre = spot(588, 630);
+const top = [0, 144] as const;
+const pyramid = [...[112, 56, 0, -56, -112].map((x) => [x, 0] as const), ...[64, 0, -64].map((x) => [x, 70] as const), top];
+
+/** In front of all that keeps fingers off: who is quick may already take it to him. */
+const kitten = <Item name="sp_iphone" at={spot(130, 760)} picture={lido.bigPhone} components={[pops(), rocks(3, 0.4)]} hidden />;
 
 const level = (
-  <Level name="LevelRaver50_5055" place={lido.desert} counter front={<Node name="maskNode" size={[750, 1334]} edges="fill" blocks />}>
-    {pyramid
-      .map(([x, y], i) => (
-        <Node name={`safe${i + 1}`} at={spot(x, y)} picture={people.safe[i]} components={[pops(), rocks(2, 0.8)]} hidden />
-      ))
-      .reverse()}
+  <Level
+    name="LevelRaver50_5055"
+    place={lido.desert}
+    counter
+    front={[<Node name="maskNode" size={[750, 1334]} edges="fill" blocks />, kitten]}
+  >
+    <Node name="pyramid" at={centre}>
+      {people.girls.map((girl) => (
+        <Node name={`${girl}OnTop`} at={top} picture={people.onTop[girl]} components={[pops(), rocks(2, 0.8)]} hidden />
+      ))}
+      {pyramid
+        .map((at, i) => (
+          <Node
+            name={`${people.girls[i]}Safe`}
+            at={at}
+            picture={people.safe[people.girls[i]]}
+            components={[pops(), rocks(2, 0.8)]}
+            hidden
+          />
+        ))
+        .reverse()}
+    </Node>
     <Node name="terrace" at={spot(0, 0)} picture={scenery(lido.terrace)} />
     <Item name="sun" at={spot(654, 296)} picture={lido.sun} />
     <Item name="yun" at={spot(506, 284)} touch={[160, 100]} picture={lido.cloud} />
@@ -77,9 +98,9 @@ const level = (
     <Zone name="pumpScope" at={spot(668, 860)} size={[120, 110]} />
 
     <Node name="girlNode">
-      {Object.entries(swimmers).map(([name, [x, y]], i) => (
+      {Object.entries(swimmers).map(([name, [x, y]]) => (
         <Node name={name} at={spot(x, y - 100)} components={[rocks(4, 1.3)]}>
-          <Node name="swimmer" at={[0, -100]} picture={people.submerged[(i + 7) % 9]} />
+          <Node name="swimmer" at={[0, -100]} picture={people.submerged[name as people.Girl]} />
         </Node>
       ))}
     </Node>
@@ -98,7 +119,7 @@ const level = (
 
     {/* Where they climb out is counted from here. */}
     <Node name="poolside" at={spot(320, 560)}>
-      <Figure name="sp_girl" at={[-20, -385]} rig={people.tiptoeing} animation="animation" opacity={0} />
+      <Figure name="sp_girl" at={[-20, -385]} rig={people.tiptoeing} animation="animation" without={people.girls} opacity={0} />
       <Figure name="sp_girl_sunglass" at={[-20, -385]} rig={people.strolling} animation="animation" hidden />
     </Node>
     <Node name="constable" at={spot(556, 916)} picture={people.constable} components={[pops()]} hidden />
@@ -107,7 +128,6 @@ const level = (
     <Figure name="sp_hydraulic" at={spot(600, 580)} rig={lido.squirting} animation="animation" hidden />
     <Node name="sp_yun" at={spot(375, 1090)} picture={{ art: lido.fog, density: 1 }} components={[pops()]} hidden />
     <Node name="sp_cup" at={spot(176, 686)} picture={lido.pouring} components={[rocks(4, 0.2)]} hidden />
-    <Node name="sp_iphone" at={spot(130, 760)} picture={lido.bigPhone} components={[pops(), rocks(3, 0.4)]} hidden />
     <Node name="hei" size={[1100, 1734]} picture={swatch('#1B0D22', 0.9)} hidden>
       <Node name="#kill" picture={{ art: people.pouncing, density: 1.2 }} />
     </Node>
@@ -143,6 +163,6 @@ export const end = photo(level, {
     'ring',
     'hisShadow',
   ],
-  show: [...pyramid.map((_, i) => `safe${i + 1}`), 'san1', 'soaked', 'constable'],
+  show: [...people.girls.map((girl, i) => `${girl}${i < 8 ? 'Safe' : 'OnTop'}`), 'san1', 'soaked', 'constable'],
   moved: { soaked: [0, 50], constable: [0, 50] },
 });
