@@ -104,7 +104,7 @@ const level = (
     <Zone name="leftShoeClickNode" at={spot(left - 36, 1026)} size={[150, 130]} />
     <Zone name="rightMaskTouchNode" at={spot(right + 10, 690)} size={[220, 170]} />
     <Zone name="rightLegTouchNode" at={spot(right + 86, 990)} size={[170, 160]} />
-    <Zone name="rightDuziTouchNode" at={spot(right, 900)} size={[190, 140]} />
+    <Zone name="rightDuziTouchNode" at={spot(right, 880)} size={[210, 180]} />
     <Zone name="sitEyeTouchNode" at={spot(middle, 944)} size={[190, 150]} />
     <Zone name="shuziTouchNode" at={spot(150, 1190)} size={[220, 160]} />
     <Zone name="baoTouchNode" at={spot(636, 1206)} size={[170, 150]} />
