@@ -1,8 +1,5 @@
 import { t } from 'Script/Core/I18n/translate';
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type ActionEntry, type Drag, LevelDragRules, level, ScrollingBackdrop, type TouchNodeDo } from 'Script/Game/Level';
-import { thingAt } from 'Script/Game/Tool/drawn';
-import { shake } from 'Script/Game/Tool/sways';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { type Node, type TouchEvent, tween } from 'engine';
 
@@ -69,7 +66,6 @@ export class LevelRaver33_3307 extends LevelDragRules {
     this.showSpeed();
     this.allTouchCheck();
     this.offerTow();
-    for (const end of ['touchend', 'touchcancel'] as const) this.mask?.on(end, this.tooEarly, this);
     this.spin(['otherWheel1', 'otherWheel2'], 0.5);
     this.wheelMoveAnim();
     this.toAndFro('streaks', { x: 50 }, { x: -50 }, 0.08);
@@ -149,14 +145,6 @@ export class LevelRaver33_3307 extends LevelDragRules {
   protected fallsShort(area: Node, event: TouchEvent, direction?: MovingDir) {
     super.fallsShort(area, event, direction);
     if (area.name === 'toukuiTouchNode') this.speak('manSay', 'level3307.addedHelmet');
-  }
-
-  /** While he talks nothing can be taken, and what is dragged all the same shakes its head. */
-  private tooEarly({ startLocation }: TouchEvent) {
-    const thing = this.isDecided ? undefined : thingAt(this.bg, startLocation);
-    if (!thing) return;
-    shake(thing);
-    this.playEffect(AudioName.refuse);
   }
 
   drawKnife() {

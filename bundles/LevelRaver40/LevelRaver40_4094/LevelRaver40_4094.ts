@@ -1,9 +1,6 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
-import { thingAt } from 'Script/Game/Tool/drawn';
-import { shake } from 'Script/Game/Tool/sways';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
-import type { Story, TouchEvent } from 'engine';
+import type { Story } from 'engine';
 
 interface Test extends ActionEntry {
   /** The test's number, and the pose that everybody takes for it. */
@@ -50,16 +47,7 @@ export class LevelRaver40_4094 extends LevelActionTable {
     this.onSlide('girlTouch', MovingDir.TOP, () => this.play(this.drawPistol()));
     this.yieldsToTaps('girlTouch', '#qiang-1', 0, 16);
     this.onceClick('boxTouch', () => this.open({ show: ['#bxg-kai', 'skirt'], hide: ['boxTouch', 'safeAjar', 'redCorner'] }));
-    for (const end of ['touchend', 'touchcancel'] as const) this.mask?.on(end, this.tooEarly, this);
     this.initTween();
-  }
-
-  /** During a test nothing can be taken, and what is dragged all the same shakes its head. */
-  private tooEarly({ startLocation }: TouchEvent) {
-    const thing = this.isDecided ? undefined : thingAt(this.bg, startLocation);
-    if (!thing) return;
-    shake(thing);
-    this.playEffect(AudioName.refuse);
   }
 
   private initTween() {

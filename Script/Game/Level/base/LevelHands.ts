@@ -1,6 +1,7 @@
 import { SysDefine } from 'Script/Core/Data/SysDefine';
 import { lifted } from 'Script/Core/Tool/ToolTouch';
 import type { Named } from 'Script/Core/UI/Base/LevelTouches';
+import { isSlip } from 'Script/Core/UI/Base/tap';
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { NodeUtils } from 'Script/Core/Utils/NodeUtils';
 import { InputBlocker, type Node, type Point, type Size, type TouchEvent } from 'engine';
@@ -42,7 +43,9 @@ export abstract class LevelHands extends LevelCurtain {
     this.bg.on(lifted, (event: TouchEvent) => this.swiped.has(event.startLocation) || this.touchAnswers.toTouch(event), this);
     this.shield = ShieldingLayer.node()?.child('main') ?? null;
     for (const node of [this.mask, this.shield, ...Object.values(this.mainLayerNodeMap)])
-      if (node?.getComponent(InputBlocker)) node.on('touchstart', (event: TouchEvent) => this.toEarlyTouch(node, event), this);
+      if (node?.getComponent(InputBlocker))
+        for (const type of ['touchstart', 'touchend', 'touchcancel'] as const)
+          node.on(type, (event: TouchEvent) => this.toEarlyTouch(node, event), this);
   }
 
   /** The shield outlives the level. */
@@ -51,9 +54,11 @@ export abstract class LevelHands extends LevelCurtain {
     this.shield?.offOwner(this);
   }
 
-  /** While a story keeps all fingers off, things nod at once: the idea may be right, and was only too early. */
+  /** While a story keeps all fingers off, things nod at once, and shake off what is dragged: the idea may be right, and was only too early. */
   private toEarlyTouch(blocker: Node, event: TouchEvent) {
-    if (!this.isDecided && !isPainted(blocker)) this.touchAnswers.toTouch(event);
+    if (this.isDecided || isPainted(blocker)) return;
+    if (event.type === 'touchstart') this.touchAnswers.toTouch(event);
+    else if (!isSlip(event)) this.touchAnswers.toEarlyDrag(event);
   }
 
   protected fallsShort(area: Node, { startLocation }: TouchEvent, direction?: MovingDir) {

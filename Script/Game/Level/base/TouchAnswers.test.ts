@@ -102,6 +102,13 @@ test.each([
   expect(moved(stage)).toEqual(nodding);
 });
 
+test('what is dragged while a story keeps fingers off nods, and shakes its head as it is let go', async () => {
+  const stage = await start();
+  stage.level.show('curtain');
+  await stage.player.drag({ x: 125, y: 967 }, '#cat');
+  expect(moved(stage)).toEqual(['#lamp']);
+});
+
 test.each([
   ['taps', ['tap', 'tap']],
   ['a pull that goes another way', ['slide']],

@@ -50,6 +50,14 @@ export class TouchAnswers {
     if (thing) this.nod(thing);
   }
 
+  /** What could not be taken is let go somewhere. It has nodded already, as the finger came down. */
+  toEarlyDrag({ startLocation }: TouchEvent) {
+    const thing = thingAt(this.stage, startLocation);
+    if (!thing) return;
+    this.touched.delete(thing);
+    this.answer([thing], shake, AudioName.refuse);
+  }
+
   addPart(area: Node, thing: Node, by: Point) {
     const parts = this.parts.get(area) ?? new Map<Node, Point>();
     this.parts.set(area, parts.set(thing, by));
