@@ -28,7 +28,12 @@ export default defineConfig(({ mode }) => ({
     projects: [
       {
         extends: true,
-        test: { name: 'game', include: ['**/*.test.ts', '**/*.test.tsx'], exclude: ['**/*.browser.test.ts', ...elsewhere] },
+        test: {
+          name: 'game',
+          include: ['**/*.test.ts', '**/*.test.tsx'],
+          exclude: ['**/*.browser.test.ts', ...elsewhere],
+          setupFiles: 'tools/test/chance.ts',
+        },
       },
       {
         // Opens the game in a browser, all on one server.
