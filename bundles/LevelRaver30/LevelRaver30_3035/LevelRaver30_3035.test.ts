@@ -63,3 +63,10 @@ test('the hanger and the tied sock can be taken to a granny, as she to them', as
   await game.drag('#tanliwa', 'oldWomanConnector');
   expect(['2', '#tanliwa', '#tanliwa2'].map((name) => level.isShown(name))).toEqual([false, false, true]);
 });
+
+test('the bush is pulled off the sock, as well as tapped', async () => {
+  const { x } = level.nodeOf('#caocong');
+  await game.slide('#caocong', 'left', 70);
+  await game.wait(1);
+  expect(level.nodeOf('#caocong').x - x).toBe(200);
+});

@@ -1,6 +1,8 @@
+import { isSlip } from 'Script/Core/UI/Base/tap';
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, level } from 'Script/Game/Level';
+import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { type Node, type Playing, type Story, tween } from 'engine';
 import { type Crossing, Crossings } from './Crossings';
 import { onHerHead, pile, stools } from './places';
@@ -31,10 +33,19 @@ export class LevelRaver30_3035 extends Crossings {
     this.turtleSwimAnim();
     this.waterAnim();
     this.speak('clerkSay', 'level3035.addedCall');
-    this.onceClick('#caocong', () => {
-      this.playSoundAsync('~rustle');
-      this.moveBy('#caocong', 200, 0, 0.5);
-    });
+    this.onSlide('#caocong', MovingDir.ALL, () => this.pushBush());
+  }
+
+  /** The bush also gives way to a tap. */
+  protected fallsShort(area: Node, event: Drag, direction?: MovingDir) {
+    if (area.name !== '#caocong' || !isSlip(event)) return super.fallsShort(area, event, direction);
+    area.offOwner(area);
+    this.pushBush();
+  }
+
+  private pushBush() {
+    this.playSoundAsync('~rustle');
+    this.moveBy('#caocong', 200, 0, 0.5);
   }
 
   waterAnim = () => this.flap(['#water1', '#water2', '#water3'], 0.1);
