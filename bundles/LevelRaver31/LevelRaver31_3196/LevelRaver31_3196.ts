@@ -40,6 +40,7 @@ export class LevelRaver31_3196 extends LevelStackClimb {
     this.onceClick('cabinetClickNode', () => this.open({ hide: ['guiziClose', 'cabinetClickNode'], show: 'xifaluDrag' }));
     this.onceClick('windowClickNode', () => this.open({ hide: ['window', 'windowClickNode'], show: ['windowOpen', 'jianshenDrag'] }));
     this.onTapOrPull('toilet', () => this.isDecided || this.speak('womanSay', 'level3196.addedToilet'));
+    this.onTapOrPull('mirror', () => this.isDecided || this.speak('womanSay', 'level3196.addedMirror'));
     this.giveItemsTo('womanConnector');
   }
 

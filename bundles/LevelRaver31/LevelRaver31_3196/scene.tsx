@@ -34,6 +34,7 @@ const level = (
     <Item name="jianshenDrag" at={spot(132, 644)} picture={bike} opacity={0} hidden />
     <Zone name="windowClickNode" at={spot(136, 560)} size={[210, 180]} />
 
+    <Zone name="mirror" at={spot(136, 730)} size={[150, 120]} />
     <Node name="plumbing" at={spot(116, 984)} picture={room.plumbing} />
     <Node name="cabinet0" at={spot(128, 990)} picture={things.cabinet}>
       <Node name="guiziClose" picture={things.cabinetDoors} />
