@@ -28,6 +28,18 @@ test('wrong picks add one hint between them, and the curtain then goes over the 
   expect(asked.outcome).toBe('lost');
 });
 
+test('what she asks for can be read until it is picked', async () => {
+  const isRead = () => level.speaker('womanSay').isTalking;
+  await player.until('choice1');
+  await player.wait(9);
+  expect(isRead()).toBe(true);
+  await player.tap('womanClickNode');
+  await player.wait(9);
+  expect(isRead()).toBe(true);
+  await pick('1_1');
+  expect(isRead()).toBe(false);
+});
+
 test('a card or the curtain dropped nowhere changes nothing, and any outfit loses after seven right picks', async () => {
   await pick('1_1', '2_3', '3_3', '4_3', '5_2', '6_3');
   await player.drag('choice7_2', 'choice7_3');

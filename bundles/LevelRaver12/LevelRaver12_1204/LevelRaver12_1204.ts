@@ -82,7 +82,10 @@ export class LevelRaver12_1204 extends withStory(LevelChoiceRounds) {
     const woman = this.skeleton('womanSp');
     const turn = ++this.linesSaid;
     woman.setAnimation(face);
-    yield this.speak('womanSay', line);
+    const seconds = this.speak('womanSay', line);
+    // It is the only clue, and the cards stay up as well.
+    if (line === this.sayNow) this.keepLine('womanSay');
+    yield seconds;
     if (turn === this.linesSaid && woman.animation === face) woman.setAnimation('idle');
   }
 

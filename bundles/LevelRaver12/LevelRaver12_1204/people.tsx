@@ -223,7 +223,12 @@ export const herPoster = rigOf(
 export const hisPoster = rigOf(
   {
     ...him,
-    pose: { arms: [{ to: 'hip', x: 30, y: 20 }, { to: 'chest' }] },
+    pose: {
+      arms: [
+        { to: 'hip', x: 30, y: 20 },
+        { to: 'chest', x: 4, y: -19 },
+      ],
+    },
     holds: { left: unlined(put(notebook, { y: -40, flip: true })), over: 'arm' },
   },
   { names: { animation: toss, talk: 'talk' }, slots: { lodger: lodging }, scale: 0.92 },

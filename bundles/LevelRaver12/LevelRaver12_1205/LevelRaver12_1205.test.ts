@@ -35,12 +35,14 @@ test('a glass that misses is back in her hand, and a hint for it is left', async
   expect([GameData.stepTipsHasBeenShown, GameData.addedStepTips.length]).toEqual([[0, 1, 2, 3, 4, 5], 1]);
 });
 
-test('a tap on the lady repeats her question until it is answered', async () => {
+test('a tap on the lady repeats her question, which can be read until it is answered', async () => {
   const isAsking = () => level.speaker('questioner').sayFrame?.active;
+  const face = () => level.skeleton('spine1').animation;
   await game.until('answers');
-  await game.hearOut();
+  await game.wait(9);
+  expect([isAsking(), face()]).toEqual([true, 'idle']);
   await game.tap('person1');
-  expect(isAsking()).toBe(true);
+  expect([isAsking(), face()]).toEqual([true, 'talk']);
   await game.choose('sound2');
   await game.tap('person1');
   expect(isAsking()).toBe(false);

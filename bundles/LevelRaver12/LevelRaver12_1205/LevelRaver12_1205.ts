@@ -1,5 +1,11 @@
 import { GameData } from 'Script/Game/Data/GameData';
-import { type DialogueReply, LevelDialogueBase3, level, type RoleType } from 'Script/Game/Level/dialogue/LevelDialogueBase3';
+import {
+  type DialogueQuestion,
+  type DialogueReply,
+  LevelDialogueBase3,
+  level,
+  type RoleType,
+} from 'Script/Game/Level/dialogue/LevelDialogueBase3';
 import { type SetDragOptions, withStory } from '../kit';
 
 const line = (number: number) => `level1205.sound${number}`;
@@ -31,6 +37,7 @@ export class LevelRaver12_1205 extends withStory(LevelDialogueBase3) {
   ];
   /** She has answered: the question is not repeated any more. */
   isSpeak = false;
+  private sneers = 0;
 
   private readonly glass: SetDragOptions = {
     startFunc: () => this.swap(['mqcSpine.jb', 'glint'], '#jb'),
@@ -80,7 +87,19 @@ export class LevelRaver12_1205 extends withStory(LevelDialogueBase3) {
   private askAgain(n: number) {
     if (n !== this.turn || this.isSpeak || this.isShown('bigMask')) return;
     this.playSoundAsync('~tap');
+    this.clearQuestionerSayFrame();
     this.showQuestion();
+  }
+
+  /** The sneer can be read as long as it can be answered, though she has shut her mouth. */
+  protected ask(question: DialogueQuestion) {
+    const seconds = super.ask(question);
+    const sneer = ++this.sneers;
+    this.keepLine(this.questioner);
+    this.after(seconds, () => {
+      if (sneer === this.sneers && !this.isSpeak) this.loop(`spine${this.turn}`, 'idle');
+    });
+    return seconds;
   }
 
   // ---------------------------------------------------------------- the next, please

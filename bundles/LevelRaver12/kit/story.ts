@@ -42,6 +42,11 @@ export function withStory<Base extends Extendable>(base: Base) {
       return seconds;
     }
 
+    /** What somebody has begun to say can be read until they are hushed, or say something else. */
+    keepLine(speaker: Named) {
+      this.speaker(speaker).sayFrame?.stopTweens();
+    }
+
     /** A line as a subtitle, or one that is only heard, beside whatever else is. */
     startSound(name: string, isShown = true, then?: () => void): number {
       if (!isShown) this.playSoundAsync(name);
