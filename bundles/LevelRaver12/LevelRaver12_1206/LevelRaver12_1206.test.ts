@@ -57,6 +57,20 @@ test('she leaves the proposal to him', async () => {
   expect(said).toHaveBeenLastCalledWith('womanSay', 'level1206.addedHisTurn');
 });
 
+test('what is dragged to the crack too early or in vain is answered, and a tail pulled any way brings out its skunk', async () => {
+  const said = vi.spyOn(level, 'speak');
+  level.show(['bingjiling2', 'tooEarly']);
+  for (const [thing, line] of [
+    ['tooEarly', 'level1206.addedNotYet'],
+    ['chopsticks', 'level1206.addedChopsticks'],
+  ]) {
+    await game.drag(thing, 'fengConnector');
+    expect(said).toHaveBeenLastCalledWith('womanSay', line);
+  }
+  await game.slide('girl2TouchNode', 'up');
+  expect(level.isShown('chouyouDrag')).toBe(true);
+});
+
 test('who only taps the crack or the rocket hears what is missing', async () => {
   const said = vi.spyOn(level, 'playSaySound');
   const hears = async (thing: string) => {

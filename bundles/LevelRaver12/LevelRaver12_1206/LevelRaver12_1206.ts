@@ -1,3 +1,4 @@
+import { isSlip } from 'Script/Core/UI/Base/tap';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type ActionEntry, type Drag, level, type TouchNodeDo } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
@@ -100,11 +101,13 @@ export class LevelRaver12_1206 extends Pranks {
     this.yieldsToTaps('windowTouchNode', 'window1', 0, 16);
     this.onceClick('lajitongClickNode', () => this.open({ hide: 'shutBin', show: ['openBin', 'lajidai0', 'lajidaiDrag'] }));
     this.onceClick('fireClickNode', () => this.swap('fireClickNode', ['gjy.r-gjy-dahuoji', 'fireDrag']));
-    this.onSlide('girl2TouchNode', MovingDir.LEFT, () => {
+    // Who pulls at the tail wants it out, and not to the left.
+    this.onSlide('girl2TouchNode', MovingDir.ALL, () => {
       this.swap(['girl2SpNode', 'girl2TouchNode'], ['girl2', 'chouyouDrag', 'cyYy']);
       this.moveBy('girl2', -112, 0, 0.3);
     });
-    this.onClick('tooEarly', () => this.sheSays('level1206.addedNotYet'));
+    this.yieldsToTaps('girl2TouchNode', 'girl2SpNode', -14, 0);
+    this.onTapOrPull('chopsticks', () => this.sheSays('level1206.addedChopsticks'));
     for (const crack of ['liefeng1', 'glint']) this.onClick(crack, () => this.playSaySound('level1206.addedTooDeep'));
     this.onClick('huojian', () => this.playSaySound('level1206.addedNoLight'));
   }
@@ -115,7 +118,10 @@ export class LevelRaver12_1206 extends Pranks {
     this.swap('bingjilingFly', 'bingjilingDrag');
   }
 
+  tooEarlyEnd = () => this.sheSays('level1206.addedNotYet');
+
   droppedElsewhere(drag: Drag, action: string) {
+    if (action === 'balloon' && isSlip(drag)) this.playSaySound('level1206.addedFarOff');
     if (!this.droppedOn(drag, 'bothOfThem')) return false;
     if (action === 'drill') this.sheSays('level1206.addedHisTurn');
     else if (this.choosy.includes(action)) this.playSaySound('level1206.addedOtherOne');

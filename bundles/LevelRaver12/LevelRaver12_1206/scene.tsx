@@ -83,7 +83,7 @@ const level = (
     <Node name="kiosk" at={kiosk} picture={fair.kiosk} />
     <Node name="window1" at={kiosk} picture={fair.shutter} />
     <Node name="kioskFront" at={kiosk} picture={fair.kioskFront} />
-    <Zone name="windowTouchNode" at={spot(98, 596)} size={[160, 170]} />
+    <Zone name="windowTouchNode" at={spot(93, 596)} size={[150, 170]} />
     <Node name="bingjilingFly" at={spot(140, 690)} hidden>
       <Node name="servedCone" at={[-30, 80]} scale={0.3} picture={shown.iceCream} />
     </Node>
@@ -188,6 +188,7 @@ const level = (
       <Node name="rolled" picture={visitors.rolledAside} components={[breathes()]} />
     </Node>
     <Zone name="girl2TouchNode" at={spot(204, 1166)} size={[200, 250]} />
+    <Zone name="chopsticks" at={spot(212, 526)} size={[88, 88]} />
     <Zone name="fireClickNode" at={spot(514, 904)} size={[100, 100]} />
 
     <Node name="lajidai0" at={spot(640, 1040)} picture={shown.rubbish} components={[pops()]} hidden />
@@ -202,7 +203,8 @@ const level = (
     <Item name="chouyouDrag" at={spot(222, 1224)} picture={shown.skunk} hidden />
     <Item name="hongshuDrag" at={spot(92, 822)} picture={shown.potato} touch={[130, 100]} opacity={0} />
     <Item name="bingjiling2" at={spot(330, 1116)} turn={-12} picture={shown.hardIceCream} touch={[96, 150]} locked hidden />
-    <Zone name="tooEarly" at={spot(330, 1116)} size={[110, 160]} hidden />
+    {/* It can be pulled at, but doesn't budge. */}
+    <Zone name="tooEarly" at={spot(330, 1116)} size={[110, 160]} components={[{ type: 'ToolDrag', xScale: 0, yScale: 0 }]} hidden />
     <Item name="zuan" at={spot(440, 1116)} picture={put(things.drill, { x: 36, y: -10 })} components={[pops()]} hidden />
 
     {['balloon', 'bao', 'lajidai', 'bingjilin', 'chouyou'].map((thing) => (
