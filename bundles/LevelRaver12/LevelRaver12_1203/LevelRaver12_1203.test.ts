@@ -4,7 +4,7 @@ import { GameEvent } from 'Script/Game/Event/GameEvent';
 import { log } from 'engine';
 import type { Player } from 'tools/workbench';
 import { enter, newPlayer, openGame } from 'tools/workbench/game';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { LevelRaver12_1203 } from './LevelRaver12_1203';
 import { reachGorge } from './solution';
 
@@ -35,6 +35,19 @@ test('nothing is added while she sinks, and what was refused is worn again; the 
   const sunk = top - level.nodeOf('mqcNode').y;
   expect(sunk).toBeGreaterThan(-coat.y);
   expect(sunk).toBeLessThan(cloud.height + coat.height);
+});
+
+test('what is no link gets a word from her, also while he is on the phone', async () => {
+  const said = vi.spyOn(level, 'startTalk');
+  await game.tap('shoujiArea');
+  for (const [thing, line] of [
+    ['twig', 'addedTwig'],
+    ['laoying', 'addedBeak'],
+  ]) {
+    await game.drag(thing, 'mqcTouchArea');
+    expect(said).toHaveBeenLastCalledWith('talkNode4', `level1203.${line}`);
+  }
+  expect(level.selectRope).toEqual([]);
 });
 
 test('a revive hangs her where the last good link ends', async () => {

@@ -1,5 +1,5 @@
 import { GameData } from 'Script/Game/Data/GameData';
-import { LevelDramaBase, level } from 'Script/Game/Level';
+import { type Drag, LevelDramaBase, level } from 'Script/Game/Level';
 import { ProgressBar } from 'engine';
 import { type FindFlow, type SetDragOptions, withFinds } from '../kit';
 import { bubbleOrigin, overlap } from './chain';
@@ -23,6 +23,13 @@ const linkLines: Record<string, string> = {
   '#sz-weiba': 'level1203.sound37',
   '#sz-qiqiu': 'level1203.sound39',
   hjzzw: 'level1203.sound41',
+};
+/** What she says to what looks like a link, and isn't one. */
+const refusals: Record<string, string> = {
+  twig: 'level1203.addedTwig',
+  cactus: 'level1203.addedCactus',
+  picnic: 'level1203.addedPicnic',
+  chopsticks: 'level1203.addedChopsticks',
 };
 
 /** Somebody has been at her car. She finds out, drives all the same, and has to be let down a cliff. */
@@ -140,6 +147,8 @@ export class LevelRaver12_1203 extends withFinds(LevelDramaBase) {
     GameData.pushStepTips(0);
     this.play(this.orderPlane());
     this.setRopeDrag();
+    for (const [thing, line] of Object.entries(refusals)) this.onTapOrPull(thing, () => this.refuse(line));
+    this.onTapOrPull('passerBy', () => this.isDecided || this.startTalk('talkNode5', 'level1203.addedCatch'));
   }
 
   setRopeDrag() {
@@ -188,6 +197,15 @@ export class LevelRaver12_1203 extends withFinds(LevelDramaBase) {
 
   private swapped(atRest: string, inHand: string): SetDragOptions {
     return { startFunc: () => this.swap(atRest, inHand), fail: () => this.swap(inHand, atRest) };
+  }
+
+  private refuse(line: string) {
+    if (!this.isDecided) this.play(this.sheSays(line, 'talk', this.mood));
+  }
+
+  dragEndEvent(drag: Drag) {
+    const isEagle = drag.currentTarget.name === 'laoying' && this.isShown('laoying');
+    if (isEagle && this.droppedOn(drag, 'mqcTouchArea')) this.refuse('level1203.addedBeak');
   }
 
   *burst() {
@@ -244,10 +262,14 @@ export class LevelRaver12_1203 extends withFinds(LevelDramaBase) {
     return this.topY + (end && end + 5);
   }
 
+  private get mood() {
+    return this.selectRope.length ? 'glad' : 'idle';
+  }
+
   /** She stops talking to listen. */
   private heOrders() {
     this.linesSaid++;
-    this.loop('mqc3Spine', this.selectRope.length ? 'glad' : 'idle');
+    this.loop('mqc3Spine', this.mood);
     return this.startTalk('talkNode5', 'level1203.sound23');
   }
 
@@ -295,6 +317,7 @@ export class LevelRaver12_1203 extends withFinds(LevelDramaBase) {
     this.playSoundAsync('~romance', true);
     yield this.fadeTo('blackBg', 255, 0.3);
     this.swap('scene3', 'animNode');
+    for (const link of this.selectRope) this.nodeOf(`whole ${link}`).y = this.nodeOf(link).y;
     this.fadeTo('blackBg', 0, 0.3);
 
     yield this.heSays('level1203.sound58') + 0.4;

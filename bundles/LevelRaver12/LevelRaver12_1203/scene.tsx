@@ -87,11 +87,14 @@ const heroine = (
     <Node name="shouhuanArea" at={[wrist.x - 8, wrist.y - hips.y]} size={[92, 100]}>
       <Node name="#mqc-jsz" picture={{ art: things.bracelet, density: 2.5 }} hidden />
     </Node>
+    <Zone name="chopsticks" at={[wrist.x + 10, wrist.y - hips.y + 130]} size={[88, 88]} />
     <Node name="belowHer" at={[bubbleOrigin.x, bubbleOrigin.y]}>
       <Speaker name="talkNode4" at={[60.501, 379.103]} leans="right" widest={300} />
     </Node>
   </Node>
 );
+
+const links = things.links.map(({ name, tall, art }) => ({ name, tall, picture: { name: name.replace('#', ''), art } }));
 
 const gorge = (
   <Node name="scene3" hidden>
@@ -121,6 +124,7 @@ const gorge = (
     <Node name="langGone" at={spot(150, 1250)} picture={effect('dust')} components={[pops()]} hidden />
     <Node name="hisShadow" at={spot(504, 1280)} picture={shadow(66)} />
     <Figure name="gjySpine" at={spot(504, 1280)} rig={people.passerBy} animation="animation2" without={['mobile']} />
+    <Zone name="passerBy" at={spot(504, 1100)} size={[150, 350]} />
     <Node name="waitaoArea" at={spot(504, 1150)} size={[150, 180]}>
       <Node name="#gjy-wt" picture={things.coat} hidden />
     </Node>
@@ -130,8 +134,8 @@ const gorge = (
     </Reach>
 
     <Node name="rope" at={bumper}>
-      {things.links.map(({ name, tall, art }) => (
-        <Reach name={name} picture={art} touch={[90, tall]} touchAt={[0, -tall / 2]} components={[pops()]} hidden />
+      {links.map(({ name, tall, picture }) => (
+        <Reach name={name} picture={picture} touch={[90, tall]} touchAt={[0, -tall / 2]} components={[pops()]} hidden />
       ))}
     </Node>
     {/* The plane's places are counted from here. */}
@@ -144,9 +148,8 @@ const gorge = (
 );
 
 const hisFeet = spot(440, 1290);
-const good = things.links.slice(0, -1);
+const good = links.slice(0, -1);
 const depthOf = (count: number) => good.slice(0, count).reduce((sum, { tall }) => sum + tall - overlap, 0);
-const wholeChain = good.map(({ art }, i) => put(art, { y: depthOf(i) })).join('');
 
 const finale = (
   <Node name="animNode" hidden>
@@ -154,7 +157,11 @@ const finale = (
     <Figure name="petals" rig={people.petals} animation="animation2" />
     <Node name="brink" at={spot(0, 148)} picture={{ art: places.brink, density: 1 }} />
     <Node name="farWreck" at={spot(232, 168)} picture={wreck} />
-    <Node name="wholeChain" at={spot(398, 166)} picture={put(wholeChain, { scale: 0.88 })} components={[rocks(1.5, 1.6)]} />
+    <Node name="wholeChain" at={spot(398, 166)} scale={0.88} components={[rocks(1.5, 1.6)]}>
+      {good.map(({ name, picture }, i) => (
+        <Node name={`whole ${name}`} at={[0, -depthOf(i)]} picture={picture} />
+      ))}
+    </Node>
     <Node name="lectern" at={spot(630, 1310)} picture={shadow(90) + people.lectern} />
     <Node name="heroShadow" at={hisFeet} picture={shadow(120)} />
     <Figure name="animSpine" at={hisFeet} rig={people.lifter} animation="animation" without={['tx1-gjy-zui']} flip />
