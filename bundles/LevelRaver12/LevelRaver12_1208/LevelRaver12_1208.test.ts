@@ -9,6 +9,10 @@ test('what is covered needs its own touch, and a swipe opens no close-up', async
   const level = (await enter(1208)) as LevelRaver12_1208;
   const { tap, slide, until, wait, isShown } = newPlayer();
   await until('answers');
+  await tap('koudaiArea');
+  expect(level.isShown('jiehunSpine.zhi')).toBe(true);
+  await wait(1);
+  expect(level.isShown('jiehunSpine.zhi')).toBe(false);
   for (const area of ['gaizi', 'koudaiArea', 'yanjiangArea', 'mingpaiArea', 'xinfengArea']) await tap(area);
   await wait(1);
   await slide('yanjiangArea', 'down', 70);

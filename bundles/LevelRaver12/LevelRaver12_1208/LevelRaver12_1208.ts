@@ -1,7 +1,7 @@
 import { LevelDramaBase, level } from 'Script/Game/Level';
 import type { Names } from 'Script/Game/Level/base/LevelMoves';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
-import type { Story } from 'engine';
+import type { Node, Playing, Story, TouchEvent } from 'engine';
 import { type FindFlow, withFinds } from '../kit';
 import { scene1, scene2 } from './framings';
 
@@ -43,6 +43,7 @@ export class LevelRaver12_1208 extends withFinds(LevelDramaBase) {
   isAnim = true;
   findFlow: FindFlow = { mark: 'drawn' };
   barAtStart = { tips: false, skip: true, target: false };
+  private hop: Playing | undefined;
 
   startGame() {
     this.blink('#dian', 1);
@@ -98,6 +99,7 @@ export class LevelRaver12_1208 extends withFinds(LevelDramaBase) {
       this.onceTap('#pzi1', () => this.examine('#shij2', '10', { noise: '~notice' }));
     });
     this.onceSlide('koudaiArea', MovingDir.TOP, () => {
+      this.hop?.stop();
       this.swap('jiehunSpine.tucked', 'jiehunSpine.zhi');
       this.onceTap('koudaiArea', () => this.examine('#hunq2', '11', { hide: 'jiehunSpine.zhi' }));
     });
@@ -108,6 +110,19 @@ export class LevelRaver12_1208 extends withFinds(LevelDramaBase) {
     this.yieldsToTaps('gaizi', '#pzi2', 16, 0);
     this.yieldsToTaps('koudaiArea', 'jiehunSpine', 0, 14);
     this.yieldsToTaps('yanjiangArea', 'zhuchiSpine', 0, -14);
+  }
+
+  protected fallsShort(area: Node, event: TouchEvent, direction?: MovingDir) {
+    super.fallsShort(area, event, direction);
+    if (area.name !== 'koudaiArea') return;
+    this.hop?.stop();
+    this.hop = this.play(this.hopInPocket());
+  }
+
+  private *hopInPocket() {
+    this.swap('jiehunSpine.tucked', 'jiehunSpine.zhi');
+    yield 0.3;
+    this.swap('jiehunSpine.zhi', 'jiehunSpine.tucked');
   }
 
   /** The finger that is lifted after a swipe has not tapped. */
@@ -142,6 +157,7 @@ export class LevelRaver12_1208 extends withFinds(LevelDramaBase) {
   playTargetName(clue: string) {
     const found = this.passAnswers.length;
     this.loop('jiehunSpine', found < 4 ? 'animation' : found < 9 ? 'uneasy' : 'sweating');
+    if (clue === '6') this.onTapOrPull('jipArea', () => this.startTalk('talkNode1', 'level1208.addedSuitcase'));
     if (clue !== '3') return;
     this.swap('nrNode', 'nrSpine');
     this.after(this.startSound('~sob', false), () => this.swap('nrSpine', 'nrNode'));
