@@ -1,3 +1,4 @@
+import { isSlip } from 'Script/Core/UI/Base/tap';
 import { CCUtils } from 'Script/Core/Utils/CCUtils';
 import { type Drag, level } from 'Script/Game/Level';
 import { DragMode, LevelStepEngine } from 'Script/Game/Level/patterns/LevelStepEngine';
@@ -55,7 +56,7 @@ export class LevelRaver60_6019 extends LevelStepEngine {
 
   /** The scooter is right beside it. */
   dianpingEnd(drag: Drag) {
-    if (this.droppedOn(drag, 'scooter')) this.speak('laorenSay', 'level6019.addedScooter');
+    if (!isSlip(drag) && this.checkInRect(drag.location, 'scooter')) this.speak('laorenSay', 'level6019.addedScooter');
   }
 
   actionFinishJudge(step: Lure, { dragName }: StepDrag) {
@@ -108,7 +109,7 @@ export class LevelRaver60_6019 extends LevelStepEngine {
     const { x, y } = CCUtils.convertNodePos(this.nodeOf(npc), this.bg);
     this.show(lure);
     this.glide(npc, 0.2, { scaleY: 1.25 });
-    yield this.moveTo(lure, x, y + 70, 0.35);
+    yield this.moveTo(lure, x, y + 70, 0.45);
     this.hide(lure);
   }
 

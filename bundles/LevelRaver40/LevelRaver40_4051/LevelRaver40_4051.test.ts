@@ -1,0 +1,29 @@
+import { log } from 'engine';
+import type { Player } from 'tools/workbench';
+import { enter, openGame } from 'tools/workbench/game';
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { LevelRaver40_4051 } from './LevelRaver40_4051';
+
+let level: LevelRaver40_4051;
+let game: Player;
+
+beforeEach(async () => {
+  log.print = undefined;
+  game = await openGame();
+  level = (await enter(4051)) as LevelRaver40_4051;
+});
+
+test.each([
+  ['brigade', 'addedChest'],
+  ['tallCactus', 'addedCactus'],
+  ['clerk', 'addedShirt'],
+])('whoever takes hold of "%s" hears why it stays', async (thing, line) => {
+  const subtitle = vi.spyOn(level, 'subtitle');
+  await game.drag(thing, 'girlConnector');
+  expect(subtitle.mock.lastCall).toEqual([`level4051.${line}`]);
+});
+
+test('nothing of the umbrella is seen before one can get there', () => {
+  const { x, width, anchorX } = level.nodeOf('umbrella');
+  expect(x - width * anchorX).toBeGreaterThan(375);
+});

@@ -1,0 +1,30 @@
+import { log } from 'engine';
+import type { Player } from 'tools/workbench';
+import { enter, openGame } from 'tools/workbench/game';
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { LevelRaver60_6019 } from './LevelRaver60_6019';
+
+let level: LevelRaver60_6019;
+let game: Player;
+
+beforeEach(async () => {
+  log.print = undefined;
+  game = await openGame();
+  level = (await enter(6019)) as LevelRaver60_6019;
+  await game.wait(6);
+});
+
+test('the battery held to its own scooter gets a word from grandpa', async () => {
+  const speak = vi.spyOn(level, 'speak');
+  await game.drag('dianping', 'scooter');
+  expect([speak.mock.lastCall, level.num]).toEqual([['laorenSay', 'level6019.addedScooter'], 0]);
+});
+
+test('what is held out to a lower brother flies up to the topmost, who leaves with it', async () => {
+  await game.drag('lanqiu', 'npc3');
+  const dropped = level.nodeOf('lanqiu').y;
+  await game.wait(0.2);
+  expect([level.isShown('lanqiu'), level.nodeOf('lanqiu').y > dropped]).toEqual([true, true]);
+  await game.wait(1);
+  expect([level.isShown('lanqiu'), level.isShown('npc10'), level.isShown('npc3')]).toEqual([false, false, true]);
+});
