@@ -51,7 +51,7 @@ export class LevelRaver32_3205 extends LevelSnapshot {
     tea: {
       item: 'cup',
       to: 'leftWomanFaceConnector',
-      ...fix(9, 'leftWomanSay', line(8), ['leftWomanFace1'], ['leftWomanHead', 'emptyCup']),
+      ...fix(9, 'leftWomanSay', line(8), ['leftWomanFace1', 'biscuitClickNode'], ['leftWomanHead', 'emptyCup']),
     },
   };
   smilers = ['leftManHeadFace', 'rightManHead2Face', 'leftWomanHeadFace', 'rightWomanHeadFace'];
@@ -64,6 +64,7 @@ export class LevelRaver32_3205 extends LevelSnapshot {
     // Only the other one wears a blouse underneath.
     this.keepJumper('redJumperClickNode', 'level3205.added2', 'rightWomanSay');
     this.keepJumper('menClickNode', 'level3205.added3', 'leftManSay');
+    this.onTapOrPull('biscuitClickNode', () => this.playSaySound('level3205.added4', 'leftWomanSay'));
   }
 
   private keepJumper(area: string, excuse: string, speaker: string) {

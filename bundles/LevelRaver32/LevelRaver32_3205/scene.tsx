@@ -133,6 +133,7 @@ const level = (
     <Zone name="leftManFingerClickNode" at={spot(378, 610)} size={[170, 130]} />
     <Zone name="earsClickNode" at={spot(leftWoman + 10, 666)} size={[230, 210]} />
     <Zone name="leftWomanFingerClickNode" at={spot(280, 920)} size={[130, 170]} />
+    <Zone name="biscuitClickNode" at={spot(leftWoman, 916)} size={[130, 110]} />
     <Zone name="rightWomanFaceClickNode" at={spot(rightWoman - 10, 912)} size={[220, 200]} />
     <Zone name="rightWomanFingerClickNode" at={spot(496, 1082)} size={[140, 130]} />
 
