@@ -40,3 +40,13 @@ test.each(['#yizi', 'computer'])('she is carried to "%s", is soon back in her be
   await game.wait(0.2);
   expect([level.nodeOf('girlAll1').position, level.drag('girlAll1').isDrag]).toEqual([bed, false]);
 });
+
+test('the warden shuts the door on nobody', async () => {
+  await game.slide('#men3', 'right', 40);
+  await game.until('rose');
+  await game.tap('lightTouch');
+  await game.slide('#men', 'right');
+  await game.drag('pot', 'auntAll');
+  await game.until('#men3');
+  expect(game.isShown('manAll')).toBe(false);
+});

@@ -111,6 +111,7 @@ export class LevelRaver40_4081 extends LevelDragRules {
     this.onClick('rooster', () => this.isDecided || this.speak('roosterSay', 'level4081.addedHoarse'));
     this.onClick('airNode', () => !this.isShown('#kt-kai') && this.mumble('addedRemote'));
     this.onClick('computer', () => this.drag('girlAll1').isDrag && this.mumble('addedSleepMode'));
+    this.onTapOrPull('#yizi', () => this.drag('girlAll1').isDrag && this.mumble('addedChair'));
     this.sleepTween();
     this.phoneTween();
     this.play(this.opening());
@@ -188,8 +189,9 @@ export class LevelRaver40_4081 extends LevelDragRules {
     this.shutDoor();
   }
 
+  /** Also on the man, if something else woke her before he had left. */
   private shutDoor() {
-    this.show('#men3');
+    this.swap('manAll', '#men3');
     this.playSoundAsync('~doorBang');
   }
 
