@@ -22,6 +22,14 @@ test('the tissue serves each face once, tears first too, and is then gone', asyn
   expect(['tissue', 'bestieTissue', 'lips1', 'lips2'].filter((name) => level.isShown(name))).toEqual([]);
 });
 
+test('the tissue also wipes the shoe print off her dress, and still serves both faces', async () => {
+  for (const stain of ['#m6', 'manLipConnector', 'bestieHeadConnector']) {
+    await game.drag('tissue', stain);
+    await game.wait(1);
+  }
+  expect([level.speedNum, level.isShown('#m6')]).toEqual([3, false]);
+});
+
 test('socks that are only tugged at, and a veil that is dropped nowhere, are worn again', async () => {
   await game.slide('socks', 'left', 40);
   await game.drag('headdress', 'cake');

@@ -60,6 +60,11 @@ export class LevelRaver40_4045 extends LevelPhotoFix {
   tissueStart = () => this.liftOff('tissue', 'bestieTissue');
 
   tissueEnd(drag: Drag) {
+    // The mud comes off with one wipe, so the faces still have the tissue.
+    if (this.droppedOn(drag, '#m6')) {
+      this.playSoundAsync('~wipe');
+      return this.actionFinish('shoePrint');
+    }
     const face = this.zoneUnder(drag, ['manLipConnector', 'bestieHeadConnector']);
     if (!face) return;
     this.hide(face);
