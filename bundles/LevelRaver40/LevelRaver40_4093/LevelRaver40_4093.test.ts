@@ -44,6 +44,17 @@ test.each([
   expect(lost).toHaveBeenCalledWith(`level4093.${line}`, speaker);
 });
 
+test.each([true, false])('when the room alone is left, they say so: photo bagged %s', async (withPhoto) => {
+  const lost = vi.spyOn(level, 'gameFailWait');
+  await game.slide('wcTouch', 'right');
+  await game.slide('cabinetTouch', 'down');
+  await bag('bag', 'girl', 'tv', 'wc', 'lamp', 'table', 'sofa', 'cabinet', ...(withPhoto ? ['photo'] : []));
+  if (!withPhoto) await hideHer();
+  await bag('door');
+  await game.wait(6);
+  expect(lost).toHaveBeenCalledWith('level4093.added3', 'mumAll');
+});
+
 test('she is still heard and read from inside her sack', async () => {
   await bag('girl');
   await hideHer();

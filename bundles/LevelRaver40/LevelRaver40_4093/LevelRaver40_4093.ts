@@ -18,6 +18,9 @@ const spoils = [
   { left: ['cabinetConnector', 'girlConnector_2'], line: 'level4093.say5', speaker: 'brotherAll' },
   { left: ['cabinetConnector'], line: 'level4093.say6', speaker: 'mumAll' },
   { left: ['girlConnector_2'], line: 'level4093.say7', speaker: 'brotherAll' },
+  // Every thing is in a bag, and only the room itself gives her away.
+  { left: ['bgConnector', 'girlConnector_2'], line: 'level4093.added3', speaker: 'mumAll' },
+  { left: ['bgConnector'], line: 'level4093.added3', speaker: 'mumAll' },
 ];
 
 /** Mother and brother have heard that she is doing well. She has twelve bin bags in which to be poor. */
@@ -48,6 +51,7 @@ export class LevelRaver40_4093 extends LevelUseMoney1 {
     this.schedule(this.playZaMen, 1.2);
     this.play(this.visit());
     this.play(this.shakeDoor());
+    this.onTapOrPull('baggedPhoto', () => this.isDecided || this.speak('girlAll', 'level4093.added4'));
     this.onSlide('wcTouch', MovingDir.RIGHT, () => this.open({ hide: ['#csm', '#csm2'], show: ['#csm1', '#csm3', 'wcConnector'] }));
     this.onSlide('cabinetTouch', MovingDir.DOWN, () => {
       this.playSoundAsync('~cabinetOpen');
