@@ -153,8 +153,9 @@ export class LevelRaver41_4107 extends LevelActionTable {
     this.fadeTo('glitter', 0, 1.5);
   }
 
+  /** She is speaking already: of his line only the bubble may be left. */
   private makeRoom(seconds: number) {
-    this.hush('manSay');
+    this.cutShort(this.speaker('manSay'));
     this.ducking?.stop();
     this.ducking = this.playStory(this.duck(seconds));
   }
