@@ -46,3 +46,21 @@ test('a finished page marks its hint at once, and turns after the line', { timeo
   await player.wait(8);
   expect(level.gamePageView?.pageIndex).toBe(1);
 });
+
+test('the pupils come once, though the last two teachers are ready at almost the same time', { timeout: 60_000 }, async () => {
+  for (let page = 1; page <= 4; page++) {
+    await dress(player, page);
+    await player.slide('pageView', 'left', 300);
+  }
+  for (let pair = 1; pair < 6; pair++) await player.drag(`answer5_${pair}`, `5_${pair}Connector`);
+  await player.slide('pageView', 'left', 300);
+  for (let pair = 1; pair < 6; pair++) await player.drag(`answer6_${pair}`, `6_${pair}Connector`);
+  await player.slide('pageView', 'right', 300);
+  const { y } = level.nodeOf('pupils');
+  await player.drag('answer5_6', '5_6Connector');
+  await player.slide('pageView', 'left', 300);
+  await player.drag('answer6_6', '6_6Connector');
+  await player.until('finale');
+  await player.wait(4);
+  expect(level.nodeOf('pupils').y - y).toBe(760);
+});

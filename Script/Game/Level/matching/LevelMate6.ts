@@ -42,6 +42,8 @@ export class LevelMate6 extends LevelMate5 {
   _isStepTips = false;
   /** Of the last page that was complete. */
   private pageSpeaker: string | null = null;
+  /** Complete pages that have not had their say yet: a quick player fills the next one meanwhile. */
+  private pagesEnding = 0;
 
   initGame() {
     super.initGame();
@@ -136,6 +138,7 @@ export class LevelMate6 extends LevelMate5 {
     if (changes) this.swap(changes.hideNodes, changes.showNodes);
     const seconds = this.say(mate);
     if (tally.count < tally.total) return;
+    this.pagesEnding++;
     this.beforeMatchFinish(mate);
     this.after(seconds, () => this.pageViewEnd(mate));
   }
@@ -155,6 +158,7 @@ export class LevelMate6 extends LevelMate5 {
       const wait = this.beforeScrollPage(mate);
       const page = Number(this.keyOf(mate));
       if (this.gamePageView && page < this.gamePageView.pages.length) this.after(wait, () => this.turnPage(page));
+      this.pagesEnding--;
       this.matchFinish(mate);
     });
   }
@@ -175,6 +179,6 @@ export class LevelMate6 extends LevelMate5 {
   }
 
   matchFinish(_mate: ToolMate) {
-    if (this.isAllMatched()) this.gamePass();
+    if (this.isAllMatched() && !this.pagesEnding) this.gamePass();
   }
 }
