@@ -121,7 +121,7 @@ export class LevelRaver12_1208 extends withFinds(LevelDramaBase) {
 
   private *hopInPocket() {
     this.swap('jiehunSpine.tucked', 'jiehunSpine.zhi');
-    yield 0.3;
+    yield 0.45;
     this.swap('jiehunSpine.zhi', 'jiehunSpine.tucked');
   }
 
