@@ -22,6 +22,7 @@ const silk = { art: things.silk, name: 'silk' };
 const level = (
   <Level name="LevelRaver70_7040" place={scenery(well.sky, 0.4)} counter>
     <Node name="garden" at={spot(0, 0)} picture={scenery(well.garden)} />
+    <Node name="brokenRope" at={spot(262, 307)} picture={well.brokenRope} />
     <Node name="mouse" at={spot(686, 706)} picture={well.mouse} />
     <Node name="brickHole" at={spot(610, 880)} picture={well.brickHole} />
 

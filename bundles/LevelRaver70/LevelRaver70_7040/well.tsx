@@ -75,7 +75,6 @@ export const garden = painted('day', 'outdoors', () => {
       )}
       {slab(190, 240, 24, 320, '#C98A58') + slab(536, 240, 24, 320, '#C98A58')}
       {slab(206, 292, 340, 30, '#B5774A')}
-      {stroke('M244 292V322M256 292V322M268 292V322M280 292V322M268 322V356l-9 14m9 -14l1 18m-1 -18l10 12', 8, '#F3DCA8')}
       {fill('M146 262Q210 234 236 180H514Q540 234 604 262Z', wash(['#FF8F7A', '#D9505F']))}
       {times(7, (i) => stroke(`M${258 + i * 39} 186L${201 + i * 58} 256`, 5, '#B83F58'))}
 
@@ -105,6 +104,9 @@ export const garden = painted('day', 'outdoors', () => {
     </>
   );
 });
+
+/** All that is left of the bucket's rope, around the beam. */
+export const brokenRope = stroke('M-18 -15V15M-6 -15V15M6 -15V15M18 -15V15M6 15V49l-9 14m9 -14l1 18m-1 -18l10 12', 8, '#F3DCA8');
 
 /** What stands above the ground, around the middle of its foot. */
 export const rim = (
