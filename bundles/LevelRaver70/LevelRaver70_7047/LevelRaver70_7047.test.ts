@@ -38,3 +38,10 @@ test('a coat that is dropped nowhere is back on her', async () => {
   await game.drag('coatDrag', 'pottedDrag');
   expect([level.isShown('ladyStandSpine'), level.isShown('coatless'), level.isDecided]).toEqual([true, false, false]);
 });
+
+test.each(['ladyTouch', 'coatDrag'])('she squats at a tap, also on her coat: %s', async (area) => {
+  await game.tap(area);
+  expect([level.isDone('squat'), level.isShown('ladyCrouchSpine'), level.isShown('ladyStandSpine')]).toEqual([true, true, false]);
+  await game.wait(8);
+  expect([level.isShown('ladyStandSpine'), level.isShown('coatless'), level.speedNum]).toEqual([true, false, 1]);
+});

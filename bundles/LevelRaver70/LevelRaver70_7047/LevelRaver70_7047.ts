@@ -1,3 +1,4 @@
+import { isSlip } from 'Script/Core/UI/Base/tap';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type ActionEntry, type Drag, LevelProgressCounter, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
@@ -53,8 +54,7 @@ export class LevelRaver70_7047 extends LevelProgressCounter {
   }
 
   initTouchNode() {
-    this.onSlide('ladyTouch', MovingDir.DOWN, () => this.attempt('squat'), 50, false);
-    for (const area of ['ladyTouch', 'coatDrag']) this.yieldsToTaps(area, 'ladyStandSpine', 0, -18);
+    this.onTapOrPull('ladyTouch', () => this.attempt('squat'));
     for (const action of ['button', 'perfume', 'glass']) this.onTapOrPull(`${action}Touch`, () => this.attempt(action));
     this.onceClick('dummyTouch', () => this.swap('dummyTouch', ['dummyPosture', 'sunhatDrag']));
     this.reveals('curtainTouch', MovingDir.RIGHT, 'curtain', ['buttonTouch', 'drawnCurtain']);
@@ -218,6 +218,8 @@ export class LevelRaver70_7047 extends LevelProgressCounter {
   coatDragEnd(drag: Drag) {
     if (this.takesActions() && this.droppedOn(drag, 'manConnector')) this.play(this.failAnim());
     else this.putBack('coatDrag', 'ladyStandSpine', 'coatless');
+    // Her coat covers most of her, and who taps it means her.
+    if (isSlip(drag)) this.attempt('squat');
   }
 
   *failAnim() {
