@@ -54,3 +54,16 @@ test('who chops with gold puts the axe back into the spirit’s hand', async () 
   expect(said).toHaveBeenCalledWith('girlSay', 'level4075.added2');
   expect(level.isShown('goldAxeNode')).toBe(true);
 });
+
+test('the last steps may be brought to her feet, where she stands by then', async () => {
+  await game.drag('stone', 'crocodileAll1');
+  await game.drag('birdNode', 'treeNode');
+  await game.drag('shovel', 'crack');
+  await game.tap('#c2');
+  await game.wait(2);
+  for (const thing of ['crocodileAll1', 'pole', 'noodle', 'dogAll', 'wood', 'shipNode', 'pipeline']) await game.drag(thing, 'bridgeAll');
+  await game.wait(1);
+  const laid = level.articleNum;
+  await game.drag('box', 'girlAll');
+  expect(level.articleNum).toBe(laid + 1);
+});

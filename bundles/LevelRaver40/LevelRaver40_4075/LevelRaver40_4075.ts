@@ -227,8 +227,9 @@ export class LevelRaver40_4075 extends LevelActionTable {
   syrupStart = () => this.liftOff('syrup', 'girlSpine.mz_1');
 
   syrupEnd(drag: Drag) {
-    if (this.droppedOn(drag, 'leopardConnector')) this.play(this.gameWaitVictory());
-    else this.putBack('syrup', 'girlSpine.mz_1');
+    if (this.droppedOn(drag, 'leopardConnector')) return this.play(this.gameWaitVictory());
+    this.putBack('syrup', 'girlSpine.mz_1');
+    if (this.articleNum < this.articleMax && this.droppedOn(drag, 'leopardAll')) this.playSaySound('level4075.addedTooNear', 'girlSay');
   }
 
   *gameWaitVictory() {
