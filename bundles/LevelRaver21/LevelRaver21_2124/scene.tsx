@@ -129,7 +129,8 @@ const level = (
     </Node>
 
     <Zone name="connector2" at={spot(325, 735)} size={[440, 230]} />
-    <Zone name="connector3" at={spot(325, 895)} size={[470, 90]} />
+    {/* Once the sledge itself is new, money on it is meant for the runners. */}
+    <Zone name="connector3" at={spot(325, 855)} size={[470, 170]} />
     <Zone name="connector4" {...onTheDog} />
     <Zone name="connector5" at={spot(410, 500)} size={[280, 220]} />
     <Zone name="connector8" at={sun} size={[210, 210]} hidden />
