@@ -52,7 +52,7 @@ test.each([true, false])('when the room alone is left, they say so: photo bagged
   if (!withPhoto) await hideHer();
   await bag('door');
   await game.wait(6);
-  expect(lost).toHaveBeenCalledWith('level4093.added3', 'mumAll');
+  expect(lost).toHaveBeenCalledWith('level4093.added3', 'brotherAll');
 });
 
 test('she is still heard and read from inside her sack', async () => {

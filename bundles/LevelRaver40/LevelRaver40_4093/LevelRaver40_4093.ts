@@ -19,8 +19,8 @@ const spoils = [
   { left: ['cabinetConnector'], line: 'level4093.say6', speaker: 'mumAll' },
   { left: ['girlConnector_2'], line: 'level4093.say7', speaker: 'brotherAll' },
   // Every thing is in a bag, and only the room itself gives her away.
-  { left: ['bgConnector', 'girlConnector_2'], line: 'level4093.added3', speaker: 'mumAll' },
-  { left: ['bgConnector'], line: 'level4093.added3', speaker: 'mumAll' },
+  { left: ['bgConnector', 'girlConnector_2'], line: 'level4093.added3', speaker: 'brotherAll' },
+  { left: ['bgConnector'], line: 'level4093.added3', speaker: 'brotherAll' },
 ];
 
 /** Mother and brother have heard that she is doing well. She has twelve bin bags in which to be poor. */
