@@ -37,6 +37,8 @@ export class LevelRaver31_3133 extends LevelPhotoFix {
   startGame() {
     super.startGame();
     this.onceClick('liwu1ClickNode', () => this.swap(['liwu1ClickNode', '#lw7', '#qzijiao'], ['#lw6', 'qipaoDrag']));
+    // Whoever wants the egg first pulls at its nest.
+    this.onTapOrPull('nest', () => this.isDone('candy') || this.speak('woman3All', 'level3133.sound18'), false);
     // They sag under the finger, to show which way they go.
     this.nodeOf('huotuiClickNode').on('touchstart', () =>
       this.after(this.moveBy('#huotui', 0, -14, 0.12), () => this.moveBy('#huotui', 0, 14, 0.2)),

@@ -38,7 +38,9 @@ const stage = [
     <Node name="#zuix" picture={sisters.bigLaugh} hidden />
     <Node name="#txiao" picture={sisters.tearsOfLaughter} hidden />
     <Node name="stick" picture={sisters.lollyStick} hidden />
-    <Node name="#tofa2" at={sisters.nestPlace} picture={sisters.nest} />
+    <Node name="#tofa2" at={sisters.nestPlace} picture={sisters.nest}>
+      <Zone name="nest" at={[0, 0]} size={[130, 90]} />
+    </Node>
     <Node name="#tos2" picture={sisters.porkBun} hidden />
     <Node name="#sho33" picture={sisters.fistOnHead} />
     <Node name="#sho333" picture={sisters.waving} hidden />
