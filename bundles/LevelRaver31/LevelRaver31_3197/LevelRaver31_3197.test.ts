@@ -12,3 +12,16 @@ test('the door paid during her first line lets him in, and the rest of the money
   await player.wait(5);
   expect(['manSmell', 'manCry', 'manZhuang'].filter((name) => level.isShown(name))).toEqual(['manSmell']);
 });
+
+test('money for the new, shut cabinet opens it, and what lies inside takes the next piece', async () => {
+  log.print = undefined;
+  const player = await openGame();
+  const level = (await enter(3197)) as LevelRaver31_3197;
+  await player.hearOut();
+  await player.drag('moneyOneTouchNode', 'cabinetConnector');
+  expect(level.isShown('feiping1')).toBe(false);
+  await player.drag('moneyOneTouchNode', 'cabinetTouchNode');
+  expect([level.isShown('feiping1'), level.moneyIndex]).toEqual([true, 10]);
+  await player.drag('moneyOneTouchNode', 'feipingConnector');
+  expect([level.isShown('feiping2'), level.moneyIndex]).toEqual([true, 9]);
+});

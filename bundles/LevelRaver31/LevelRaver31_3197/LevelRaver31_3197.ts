@@ -1,5 +1,5 @@
 import { LevelDoorLast } from 'Script/Game/Level/money/LevelDoorLast';
-import { type LevelUseMoneyConnectors, level } from 'Script/Game/Level/money/LevelUseMoney';
+import { type Drag, type LevelUseMoneyConnectors, level } from 'Script/Game/Level/money/LevelUseMoney';
 import { saidBy } from 'Script/Game/Level/money/saidBy';
 
 const buy = saidBy('womanSay', 3197);
@@ -42,9 +42,21 @@ export class LevelRaver31_3197 extends LevelDoorLast {
   }
 
   initClickNode() {
-    this.onceClick('cabinetTouchNode', () =>
-      this.open({ hide: ['cabinet1Close', 'cabinet3Close'], show: ['cabinet1Open', 'cabinet3Open', 'feipingConnector', 'feiping1'] }),
-    );
+    this.onceClick('cabinetTouchNode', () => this.openCabinet());
+  }
+
+  openCabinet() {
+    this.open({
+      hide: ['cabinetTouchNode', 'cabinet1Close', 'cabinet3Close'],
+      show: ['cabinet1Open', 'cabinet3Open', 'feipingConnector', 'feiping1'],
+    });
+  }
+
+  /** Money for a new cabinet that is shut opens it: the junk inside is what still wants some. */
+  moneyOneTouchNodeEnd(drag: Drag) {
+    const isNew = !this.nodeOf('cabinetConnector').active;
+    if (isNew && this.droppedOn(drag, 'cabinetTouchNode')) this.openCabinet();
+    else super.moneyOneTouchNodeEnd(drag);
   }
 
   womanConnectorEnd() {
