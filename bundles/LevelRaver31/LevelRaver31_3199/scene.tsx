@@ -122,7 +122,7 @@ const level = (
     <Zone name="bigDoorConnector" at={frontDoor} size={[204, 388]} />
     <Zone name="dogConnector" at={spot(614, 1150)} size={[210, 290]} />
     <Zone name="bedTouchNode" at={spot(160, 916)} size={[300, 170]} />
-    <Zone name="doorClickNode" at={spot(122, 630)} size={[170, 380]} />
+    <Zone name="doorClickNode" at={spot(122, 645)} size={[170, 410]} />
 
     <Node name="toolbox" at={spot(392, 1316)} picture={things.toolbox} />
     <Stack name="moneyOneTouchNode" at={spot(392, 1204)} size={[180, 160]} piece={things.spanner} count={10} rise={10} />
