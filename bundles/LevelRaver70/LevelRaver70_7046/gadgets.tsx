@@ -182,7 +182,7 @@ export const gadgets: Gadget[] = [
     likeness: put(phone, { scale: 1.45 }),
   },
   {
-    spot: [694, 1112, 150, 116],
+    spot: [694, 1112, 162, 116],
     modern: headphones,
     likeness: dot(0, 0, 62, '#C9D6F6') + put(headphones, { scale: 0.72 }),
     ancient: bun(shape(discs([[-6, -56, 20]]), hair, 4) + stroke('M-24-50l22 14l18 12M-2-36l14 24', 5, colours.red)),
