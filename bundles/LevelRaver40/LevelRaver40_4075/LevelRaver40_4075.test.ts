@@ -55,15 +55,38 @@ test('who chops with gold puts the axe back into the spirit’s hand', async () 
   expect(level.isShown('goldAxeNode')).toBe(true);
 });
 
-test('the last steps may be brought to her feet, where she stands by then', async () => {
+test('the last step may be brought to her, who stands beyond the ropes by then', async () => {
   await game.drag('stone', 'crocodileAll1');
   await game.drag('birdNode', 'treeNode');
   await game.drag('shovel', 'crack');
+  await game.drag('copperAxe', '#xuanwo');
   await game.tap('#c2');
+  await game.slide('manAll1', 'down', 130);
   await game.wait(2);
-  for (const thing of ['crocodileAll1', 'pole', 'noodle', 'dogAll', 'wood', 'shipNode', 'pipeline']) await game.drag(thing, 'bridgeAll');
+  for (const thing of [
+    'crocodileAll1',
+    'pole',
+    'noodle',
+    'goldAxe',
+    'silverAxe',
+    'manAll2',
+    'dogAll',
+    'wood',
+    'shipNode',
+    'pipeline',
+    'shovel',
+  ])
+    await game.drag(thing, 'bridgeAll');
   await game.wait(1);
-  const laid = level.articleNum;
-  await game.drag('box', 'girlAll');
-  expect(level.articleNum).toBe(laid + 1);
+  const { x, y } = level.nodeOf('girlAll').worldPosition;
+  await game.drag('box', { x, y: y + 80 });
+  expect(level.articleNum).toBe(12);
+});
+
+test('a leopard on her own bank gets no syrup, but an answer', async () => {
+  await game.wait(3);
+  const said = vi.spyOn(level, 'speak');
+  await game.drag('syrup', 'leopardAll');
+  expect(said).toHaveBeenCalledWith('girlSay', 'level4075.addedTooNear');
+  expect(level.isShown('girlSpine.mz_1')).toBe(true);
 });
