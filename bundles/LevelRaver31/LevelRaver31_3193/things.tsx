@@ -143,8 +143,16 @@ export const trousers = solid(
       .map(([x, y]) => fill(puff(x, y, 8, 8, 5), '#FFD0E0') + dot(x, y, 4, '#FFD34E'))
       .join(''),
 );
-export const tights = solid(
-  'M-52 -70H52C60 -30 58 20 52 66H10L0 -26L-10 66H-52C-58 20 -60 -30 -52 -70Z',
-  '#453C5E',
-  both(stroke('M22 -50V60M33 -50V60M44 -50V60', 3, '#7A70A0')),
+/** Too short, and mothy: the long johns look out. */
+export const tights = (
+  <>
+    {solid(
+      'M-52 -70H52C60 -30 59 0 55 28H10L0 -26L-10 28H-55C-59 0 -60 -30 -52 -70Z',
+      '#453C5E',
+      both(stroke('M22 -50V60M33 -50V60M44 -50V60', 3, '#7A70A0')) +
+        shape(puff(-33, 0, 11, 13, 7), '#A5DCF5', 4) +
+        dot(-33, 0, 4, '#FFFFFF'),
+    )}
+    {both(shape(box(7, 18, 52, 18, 8), '#5E5480', 5))}
+  </>
 );
