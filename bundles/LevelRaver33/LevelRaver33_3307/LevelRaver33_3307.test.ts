@@ -19,7 +19,7 @@ test('the tow app outlasts a burst of taps on the phone, and can be closed and o
   expect([game.isShown('phoneDetail'), game.isShown('tielian')]).toEqual([false, true]);
 });
 
-test('the lamp fits anywhere on the back half, and not while he talks: then it shakes its head', async () => {
+test('the lamp fits anywhere on the back half, and not while he talks: then it nods', async () => {
   const game = await openGame();
   const level = (await enter(3307)) as LevelRaver33_3307;
   await game.slide('toukuiTouchNode', 'up');

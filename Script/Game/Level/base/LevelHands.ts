@@ -54,7 +54,7 @@ export abstract class LevelHands extends LevelCurtain {
     this.shield?.offOwner(this);
   }
 
-  /** While a story keeps all fingers off, things nod at once, and shake off what is dragged: the idea may be right, and was only too early. */
+  /** While a story keeps all fingers off, things nod at once, and when a drag ends: the idea may be right, and was only too early. */
   private toEarlyTouch(blocker: Node, event: TouchEvent) {
     if (this.isDecided || isPainted(blocker)) return;
     if (event.type === 'touchstart') this.touchAnswers.toTouch(event);

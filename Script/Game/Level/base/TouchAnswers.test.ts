@@ -102,7 +102,7 @@ test.each([
   expect(moved(stage)).toEqual(nodding);
 });
 
-test('what is dragged while a story keeps fingers off nods, and shakes its head as it is let go', async () => {
+test('what is dragged while a story keeps fingers off nods once more as it is let go', async () => {
   const stage = await start();
   stage.level.show('curtain');
   await stage.player.drag({ x: 125, y: 967 }, '#cat');

@@ -50,12 +50,12 @@ export class TouchAnswers {
     if (thing) this.nod(thing);
   }
 
-  /** What could not be taken is let go somewhere. It has nodded already, as the finger came down. */
+  /** What can't be taken yet is let go somewhere. It nods once more: to shake its head would say that it is the wrong thing. */
   toEarlyDrag({ startLocation }: TouchEvent) {
     const thing = thingAt(this.stage, startLocation);
     if (!thing) return;
     this.touched.delete(thing);
-    this.answer([thing], shake, AudioName.refuse);
+    this.nod(thing);
   }
 
   addPart(area: Node, thing: Node, by: Point) {
