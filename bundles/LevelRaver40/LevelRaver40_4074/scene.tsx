@@ -1,4 +1,4 @@
-import { Backdrop, Figure, Item, Level, Meter, Node, named, photo, pops, rocks, scenery, spot, Zone } from 'Script/Game/Level/scene';
+import { Backdrop, Figure, Item, Level, Meter, Node, named, photo, pops, Reach, rocks, scenery, spot, Zone } from 'Script/Game/Level/scene';
 import { shadow, swatch } from 'art';
 import * as car from './car';
 import * as track from './track';
@@ -130,8 +130,9 @@ const level = (
     <Zone name="doorTouch" at={spot(345, 972)} size={[150, 140]} />
 
     <Node name="trailer" at={spot(0, 0)} picture={scenery(track.trailer, 1)} />
-    <Zone name="redToolbox" at={spot(316, 1258)} size={[200, 90]} />
-    <Zone name="greenToolbox" at={spot(640, 1270)} size={[180, 90]} />
+    <Node name="cone" at={spot(486, 1216)} picture={track.cone} />
+    <Reach name="redToolbox" at={spot(316, 1258)} touch={[200, 90]} picture={track.redToolbox} />
+    <Reach name="greenToolbox" at={spot(640, 1270)} touch={[180, 90]} picture={track.greenToolbox} />
     <Node name="#c2-2" at={spot(130, 1222)} picture={oilCan} />
     <Item name="toyCar" at={spot(274, 1176)} picture={car.toyCar} touch={[140, 92]} touchAt={[-10, 0]} />
     <Item name="bullBeverage" at={spot(380, 1162)} picture={car.drink} touch={[88, 130]} />
@@ -174,14 +175,19 @@ const level = (
 );
 export default level;
 
-export const cover = photo(level, { at: spot(385, 780), tall: 680, hide: ['toyCar', 'bullBeverage', 'tape', 'trailer', 'aircraftSpine'] });
+const trailer = ['trailer', 'cone', 'redToolbox', 'greenToolbox'];
+export const cover = photo(level, {
+  at: spot(385, 780),
+  tall: 680,
+  hide: ['toyCar', 'bullBeverage', 'tape', ...trailer, 'aircraftSpine'],
+});
 
 const shabby = ['wheelDeflate1', 'wheelDeflate2', '#c1-8', '#c1-9', '#c1-4', '#c1-5', '#r1-1', '#r1-2', '#r1-3', '#c2-4', 'hose'];
 const tuned = ['wheelComplete1', 'wheelComplete2', '#c1-1', '#c1-2', '#c1-6', '#c1-7', 'robotCarNode', 'consoleTouch', 'propellerSpine'];
 export const end = photo(level, {
   at: spot(375, 790),
   tall: 660,
-  hide: [...shabby, 'consoleLamp', 'slidersDown', 'laurels', 'carSpine', 'aircraftSpine', 'bullBeverage', 'tape', 'trailer'],
+  hide: [...shabby, 'consoleLamp', 'slidersDown', 'laurels', 'carSpine', 'aircraftSpine', 'bullBeverage', 'tape', ...trailer],
   show: [...tuned, 'slidersUp', '#r1-4', '#r1-5', '#r1-6', '#r1-7', '#r1-8', 'tapeMan', 'girlAll', 'slipstream', 'victory'],
   plays: { coachHead: 'thrilled', fireNode: 'animation2' },
 });

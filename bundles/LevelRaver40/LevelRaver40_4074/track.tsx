@@ -237,9 +237,22 @@ export const trailer = (
       stroke('M-200 1290H950M-200 1350H950M-200 1420H950M90 1236V1290M420 1290V1350M610 1236V1290', 4, '#9A6240'),
     )}
     {solid(box(-200, 1226, 1150, 20, 4), '#E8B070', '', 3)}
-    {solid('M452 1216L480 1104Q486 1092 492 1104L520 1216Z', colours.orange, stroke('M440 1182H530', 20, '#FFFFFF'), 5)}
-    {solid(box(436, 1212, 100, 16, 6), colours.orange, '', 2)}
-    {solid(box(222, 1216, 190, 84, 10), '#E8483F', stroke('M222 1246H412', 5) + shape(box(298, 1238, 38, 20, 5), '#E4E0F0', 4))}
-    {solid(box(552, 1232, 176, 78, 12), '#58B368', stroke('M552 1258H728', 5) + shape(box(618, 1250, 44, 18, 6), '#FFFFFF', 4))}
   </>
+);
+
+export const cone = (
+  <>
+    {solid('M-34 0L-6 -112Q0 -124 6 -112L34 0Z', colours.orange, stroke('M-46 -34H44', 20, '#FFFFFF'), 5)}
+    {solid(box(-50, -4, 100, 16, 6), colours.orange, '', 2)}
+  </>
+);
+export const redToolbox = solid(
+  box(-94, -42, 190, 84, 10),
+  '#E8483F',
+  stroke('M-94 -12H96', 5) + shape(box(-18, -20, 38, 20, 5), '#E4E0F0', 4),
+);
+export const greenToolbox = solid(
+  box(-88, -38, 176, 78, 12),
+  '#58B368',
+  stroke('M-88 -12H88', 5) + shape(box(-22, -20, 44, 18, 6), '#FFFFFF', 4),
 );
