@@ -15,3 +15,12 @@ test('the gambler is refused the money that his mother will need', async () => {
   await player.drag('moneyMoveNode', 'boyAll');
   expect([level.speaker('manAll').sayFrame?.active, level.isShown('moneyMoveNode')]).toEqual([true, true]);
 });
+
+test('the beggar can be carried by his crown', async () => {
+  log.print = undefined;
+  await openGame();
+  const level = (await enter(4084)) as LevelRaver40_4084;
+  const crown = level.nodeOf('childStartAll').toWorld({ x: 20, y: 30 });
+  await newPlayer().drag(crown, 'childLeftConnector');
+  expect(level.childMoveLeft).toBe(true);
+});

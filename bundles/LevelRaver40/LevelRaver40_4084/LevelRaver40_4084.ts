@@ -123,6 +123,7 @@ export class LevelRaver40_4084 extends LevelDramaBase {
     this.skeleton('husband').setSkin(`sold${gift}`);
     yield* this.moneyTween(this.husbandSoundArr[gift]);
     if (gift < this.moneyMax) return;
+    this.hush('manAll');
     this.speak('girlSay', 'level4084.sound11');
     this.unpin('moneyOneTouchNode');
   }

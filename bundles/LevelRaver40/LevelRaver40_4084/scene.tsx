@@ -33,8 +33,10 @@ const today = (
     <Speaker
       name="childStartAll"
       at={spot(375, 850)}
-      size={[230, 430]}
+      size={[230, 500]}
       {...inPerson}
+      // Whoever takes him by his crown carries him too.
+      anchor={[0.5, 0.86]}
       figure="beggar"
       leans="left"
       components={[{ type: 'ToolDrag' }]}
