@@ -58,6 +58,18 @@ describe('in the yard', () => {
     expect([level.nodeOf('fuNode_1').angle, level.nodeOf('#new_text_14_1').y, level.nodeOf('#new_text_14_3').y]).toEqual([180, 50, -50]);
   });
 
+  test('a tap on the arrow beside a couplet swaps its halves', async () => {
+    await game.drag('useText_7', 'connector_7');
+    await game.drag('useText_4', 'connector_4');
+    await game.wait(2.5);
+    for (const scroll of ['clNode_1', 'clNode_2']) {
+      const arrow = level.nodeOf(scroll).child('swapMe');
+      if (arrow) await game.tap(arrow.toWorld({ x: 0, y: 0 }));
+    }
+    await game.wait(0.3);
+    expect(['#new_text_14_1', '#new_text_14_4'].map((half) => level.nodeOf(half).y)).toEqual([50, 50]);
+  });
+
   test('a half that passes its partner twice leaves the pair as it was', async () => {
     await game.drag('useText_7', 'connector_7');
     await game.drag('useText_4', 'connector_4');

@@ -70,20 +70,25 @@ const Arrow = ({ of, x, y }: { of: string; x: number; y: number }) => (
 );
 
 const Fortune = ({ name, x }: { name: string; x: number }) => (
-  <Reach name={name} at={at(x, 660)} picture={named('plainFortune', plainFortune)} touch={[120, 120]} opacity={0}>
+  <Reach name={name} at={at(x, 660)} picture={named('plainFortune', plainFortune)} touch={[150, 120]} touchAt={[15, 0]} opacity={0}>
     <Node name="$new_fu_2" picture={named('new_fu_2', redFortune)} hidden />
   </Reach>
 );
 
 /** The halves hang the wrong way round. */
-const Scroll = ({ name, x, upper, lower, says }: { name: string; x: number; upper: string; lower: string; says: string }) => (
-  <Node name={name} at={[x - 375, 200]} opacity={0} hidden>
-    <Reach name={upper} at={[0, -50]} touch={[100, 100]} picture={scrollHalf(says.slice(0, 2), true)} />
-    <Reach name={lower} at={[0, 50]} touch={[100, 100]} picture={scrollHalf(says.slice(2), false)} />
-    <Node name="swapMe" at={[x < 375 ? -52 : 52, 0]} zIndex={2} picture={named('swapMe', swapMe)} />
-    <Node name={`${name}Whole`} zIndex={3} picture={wholeScroll(says)} components={[pops()]} hidden />
-  </Node>
-);
+const Scroll = ({ name, x, upper, lower, says }: { name: string; x: number; upper: string; lower: string; says: string }) => {
+  const outwards = x < 375 ? -1 : 1;
+  // Whoever touches the arrow beside them means the halves.
+  const withArrow = { touch: [140, 100], touchAt: [20 * outwards, 0] } as const;
+  return (
+    <Node name={name} at={[x - 375, 200]} opacity={0} hidden>
+      <Reach name={upper} at={[0, -50]} {...withArrow} picture={scrollHalf(says.slice(0, 2), true)} />
+      <Reach name={lower} at={[0, 50]} {...withArrow} picture={scrollHalf(says.slice(2), false)} />
+      <Node name="swapMe" at={[52 * outwards, 0]} zIndex={2} picture={named('swapMe', swapMe)} />
+      <Node name={`${name}Whole`} zIndex={3} picture={wholeScroll(says)} components={[pops()]} hidden />
+    </Node>
+  );
+};
 
 /** The banner's places are meant for a smaller one. */
 const bannerScale = 1.7;
@@ -153,7 +158,7 @@ const level = (
       <Lantern side={2} x={620} y={568} />
 
       <Node name="text_1" at={at(495, 334)} picture={loose('雨', 80, { wide: 96, tall: 60 })} opacity={0} />
-      <Reach name="text_8" at={at(495, 398)} picture={loose('山', 70)} touch={[130, 120]} opacity={0} />
+      <Reach name="text_8" at={at(495, 398)} picture={loose('山', 70)} touch={[160, 120]} touchAt={[15, 0]} opacity={0} />
       <Arrow of="text_8" x={556} y={396} />
       <Node name="text_15" at={at(495, 364)} picture={loose('雪', 130, { colour: '#3F8FE8' })} opacity={0} />
       <Node name="text_7" at={at(205, 650)} picture={loose('耳', 76, { wide: 52 })} opacity={0} />
