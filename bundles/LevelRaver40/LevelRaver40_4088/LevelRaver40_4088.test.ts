@@ -51,6 +51,7 @@ test('he wants the bandage himself, and no lock picked on his wound', async () =
     return game.text('subtitle');
   };
   expect(await misuse(1, '1_5Connector')).toBe(t('level4088.added2'));
+  for (const remedy of [5, 10]) expect(await misuse(remedy, 'manTouch')).toBe(t('level4088.sound15'));
   await use(5, 2);
   await game.slide('touchNode', 'down');
   await game.wait(3);

@@ -92,8 +92,9 @@ export class LevelRaver40_4088 extends withActionTable(LevelMate5) {
     super.dragEndEvent(drag);
     const mate = mateOf(drag);
     if (!mate || this.connectorsFor(mate).some((place) => this.droppedOn(drag, place))) return;
-    if (!this.finishIndex.includes(torch) && this.droppedOn(drag, snakeSill)) this.man.say('level4088.added2');
-    else if (!mate.isApply && this.droppedOn(drag, 'manTouch')) this.applyFail(mate);
+    const isSnakeNear = !this.finishIndex.includes(torch);
+    if (isSnakeNear && this.droppedOn(drag, snakeSill)) this.man.say('level4088.added2');
+    else if ((isSnakeNear || !mate.isApply) && this.droppedOn(drag, 'manTouch')) this.applyFail(mate);
   }
 
   applyFail({ pairIndex }: ToolMate) {
