@@ -24,6 +24,11 @@ test('nothing holds on the bare head, and the dryer waits for all ten', async ()
   expect([level.speedNum, level.isShown('#m14'), level.isDecided]).toEqual([2, true, false]);
 });
 
+test('hair that is pulled at before it is cut hurts her', async () => {
+  await game.drag({ x: 470, y: 484 }, head);
+  expect(game.sounds()).toContain(level.changeCNorId('level3159.added1'));
+});
+
 test('a dog that is pushed away under the scissors has still been shorn', async () => {
   await game.drag('jiandao', 'dogConnector');
   await game.slide({ x: 190, y: 110 }, 'right');
