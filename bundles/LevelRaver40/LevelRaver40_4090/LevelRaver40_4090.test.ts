@@ -16,3 +16,15 @@ test('who taps the stage as the two ways to resist come up has not picked one', 
   await game.tap(thumb);
   expect(level.isDecided).toBe(true);
 });
+
+test('the arrow that shows where the bully belongs sends him there by a tap', async () => {
+  log.print = undefined;
+  const game = await openGame();
+  const level = (await enter(4090)) as LevelRaver40_4090;
+  level.initScene(2);
+  for (let half = 0; half < 2; half++) level.sceneFinish2();
+  await game.wait(0.5);
+  await game.tap('thisWay');
+  await game.wait(3);
+  expect(level.isShown('sceneNode3')).toBe(true);
+});

@@ -40,6 +40,7 @@ export class LevelRaver40_4090 extends withActionTable(LevelUseMoney1) {
     this.onSlide('bagNode', MovingDir.TOP, () => this.openBag());
     this.giveItemsTo('manGoodAll');
     this.shieldTween();
+    this.onceClick('thisWay', () => this.play(this.nextDay()));
     for (const button of ['callHelpEnd', 'revoltEnd']) this.onceClick(button, () => this.play(this.fightNodeEnd()));
   }
 
