@@ -23,6 +23,14 @@ test('the first touch ends the opening, and the race goes on as after a whole on
   expect([level.actionNum, level.isShown('bgMask')]).toEqual([1, false]);
 });
 
+test.each([1, 8])('the drag that ends the opening after %i seconds counts', async (seconds) => {
+  await game.wait(seconds);
+  expect(level.isShown('bgMask')).toBe(true);
+  await game.drag({ x: 670, y: 224 }, { x: 160, y: 534 });
+  await game.wait(3);
+  expect([level.actionNum, level.isShown('bgMask'), level.nodeOf('dragonBoatNPC').x]).toEqual([1, false, 750]);
+});
+
 test('a touch during the last line of the opening frees the hands, and leaves the line alone', async () => {
   await game.until(() => level.speaker('rowerSay').sayFrame?.active === true);
   const speak = vi.spyOn(level, 'speak');

@@ -1,6 +1,6 @@
 import { t } from 'Script/Core/I18n/translate';
 import { type ActionEntry, type Drag, LevelActionTable, LevelValueMeter, level, ScrollingBackdrop } from 'Script/Game/Level';
-import { type Playing, type Point, type Story, tween } from 'engine';
+import { InputBlocker, type Playing, type Point, type Story, tween } from 'engine';
 
 interface SpeedUp extends ActionEntry {
   /** How large the thing is in the hand. */
@@ -55,6 +55,7 @@ export class LevelRaver70_7010 extends LevelActionTable {
     this.play(this.sharkAnim());
     this.opening = this.play(this.beforeGameBegin());
     this.nodeOf('bgMask').on('touchstart', this.cutOpening, this);
+    this.letThrough(true);
   }
 
   private *beforeGameBegin() {
@@ -83,6 +84,14 @@ export class LevelRaver70_7010 extends LevelActionTable {
   private beginRace() {
     this.opening = undefined;
     this.hide('bgMask');
+    this.letThrough(false);
+  }
+
+  /** The touch that ends the opening takes hold of what lies under it, too. */
+  private letThrough(on: boolean) {
+    const mask = this.nodeOf('bgMask');
+    mask.swallowTouches = !on;
+    mask.getComponent(InputBlocker)!.enabled = !on;
   }
 
   // ---------------------------------------------------------------- the crews
