@@ -20,8 +20,8 @@ export class LevelRaver31_3199 extends LevelDoorLast {
     { name: 'bedConnector', changeNodes: ['bedDown1', 'bedDown2'], answerIndex: 8 },
     { name: 'bigDoorConnector', changeNodes: ['bigDoor1', 'bigDoor2'], answerIndex: 9 },
     refuse('dogConnector', 'addedDog'),
-    refuse('bedTouchNode', 'addedMattress'),
     refuse('doorClickNode', 'addedToiletDoor'),
+    refuse('bedTouchNode', 'addedMattress'),
   ];
   knockNum = 0;
 
