@@ -20,7 +20,8 @@ test('the sun waits for the dog, and the bear for everything else', async () => 
   for (const zone of [5, 2]) await drag(money, `connector${zone}`);
   expect(chase.drag('bear').isDrag).toBe(false);
 
-  await drag(money, 'connector3');
+  const newSledge = '#o6(1)';
+  await drag(money, newSledge);
   await wait(5);
   expect(chase.isDecided).toBe(false);
   await drag('bear', 'connector12');
