@@ -30,6 +30,14 @@ test('carrying her off by the face does not wake her', async () => {
   expect([level.isDone('swap'), level.isDone('face')]).toEqual([true, false]);
 });
 
+test.each([
+  ['face2Node', 'girl', 'face'],
+  ['#duzi1', 'bucket', 'belly'],
+])('who pulls at %s means what a tap does', async (area, to, action) => {
+  await game.drag(area, to);
+  expect([level.isDone(action), level.isDone('swap')]).toEqual([true, false]);
+});
+
 test('the cream works under the lifted fringe, and once', async () => {
   await game.drag('ru', 'ba');
   expect(level.speedNum).toBe(0);

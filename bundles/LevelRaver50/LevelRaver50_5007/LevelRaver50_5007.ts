@@ -18,6 +18,7 @@ const cameras = ['#506-g-jd', '#sxt1'];
 const wigs = ['manHair1ClickNode', 'manHair2ClickNode'];
 const faces = ['face1Node', 'face2Node'];
 const bellies = ['#duzi1', '#duzi-2'];
+const carriedTo: Record<string, string> = { face2Node: 'supremo1', '#duzi1': 'cleaner2' };
 
 /** The cleaner of the rubber duck works is employee of the year. In the photo her boss has taken her seat. */
 @level('LevelRaver50_5007')
@@ -77,14 +78,14 @@ export class LevelRaver50_5007 extends LevelPhotoFix {
     if (!this.isDone(action)) this.act(action);
   }
 
-  /** One may also carry them off by face or belly: that is no tap. */
+  /** Whoever pulls at mask or shirt means the same, unless they are carried to the other's place by it. */
   private onTapInPlace(area: string, action: string) {
-    const lifted = ({ location, startLocation }: Drag) => {
-      if (Math.hypot(location.x - startLocation.x, location.y - startLocation.y) >= this.leastCarry) return;
+    const lifted = (drag: Drag) => {
+      if (area in carriedTo && this.droppedOn(drag, carriedTo[area])) return;
       this.playSoundAsync('~tap');
       this.once(action);
     };
-    this.onClick(area, lifted, false);
+    this.onTapOrPull(area, lifted, false);
   }
 
   actionSpoken(entry: ActionEntry) {
