@@ -105,7 +105,7 @@ const level = (
     <Zone name="wallMoneyClickNode" at={crack} size={[140, 140]} hidden />
     <Zone name="doorTouchNode" at={spot(668, 556)} size={[136, 350]} />
     <Zone name="matongConnector" at={spot(668, 566)} size={[152, 340]} />
-    <Zone name="mtMoneyClickNode" at={spot(668, 540)} size={[136, 230]} hidden />
+    <Zone name="mtMoneyClickNode" at={spot(668, 576)} size={[136, 302]} hidden />
     <Zone name="xyjClickNode" at={spot(104, 660)} size={[150, 170]} />
     <Zone name="xyjMoneyClickNode" at={spot(104, 680)} size={[160, 180]} hidden />
     <Zone name="beiziTouchNode" at={spot(346, 1026)} size={[300, 236]} />
