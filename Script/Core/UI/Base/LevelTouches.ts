@@ -93,10 +93,14 @@ export abstract class LevelTouches extends BaseResRequester {
     if (this.isPanned() || node.hasListener('touchmove')) return false;
     let isPull = true;
     this.node.walk((other) => {
-      const isMoved = other.hasListener('touchmove') && other.activeInHierarchy && other.contains(startLocation);
-      if (isMoved && !node.isDescendantOf(other)) isPull = false;
+      const isMeant = this.isMovable(other) && other.activeInHierarchy && other.contains(startLocation);
+      if (isMeant && !node.isDescendantOf(other)) isPull = false;
     });
     return isPull;
+  }
+
+  protected isMovable(node: Node): boolean {
+    return node.hasListener('touchmove');
   }
 
   /** One long press. */

@@ -58,6 +58,11 @@ export abstract class LevelBase extends LevelMoves {
     return this.toolTouch?.hasMoved(finger) ?? false;
   }
 
+  /** Where the background can't be panned, it hears of drags all the same. */
+  protected isMovable(node: Node): boolean {
+    return node !== this.bg && node.getComponent(ToolDrag)?.isDrag !== false && super.isMovable(node);
+  }
+
   protected isPlayable(): boolean {
     const isReached = (node: Node, place = node) => {
       const at = NodeUtils.getWorldMiddle(place);

@@ -436,6 +436,18 @@ describe('taps', () => {
     expect(count).toBe(4);
   });
 
+  test.each([
+    ['a card before the stage', [], [thing('card', 200)]],
+    ['what lies over a thing that is locked', [item('#key', 200), thing('card', 200)], []],
+  ])('%s can be dragged as well as tapped', async (_, nodes, front) => {
+    const { level, player } = await start(nodes, { front });
+    const key = level.findNode('#key')?.getComponent(ToolDrag);
+    if (key) key.isDrag = false;
+    level.onceClick('card', counted, false, 0);
+    await player.drag('card', { x: 200, y: 900 });
+    expect(count).toBe(1);
+  });
+
   test('a drag that can mean something else is no tap, and neither is a touch that is interrupted', async () => {
     const { level, player } = await start([item('#key'), thing('door', 200), thing('gate', 360, 600)]);
     const door = level.nodeOf('door');
