@@ -24,6 +24,12 @@ test('the veil does not go with pyjamas', async () => {
   expect([level.oneNum, level.isShown('gaitou')]).toEqual([0, true]);
 });
 
+test('the plain box has no jewels for her yet, and she says so', async () => {
+  await game.slide('cabinetTouchNode', 'right');
+  await game.drag('hezi1', 'womanConnector');
+  expect(game.text('womanSay')).toContain('发圈');
+});
+
 test('a veil that is put on while the door opens still saves the wedding', async () => {
   await game.tap('phoneClickNode');
   await game.wait(0.5);
