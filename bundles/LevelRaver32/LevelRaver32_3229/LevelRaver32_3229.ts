@@ -49,8 +49,8 @@ export class LevelRaver32_3229 extends LevelActionTable {
 
   /** He takes nothing on while he boasts. */
   private busyFor(seconds: number) {
-    this.hide(zones);
-    this.after(seconds, () => this.swap('notYet', zones));
+    this.hide(['notYet', ...zones]);
+    this.after(seconds, () => this.show(zones));
   }
 
   protected isPlayable(): boolean {
@@ -64,9 +64,16 @@ export class LevelRaver32_3229 extends LevelActionTable {
 
   /** A right thing that slides back must not be taken for a wrong one. */
   droppedElsewhere(drag: Drag) {
-    if (!this.isShown('manConnector') && this.isOnHim(drag)) this.show('notYet');
+    if (!this.isShown('manConnector') && this.isOnHim(drag)) {
+      this.show('notYet');
+      this.unschedule(this.noticeRead);
+      this.scheduleOnce(this.noticeRead, 1.5);
+    }
     return false;
   }
+
+  /** He may be done the next moment: it stays long enough to be read. */
+  private readonly noticeRead = () => this.hide('notYet');
 
   actionSpoken({ showNodeArr: [picture] = [] }: ActionEntry, seconds: number) {
     this.busyFor(seconds);
