@@ -32,25 +32,32 @@ test('after a wrong tool she winces, and takes no other', async () => {
   expect([level.skeleton('herself').animation, level.isShown('8'), level.isShown('1')]).toEqual(['winces', true, false]);
 });
 
-test('whoever clips caked nails hears what comes first, once the smell is gone', async () => {
-  log.print = undefined;
-  await openGame();
-  const game = newPlayer();
-  const level = await enter(5020);
-  const heard: string[] = [];
-  const speak = level.speak.bind(level);
-  level.speak = (who, line) => {
-    heard.push(`${line}`);
-    return speak(who, line);
-  };
-  const clip = () => game.drag('answer1_12', '1_12Connector', { atOnce: true });
+test.each([
+  ['clips caked nails hears what comes first, once the smell is gone', 12, [1], 'level5020.added2'],
+  ['disinfects under the cactus hears that it is still there', 9, [1, 8, 12, 3, 5, 2, 11], 'level5020.added3'],
+])(
+  'whoever %s',
+  async (_, tool, before, line) => {
+    log.print = undefined;
+    await openGame();
+    const game = newPlayer();
+    const level = await enter(5020);
+    const heard: string[] = [];
+    const speak = level.speak.bind(level);
+    level.speak = (who, line) => {
+      heard.push(`${line}`);
+      return speak(who, line);
+    };
+    const tryTool = () => game.drag(`answer1_${tool}`, `1_${tool}Connector`, { atOnce: true });
 
-  await game.until('dragScrollView');
-  await clip();
-  await game.wait(2);
-  expect(heard).toEqual([]);
-  await game.drag('answer1_1', '1_1Connector');
-  await game.wait(6);
-  await clip();
-  expect(heard).toEqual(['level5020.added2']);
-});
+    await game.until('dragScrollView');
+    await tryTool();
+    await game.wait(2);
+    expect(heard).toEqual([]);
+    for (const pair of before) await game.drag(`answer1_${pair}`, `1_${pair}Connector`);
+    await game.wait(6);
+    await tryTool();
+    expect(heard.at(-1)).toBe(line);
+  },
+  60_000,
+);

@@ -82,15 +82,24 @@ export class LevelRaver50_5020 extends LevelMate7 {
     if (super.checkIsMatch(event, connector)) return true;
     const her = this.skeleton('herself');
     if (her.animation !== 'idle' || !this.checkInRect(event.location, connector)) return false;
-    // Only then does the cleaner do no harm.
-    const isForNails = [Tool.clipper, Tool.file].some((tool) => connector.name === `1_${tool}Connector`);
-    if (isForNails && this.done.has(Tool.deodorant) && !this.used.has(Tool.cleaner)) {
-      this.speak('girlSay', 'level5020.added2');
+    const line = this.whatComesFirst(connector.name);
+    if (line) {
+      this.speak('girlSay', line);
       return false;
     }
     her.setAnimation('wonders');
     this.after(1, () => her.animation === 'wonders' && her.setAnimation('idle'));
     return false;
+  }
+
+  /** For a tool that is right, but too soon. */
+  private whatComesFirst(area: string): string | undefined {
+    const isFor = (...tools: Tool[]) => tools.some((tool) => area === `1_${tool}Connector`);
+    // Only then does the cleaner do no harm.
+    if (isFor(Tool.clipper, Tool.file) && this.done.has(Tool.deodorant) && !this.used.has(Tool.cleaner)) return 'level5020.added2';
+    // The first germ is out already, the other sits under the cactus.
+    const isPricked = this.done.has(Tool.needle) && !this.used.has(Tool.tweezers);
+    return isFor(Tool.disinfectant, Tool.ointment) && isPricked ? 'level5020.added3' : undefined;
   }
 
   doMatch({ pairIndex }: ToolMate) {
