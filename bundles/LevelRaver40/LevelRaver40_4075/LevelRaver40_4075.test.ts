@@ -79,7 +79,8 @@ test('the last step may be brought to her, who stands beyond the ropes by then',
     await game.drag(thing, 'bridgeAll');
   await game.wait(1);
   const { x, y } = level.nodeOf('girlAll').worldPosition;
-  await game.drag('box', { x, y: y + 80 });
+  // Her face.
+  await game.drag('box', { x, y: y + 190 });
   expect(level.articleNum).toBe(12);
 });
 

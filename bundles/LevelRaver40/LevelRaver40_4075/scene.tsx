@@ -81,7 +81,7 @@ const stage = (bridge: unknown, girl: readonly [number, number]) => (
       </Item>
       <Node name="#xuanwo" at={at(590, 922)} picture={river.whirlpool} />
 
-      <Node name="bridgeAll" size={[640, 620]} components={[{ type: 'PolygonCollider', points: river.outline }]}>
+      <Node name="bridgeAll" size={[640, 840]} components={[{ type: 'PolygonCollider', points: river.outline }]}>
         <Node name="#qiao" picture={{ art: river.farHalf + river.nearHalf, density: 1.2 }} />
         <Node name="#qiao1" {...river.brokenHalf(-1)} hidden />
         <Node name="#qiao2" {...river.brokenHalf(1)} hidden />
