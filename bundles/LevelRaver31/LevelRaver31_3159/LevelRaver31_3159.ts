@@ -35,7 +35,7 @@ export class LevelRaver31_3159 extends LevelProgressCounter {
     this.onceClick('bingxiang1ClickNode', () => this.uncover('~cabinetOpen', ['#m3', 'qiezi']));
     this.onceClick('bingxiang2ClickNode', () => this.uncover('~cabinetOpen', ['#m2', 'beef']));
     this.onSlide('kongtiaoTouchNode', MovingDir.TOP, () => this.uncover('~cabinetOpen', ['#m6', 'fish'], 'kongtiao'));
-    this.onTapOrPull('renConnector', () => this.lament('level3159.added1'));
+    this.onTapOrPull('tuftTouchNode', () => this.lament('level3159.added1'));
     this.onSlide('dogTouchNode', MovingDir.RIGHT, () => this.play(this.rollDogAside()));
   }
 
@@ -104,7 +104,7 @@ export class LevelRaver31_3159 extends LevelProgressCounter {
 
   *cutArmpit() {
     const { x, y } = this.nodeOf('renConnector');
-    this.hide('renConnector');
+    this.hide(['renConnector', 'tuftTouchNode']);
     yield this.snip('jiandao', { x: x + 70, y });
     this.hideSlots('ren', ['r3', 'r31']);
     yield* this.fallOff('furDrag', { x, y });

@@ -51,6 +51,7 @@ const level = (
     <Node name="date" at={spot(142, 974)} components={[pops()]} hidden>
       <Figure name="suitor" rig={people.date} animation="animation" />
     </Node>
+    <Zone name="tuftTouchNode" at={spot(480, 852)} size={[110, 104]} />
     <Node name="table" at={spot(385, 966)} picture={kitchen.table} />
     <Node name="bowl" at={spot(256, 926)} picture={hair.bowl} hidden />
     <Item name="#m13" at={spot(256, 926)} picture={hair.noodles} />
