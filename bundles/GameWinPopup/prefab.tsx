@@ -33,7 +33,7 @@ const Gift = ({ number }: { number: number }) => (
 const Home = () => (
   <Node name="home" at={[-300, 50]} size={[224, 160]} components={[{ type: 'Button', interactable: false }]}>
     <Node name="homeIcon" components={[hop]}>
-      <Node name="house" at={[0, -46]} picture={put(littleHouse, { scale: 0.38 })} />
+      <Node name="house" at={[0, -46]} picture={put(littleHouse, { scale: 0.32 })} />
     </Node>
     <Words name="text" say="added.see_new_home" at={[0, -8]} size={[210, 40]} fontSize={28} colour="#ffe981" hidden />
   </Node>
