@@ -86,8 +86,8 @@ export default (
     </Node>
 
     {/* Flat, since levels put things right above it. */}
-    <Button name="btnHideUI" size={[104, 52]} edges={{ left: 8, bottom: 4 }}>
-      <Words name="text" say="added.hide_ui" text="隐藏UI" size={[104, 52]} fontSize={18} opacity={70} />
+    <Button name="btnHideUI" size={[104, 40]} edges={{ left: 8, bottom: 2 }}>
+      <Words name="text" say="added.hide_ui" text="隐藏UI" size={[104, 40]} fontSize={18} opacity={70} />
     </Button>
     <Label name="versionText" edges={{ right: 10, bottom: 4 }} fontSize={14} colour="#ffffff" opacity={50} />
     <Label name="uuidText" edges={{ right: 90, bottom: 4 }} fontSize={14} colour="#ffffff" opacity={50} />
