@@ -58,8 +58,11 @@ export class LevelRaver40_4075 extends LevelActionTable {
   }
 
   getIsClickBridge(location: Point) {
+    if (this.isDecided) return false;
+    // Where she stands, the next step is wanted. In the end that is beyond the ropes.
+    if (this.articleNum && this.checkInRect(location, 'girlSpine')) return true;
     const bridge = this.nodeOf('bridgeAll');
-    return !this.isDecided && pointInPolygon(bridge.toLocal(location), bridge.getComponent(PolygonCollider)?.points ?? []);
+    return pointInPolygon(bridge.toLocal(location), bridge.getComponent(PolygonCollider)?.points ?? []);
   }
 
   /** Up there the top bar would press her usual bubble onto her face. */

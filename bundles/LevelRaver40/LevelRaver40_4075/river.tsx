@@ -120,14 +120,11 @@ export const valley = painted('evening', 'outdoors', () => (
 
 /** From the middle of the bridge to its ends. */
 const [reach, rise, half] = [132, 204, 112];
-/** Where things are laid: past the far posts too, up to her head, where she stands in the end and the last ones are brought. */
 export const outline = [
   { x: -reach - half - 20, y: -rise - 20 },
   { x: -reach + half + 20, y: -rise - 20 },
-  { x: reach + half + 60, y: rise + 100 },
-  { x: reach + half, y: rise + 210 },
-  { x: reach - half + 40, y: rise + 210 },
-  { x: reach - half + 40, y: rise + 100 },
+  { x: reach + half + 10, y: rise + 20 },
+  { x: reach - half - 10, y: rise + 20 },
 ];
 const post = (x: number, y: number) =>
   solid(box(x - 11, y - 52, 22, 62, 7), '#95603F', '', 4) + limb(`M${x - 10} ${y - 12}h20`, '#F2CB6A', 11);
