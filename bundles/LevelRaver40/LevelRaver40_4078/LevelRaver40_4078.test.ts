@@ -18,3 +18,16 @@ test.each([
   expect([asked.outcome, level.skeleton('girlSpine').animation, level.drag('#hua').isDrag]).toEqual(['lost', outfit, false]);
   expect(GameData.addedStepTips).toEqual([t(`level4078.${hint}`)]);
 });
+
+test('a prop can be taken to her, and one that is let go of over another is not picked', async () => {
+  log.print = undefined;
+  const game = await openGame();
+  const level = (await enter(4078)) as LevelRaver40_4078;
+  const player = newPlayer();
+  await player.until('answers_1');
+  await game.wait(1);
+  await game.drag('answers_0', 'answers_2');
+  expect(level.answerIndex).toBe(0);
+  await game.drag('answers_1', 'answerer');
+  expect(level.answerIndex).toBe(1);
+});

@@ -63,6 +63,14 @@ export class LevelRaver40_4078 extends LevelDialogueBase {
     this.after(this.speak(this.answerer, 'level4078.say'), () => this.showQuestion());
   }
 
+  /** A prop can be taken to her as well. Who lets go of it over another one has not picked any. */
+  initNode() {
+    super.initNode();
+    const props = this.answers.children;
+    for (const [i, prop] of props.entries())
+      this.onTapOrPull(prop, ({ location }) => props.some((other) => other !== prop && other.contains(location)) || this.onClickAnswer(i));
+  }
+
   startQuestion() {}
 
   /** The props keep their places. */
