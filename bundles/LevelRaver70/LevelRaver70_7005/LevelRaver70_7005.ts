@@ -1,3 +1,5 @@
+import { isSlip } from 'Script/Core/UI/Base/tap';
+import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import {
   type DialogueQuestion,
@@ -6,8 +8,9 @@ import {
   level,
   type RoleType,
 } from 'Script/Game/Level/dialogue/LevelDialogueBase';
+import { wobble } from 'Script/Game/Tool/sways';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
-import { tween } from 'engine';
+import { type Node, type TouchEvent, tween } from 'engine';
 
 const doctor = { speaker: 'doctorNode', figure: 'doctor', temper: 'angryFace2', outburst: 'level7005.sound25' };
 const courtier = { speaker: 'questioner', figure: 'courtier', temper: 'angryFace1', outburst: 'level7005.sound26' };
@@ -37,7 +40,10 @@ export class LevelRaver70_7005 extends LevelDialogueBase {
   initNode() {
     super.initNode();
     this.deafAtFirst('lastAnswers');
-    for (const [i, button] of this.nodeOf('lastAnswers').children.entries()) this.onClick(button, () => this.onClickLastAnswer(i));
+    for (const [i, button] of this.nodeOf('lastAnswers').children.entries()) {
+      this.onClick(button, () => this.onClickLastAnswer(i));
+      button.on('touchcancel', (event) => this.pullLastAnswer(button, event), this);
+    }
   }
 
   showQuestion() {
@@ -142,6 +148,16 @@ export class LevelRaver70_7005 extends LevelDialogueBase {
     this.speaker(courtier.speaker).hush();
     this.swap(['courtierFeet', courtier.temper], 'nextPatient');
     this.moveBy('#b2', 100, 0, 0.3);
+  }
+
+  /** Making one reply of the two is half the idea. */
+  private pullLastAnswer(button: Node, event: TouchEvent) {
+    if (event.isInterrupted || isSlip(event)) return;
+    wobble(button);
+    const isOnOther = this.nodeOf('lastAnswers').children.some((other) => other !== button && other.contains(event.location));
+    if (!isOnOther || this.isShown('#b1') || this.isShown('#b2')) return this.playEffect(AudioName.nudge);
+    this.clearQuestions();
+    this.speak('answerer', 'level7005.addedBoth');
   }
 
   /** Either is wrong; but until the outburst is over he can still be pulled in two. */
