@@ -191,10 +191,10 @@ export const shop = (
       times(7, (i) => stroke(`M${-78 + i * 26} -246L${-108 + i * 36} -184`, 4, '#8E2F48')),
     )}
     {solid(box(-52, -300, 26, 70, 4), '#B9805E', '', 4) + shape(box(-58, -310, 38, 14, 4), '#95603F', 4)}
-    {thing('noodles', { x: 50, y: -244, size: 84 })}
     {both(paperLantern)}
   </>
 );
+export const roofSign = thing('noodles', { size: 84 });
 const frame = box(-88, -66, 176, 132, 6);
 export const shutters = (
   <>

@@ -1,4 +1,4 @@
-import { breathes, Figure, Item, Level, Node, photo, pops, rocks, Speaker, spot, Zone } from 'Script/Game/Level/scene';
+import { breathes, Figure, Item, Level, Node, photo, pops, Reach, rocks, Speaker, spot, Zone } from 'Script/Game/Level/scene';
 import { animal, bold, effect, fill, put, shadow, star, thing } from 'art';
 import { woodpeckerRig } from 'art/animals/woodpecker';
 import { shovel } from 'art/things/hardware';
@@ -43,6 +43,7 @@ const stage = (bridge: unknown, girl: readonly [number, number]) => (
       <Node name="#2" picture={{ art: river.glints(60), density: 0.7 }} opacity={0} />
       <Node name="sunburst" at={at(470, 400)} picture={{ art: river.sunburst, density: 0.4 }} opacity={0} components={[rocks(6, 1.5)]} />
       <Node name="shop" at={at(156, 566)} picture={river.shop} />
+      <Reach name="roofSign" at={at(206, 322)} picture={river.roofSign} touch={[110, 100]} />
       <Node name="#c1" at={at(156, 454)} picture={river.hatch} hidden>
         <Figure name="noodleSpine" rig={people.noodleCook} animation="animation" />
       </Node>
