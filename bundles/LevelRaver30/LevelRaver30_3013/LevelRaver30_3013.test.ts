@@ -54,3 +54,15 @@ test('the bride may as well be brought to the groom', async () => {
   expect(places()).toEqual([his, { x: hers.x + 20, y: his.y }]);
   expect(level.isDone('sides')).toBe(true);
 });
+
+test('a push on her chin shuts her mouth, and carries her nowhere', async () => {
+  log.print = undefined;
+  const game = await openGame();
+  const level = (await enter(3013)) as LevelRaver30_3013;
+  await game.wait(0.2);
+  await game.tap('man2handClickNode');
+  const { x, y } = level.nodeOf('woman1All').worldPosition;
+  await game.drag({ x, y: y + 340 }, { x, y: y + 390 });
+  await game.wait(0.3);
+  expect([level.isDone('yawn'), level.nodeOf('woman1All').worldPosition]).toEqual([true, { x, y }]);
+});

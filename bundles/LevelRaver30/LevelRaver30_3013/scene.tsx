@@ -72,7 +72,8 @@ const level = (
             <Node name="$tosha" picture={party.brideVeil.front} hidden />
             <Node name="$hua" at={[0, 270]} picture={bouquet} components={[pops()]} hidden />
           </Node>
-          <Zone name="woman1Mouth" at={[0, 410]} size={[120, 120]} />
+          {/* Down to her chin, which is pushed up. */}
+          <Zone name="woman1Mouth" at={[0, 393]} size={[130, 154]} />
           <Zone name="womanLegConnector" at={[0, 80]} size={[180, 190]} />
           <Zone name="handFlowerConnector" at={[0, 290]} size={[200, 520]} />
           <Zone name="headDressConnector" at={[0, 500]} size={[210, 320]} />
