@@ -46,6 +46,16 @@ export class LevelRaver60_6019 extends LevelStepEngine {
     this.onClick('btnClick', () => this.topUp());
     this.onSlide('#shitou', MovingDir.RIGHT, () => this.pushStone(), 50, false);
     this.yieldsToTaps('#shitou', 'stone', 16, 0);
+    for (const { levelStep } of this.actionConfig) this.nodsWhileLocked(levelStep[0].dragName);
+  }
+
+  /** It doesn't follow the finger then, and whoever pulls at it looks at the tower by the time they let go. */
+  private nodsWhileLocked(lure: string) {
+    const thing = this.nodeOf(lure);
+    const letGo = (drag: Drag) => this.lock && !isSlip(drag) && this.touchAnswers.toEarlyDrag(drag);
+    thing.on('touchstart', (touch) => this.lock && this.touchAnswers.toTouch(touch), this);
+    thing.on('touchend', letGo, this);
+    thing.on('touchcancel', letGo, this);
   }
 
   private pushStone() {
@@ -148,10 +158,10 @@ export class LevelRaver60_6019 extends LevelStepEngine {
   }
 
   private *gameWin() {
-    yield 1;
-    yield this.showBlackNode();
+    while (this.isTalking) yield 0.1;
+    yield this.showBlackNode('', 0.5);
     this.swap(['laorenSP', '#guaizhang', '#guaizhang1', 'stoneAside'], '#yeye');
-    this.hideBlackNode();
+    this.hideBlackNode(0.5);
     this.playSoundAsync('~entrance');
     yield this.speak('yeyeSay', 'level6019.sound18');
     this.gameVictory();
