@@ -91,3 +91,10 @@ test('a leopard on her own bank gets no syrup, but an answer', async () => {
   expect(said).toHaveBeenCalledWith('girlSay', 'level4075.addedTooNear');
   expect(level.isShown('girlSpine.mz_1')).toBe(true);
 });
+
+test('she answers who wants the shop’s sign for the bridge', async () => {
+  await game.wait(0.2);
+  const said = vi.spyOn(level, 'speak');
+  await game.drag('roofSign', 'bridgeAll');
+  expect(said).toHaveBeenCalledWith('girlSay', 'level4075.addedSign');
+});

@@ -1,7 +1,7 @@
 import { engine, log } from 'engine';
 import type { Player } from 'tools/workbench';
 import { asked, enter, newPlayer, openGame } from 'tools/workbench/game';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { LevelRaver70_7005 } from './LevelRaver70_7005';
 import solve, { pleaseBoth } from './solution';
 
@@ -37,4 +37,13 @@ test('his last word is read, and then the finished picture has its time before t
     await player.wait(0.05);
   }
   expect(engine.time - readAt).toBeGreaterThan(2.5);
+});
+
+test('who makes one of the two last answers gets a word for it, and has chosen neither', { timeout: 60_000 }, async () => {
+  await pleaseBoth(player);
+  await player.until('lastAnswers');
+  const said = vi.spyOn(level, 'speak');
+  await player.drag('lastAnswers_0', 'lastAnswers_1');
+  expect(said.mock.calls).toEqual([['answerer', 'level7005.addedBoth']]);
+  expect([level.isTouch, level.isShown('lastAnswers')]).toEqual([false, true]);
 });
