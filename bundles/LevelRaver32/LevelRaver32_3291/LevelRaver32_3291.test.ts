@@ -38,3 +38,14 @@ test.each(['blender', 'whistle'])('the %s is refused with a word, and costs noth
   expect(said).toHaveBeenCalledOnce();
   expect([level.speedNum, level.isShown('twoPeopleConnector')]).toEqual([0, true]);
 });
+
+test('a banana for the coach ends up in her, and she says how', async () => {
+  log.print = undefined;
+  const game = await openGame();
+  const level = (await enter(3291)) as LevelRaver32_3291;
+  await game.drag('banana', 'jiaolianConnector');
+  expect([level.isDecided, level.isShown('banana'), level.isShown('failSp')]).toEqual([true, true, false]);
+  const said = vi.spyOn(level, 'playSaySound');
+  await game.wait(1);
+  expect([level.isShown('failSp'), said.mock.lastCall?.[0]]).toEqual([true, 'level3291.addedShared']);
+});

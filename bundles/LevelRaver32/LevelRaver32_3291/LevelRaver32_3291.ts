@@ -54,6 +54,7 @@ export class LevelRaver32_3291 extends LevelDragRules {
     plunger: { ...excuse(8, 20), item: 'saiziDrag', still: 'saizi0', func: () => this.saiziDragFunc(), showNodeArr: ['stuckPlunger'] },
     banana: {
       item: 'banana',
+      stays: true,
       closes: true,
       loses: true,
       func: () => this.bananaFunc(),
@@ -101,6 +102,16 @@ export class LevelRaver32_3291 extends LevelDragRules {
 
   private objectTo(line: string) {
     if (!this.isTalking && !this.isDecided) this.speak('womanSay', `level3291.${line}`);
+  }
+
+  /** The smell begins under his nose, if they are held there. */
+  waziDragGiven(drag: Drag) {
+    const { x, y } = drag.currentTarget;
+    if (this.droppedOn(drag, 'jiaolianConnector')) this.nodeOf('waziSp').setPosition(x, y + 40);
+  }
+
+  bananaGiven(drag: Drag) {
+    if (this.droppedOn(drag, 'jiaolianConnector')) this.allTouchNodeDo.banana.soundName = 'level3291.addedShared';
   }
 
   ball1Start = () => this.hide('ball1Yy');
@@ -199,7 +210,11 @@ export class LevelRaver32_3291 extends LevelDragRules {
 
   // ---------------------------------------------------------------- the endings
 
-  bananaFunc() {
+  /** Whoever is offered it, she is the one who eats it. */
+  *bananaFunc() {
+    yield this.moveTo('banana', 161, -45, 0.4);
+    this.playSoundAsync('~chew');
+    yield this.scaleTo('banana', 0, 0.4);
     this.show(['failSp', 'twoPeopleSp.nanhei']);
     this.playSoundAsync(fart, true);
     this.playSoundAsync('~howl');
