@@ -129,7 +129,7 @@ const level = (
     </Node>
 
     <Zone name="manSitConnector" at={spot(255, 830)} size={[320, 520]} />
-    <Zone name="shiyouConnector" at={spot(doorX, 800)} size={[260, 570]} />
+    <Zone name="shiyouConnector" at={spot(doorX, 784)} size={[260, 604]} />
     {/* Up to his ear: that is where a phone goes. */}
     <Zone name="shiyouHandConnector" at={spot(doorX, 680)} size={[290, 410]} />
     <Zone name="windowConnector" at={windowPane} size={[290, 290]} hidden />
