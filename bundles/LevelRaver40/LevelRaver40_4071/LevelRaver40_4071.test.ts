@@ -31,7 +31,7 @@ test('litter stays on the floor until there is a bin, and counts when all of it 
   await game.wait(0.2);
   expect([level.isShown('paper1'), level.paperNum]).toEqual([true, 0]);
 
-  await game.slide('tableclothTouch', 'up');
+  await game.slide('tableclothTouch', 'down');
   for (const scrap of scraps.slice(1)) await game.drag(scrap, 'trashCanNode');
   expect([level.paperNum, level.satisfiedNum, level.isShown('#hbu3')]).toEqual([7, 0, false]);
   await game.drag('paper1', 'trashCanNode');

@@ -47,7 +47,7 @@ export class LevelRaver40_4071 extends LevelActionTable {
     this.onceClick('titleTouch', () => this.actionFinish('text'));
     this.onceClick('girlEmoteTouch', () => this.actionFinish('gaze'));
     this.onDoubleClick('girlHeadTouch', () => this.comb());
-    this.onSlide('tableclothTouch', MovingDir.TOP, () => this.liftCloth());
+    this.onSlide('tableclothTouch', MovingDir.ALL, () => this.liftCloth());
     this.yieldsToTaps('girlHeadTouch', '#3tf3', 0, 14);
   }
 
@@ -134,7 +134,10 @@ export class LevelRaver40_4071 extends LevelActionTable {
 
   dragEndEvent(drag: Drag) {
     const [, scrap] = /^paper(\d)$/.exec(drag.currentTarget.name) ?? [];
-    if (scrap && this.droppedOn(drag, 'trashCanNode')) this.throwAway(scrap);
+    if (!scrap) return;
+    if (this.droppedOn(drag, 'trashCanNode')) this.throwAway(scrap);
+    // The bin is the right place, but the cloth hangs over it.
+    else if (this.isShown('#hbu3') && this.droppedOn(drag, 'tableclothTouch')) this.play(this.jiggle('#hbu3', 0, 14, 1));
   }
 
   private throwAway(scrap: string) {

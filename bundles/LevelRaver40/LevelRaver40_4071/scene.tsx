@@ -177,7 +177,7 @@ const level = (
     <Zone name="girlHeadTouch" at={spot(134, 624)} size={[190, 162]} />
     <Zone name="girlEmoteTouch" at={spot(140, 770)} size={[180, 130]} />
     <Zone name="titleTouch" at={spot(462, 396)} size={[116, 116]} />
-    <Zone name="tableclothTouch" at={spot(375, 1092)} size={[280, 124]} />
+    <Zone name="tableclothTouch" at={spot(375, 1110)} size={[280, 160]} />
 
     {/* The place where the forehead is wiped is counted from here. */}
     <Node name="beforeHim" at={spot(426, 990)}>

@@ -1,5 +1,5 @@
 /** What a magician needs, and what he leaves behind. */
-import { box, colours, put, shade, shadow, solid, stroke, thing } from 'art';
+import { box, colours, fill, put, shade, shadow, solid, stroke, thing } from 'art';
 import { type Suit, suit } from './theatre';
 
 /** A tie with stars, as only a magician wears it; its knot sits at 0, 0. */
@@ -103,4 +103,16 @@ const scraps = [
 ];
 export const scrap = (i: number) => ({ art: put(scraps[i % 4], { scale: 1.12 }), name: `scrap${i % 4}` });
 export const scrapShadow = { art: shadow(38), name: 'scrapShadow' };
-export const bin = { art: thing('bin', { size: 120 }), name: 'bin' };
+
+const arrow = stroke('M-15 -8A17 17 0 0 1 9 -14', 6, '#FFFFFF') + fill('M5 -25L21 -7L-1 -4Z', '#FFFFFF');
+/** Below the tablecloth only its lower half is seen, and must tell what it is. */
+export const bin = {
+  art: (
+    <>
+      {solid('M-52 -48H52L40 58Q0 66 -40 58Z', '#3FA35B', stroke('M-28 -34V-12M0 -34V-12M28 -34V-12', 7, '#2C7A43'))}
+      {solid(box(-58, -60, 116, 18, 8), '#58B87A', '', 3)}
+      {[0, 120, 240].map((turn) => put(arrow, { y: 29, turn }))}
+    </>
+  ),
+  name: 'bin',
+};
