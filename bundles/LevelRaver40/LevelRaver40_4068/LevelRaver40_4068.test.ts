@@ -24,7 +24,7 @@ test('the heir parts neither with his photo nor with his only trousers', async (
   level.hide(['overcoat']);
   const said = vi.spyOn(level, 'speak');
   await game.tap('trousersTouch');
-  await game.slide('pocketManTouch', 'up');
+  await game.tap('pocketManTouch');
   await game.slide('photoTouch', 'down', 160);
   expect(said.mock.calls.map(([, line]) => line)).toEqual(['addedTrousers', 'sound17', 'addedPhoto'].map((line) => `level4068.${line}`));
 });

@@ -1,7 +1,6 @@
 import { t } from 'Script/Core/I18n/translate';
 import { isSlip } from 'Script/Core/UI/Base/tap';
 import { type ActionEntry, type Drag, LevelActionTable, LevelValueMeter, level } from 'Script/Game/Level';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { tween } from 'engine';
 import { atTheRescue } from './rescue';
 import { suitNames } from './wardrobe';
@@ -85,7 +84,7 @@ export class LevelRaver40_4068 extends LevelActionTable {
     // The end of the chain hangs out, and asks to be pulled.
     const pocket = this.nodeOf('pocketBestieTouch');
     pocket.on('touchcancel', () => this.findNecklace(), pocket);
-    this.onSlide('pocketManTouch', MovingDir.TOP, () => this.showPhoto());
+    this.onceClick('pocketManTouch', () => this.showPhoto());
     this.onTapOrPull('photoTouch', () => this.heirSays('addedPhoto'), false);
     this.onTapOrPull('trousersTouch', () => this.heirSays('addedTrousers'), false);
     this.bob('#r2-1', 2, 0.1);
