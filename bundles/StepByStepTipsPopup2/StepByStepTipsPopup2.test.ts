@@ -76,3 +76,9 @@ it('a hint of six lines keeps letters that can be read, and its number stays bes
   await openPopup(player, 'StepByStepTipsPopup2');
   expect(player.text('numbers')).toBe('1.\n2.\n\n\n\n\n\n3.');
 });
+
+it('the cover of a secret hint has the brackets of its language', async () => {
+  PolyglotManager.getInstance().setTranslation('ui.step_by_step_tips_popup.tips_2', 'still a secret');
+  await openPopup(player, 'StepByStepTipsPopup2');
+  expect(player.text('answerOldText').split('\n')[0]).toBe('(still a secret)');
+});

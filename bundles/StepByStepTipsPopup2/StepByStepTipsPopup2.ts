@@ -7,6 +7,9 @@ import { GamePopup } from 'Script/Game/UI/GamePopup';
 import { component, type Label, type Node, stored, tween } from 'engine';
 import { HintBoards } from './HintBoards';
 
+/** Full-width, or the width of Latin letters, as the words are. */
+const bracketed = (words: string) => (/[\u3040-\u9fff]/.test(words) ? `（${words}）` : `(${words})`);
+
 /** The next step in full, and the list of all steps with those to come covered up. */
 @component('StepByStepTipsPopup2')
 export class StepByStepTipsPopup2 extends GamePopup {
@@ -58,7 +61,7 @@ export class StepByStepTipsPopup2 extends GamePopup {
     const last = hints.length - 1;
     const isShown = (step: number) => GameData.stepTipsHasBeenShown.includes(step);
     const next = GameData.stepTipsError ? last : hints.findIndex((_, step) => !isShown(step));
-    const mask = `（${t('ui.step_by_step_tips_popup.tips_2')}）`;
+    const mask = bracketed(t('ui.step_by_step_tips_popup.tips_2'));
     const boards = new HintBoards(this.at('content/panel'));
     if (this.answerText) boards.showNext(this.answerText, next < 0 ? '' : (phrases[next] ?? hints[last]));
     const rows = hints.map((hint, step) => (isShown(step) ? hint : mask));
