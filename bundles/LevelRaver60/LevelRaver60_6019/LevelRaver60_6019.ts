@@ -107,7 +107,6 @@ export class LevelRaver60_6019 extends LevelStepEngine {
     yield seconds - 0.6;
     yield this.glide(figure, 0.6, { ...workplace, scaleX: 1, scaleY: 1 });
     this.loop(figure, 'idle');
-    if (!isGourd) yield 0.5;
 
     this.computeSurplusHeight();
     if (this.num < this.totalNum) this.allDragAction(DragMode.Unlock);
