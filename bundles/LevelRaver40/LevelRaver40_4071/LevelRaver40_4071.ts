@@ -1,3 +1,4 @@
+import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
@@ -135,9 +136,11 @@ export class LevelRaver40_4071 extends LevelActionTable {
   dragEndEvent(drag: Drag) {
     const [, scrap] = /^paper(\d)$/.exec(drag.currentTarget.name) ?? [];
     if (!scrap) return;
-    if (this.droppedOn(drag, 'trashCanNode')) this.throwAway(scrap);
+    if (this.droppedOn(drag, 'trashCanNode')) return this.throwAway(scrap);
     // The bin is the right place, but the cloth hangs over it.
-    else if (this.isShown('#hbu3') && this.droppedOn(drag, 'tableclothTouch')) this.play(this.jiggle('#hbu3', 0, 14, 1));
+    if (!this.isShown('#hbu3') || !this.droppedOn(drag, 'tableclothTouch')) return;
+    this.playEffect(AudioName.nudge);
+    this.play(this.jiggle('#hbu3', 0, 14, 2));
   }
 
   private throwAway(scrap: string) {
