@@ -35,7 +35,7 @@ test('what is held out while a brother still shows off nods at once, and again w
   const figurine = level.nodeOf('shouban');
   const nods = vi.spyOn(figurine, 'sway', 'set');
   const { x, y } = figurine.worldPosition;
-  const held = game.drag('shouban', { x: x + 250, y }, 0.8);
+  const held = game.drag('shouban', { x: x + 250, y }, { seconds: 0.8 });
   await game.wait(0.2);
   expect(nods).toHaveBeenCalled();
   await held;
