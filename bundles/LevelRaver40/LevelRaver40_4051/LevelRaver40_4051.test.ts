@@ -1,3 +1,4 @@
+import { NodeUtils } from 'Script/Core/Utils/NodeUtils';
 import { log } from 'engine';
 import type { Player } from 'tools/workbench';
 import { enter, openGame } from 'tools/workbench/game';
@@ -21,6 +22,12 @@ test.each([
   const subtitle = vi.spyOn(level, 'subtitle');
   await game.drag(thing, 'girlConnector');
   expect(subtitle.mock.lastCall).toEqual([`level4051.${line}`]);
+});
+
+test('what is held to her feet is taken, too', async () => {
+  const { x, y } = NodeUtils.getWorldMiddle(level.nodeOf('socks'));
+  await game.drag('sheet', { x, y: y - 50 });
+  expect(level.actionNum).toBe(1);
 });
 
 test('nothing of the umbrella is seen before one can get there', () => {

@@ -79,7 +79,7 @@ const level = (
       <Figure name="girlSpine" rig={girl.hanging} animation="animation" />
       <Node name="coatGirl" at={[-2, -250]} />
       <Node name="socksGirl" at={[2, -368]} />
-      <Zone name="girlConnector" at={[10, -146]} size={[300, 470]} />
+      <Zone name="girlConnector" at={[10, -196]} size={[300, 570]} />
     </Node>
     <Item name="coat" at={spot(338, 526)} touch={[130, 96]} picture={things.coat} opacity={0} />
     <Item name="socks" at={spot(342, 644)} touch={[130, 92]} picture={things.stockings} opacity={0} />
