@@ -54,6 +54,12 @@ test.each([
   expect([speak.mock.lastCall, level.isShown(thing)]).toEqual([['girlSay', `level4107.${line}`], true]);
 });
 
+test('who only taps the gift hears whom it is for', async () => {
+  const speak = vi.spyOn(level, 'speak');
+  await game.tap('giftbox');
+  expect([speak.mock.lastCall, level.isShown('giftbox')]).toEqual([['girlSay', 'level4107.addedForThem'], true]);
+});
+
 test('the gift is taken while her legs are still being sewn, and wins', async () => {
   await give('shampoo', 'wig', 'rope', 'molt', 'curtains', 'tape', 'litter_0', 'litter_1', 'litter_2', 'litter_3');
   await game.drag('needle', 'girlConnector_6');

@@ -1,3 +1,4 @@
+import { isSlip } from 'Script/Core/UI/Base/tap';
 import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
 import type { Playing } from 'engine';
@@ -261,7 +262,10 @@ export class LevelRaver41_4107 extends LevelActionTable {
 
   // ---------------------------------------------------------------- the door
 
-  giftboxEnd = (drag: Drag) => this.articleToConnector(drag, 'Giftbox') && this.play(this.meetTheParents());
+  giftboxEnd(drag: Drag) {
+    if (isSlip(drag) && !this.isDecided) this.makeRoom(this.speak('girlSay', 'level4107.addedForThem'));
+    else if (this.articleToConnector(drag, 'Giftbox')) this.play(this.meetTheParents());
+  }
 
   isWin(): boolean {
     return this.finishIndexArr.length === this.winIndexArr.length && this.isCondition([this.winIndexArr]);

@@ -72,8 +72,8 @@ const level = (
       <Node name="beams" picture={{ art: girl.halo, density: 0.5 }} components={[rocks(5, 2)]} />
     </Node>
     <Node name="renWin" at={spot(104, 1250)} components={[pops()]} hidden>
-      <Node name="proudFather" at={[-4, 270]} picture={flat.charmedFather} components={[rocks(1.5, 0.3)]} />
-      <Node name="fondMother" at={[8, 0]} picture={flat.charmedMother} components={[rocks(1.5, 0.8)]} />
+      <Node name="fondMother" at={[8, 116]} picture={flat.charmedMother} components={[rocks(1.5, 0.8)]} />
+      <Node name="proudFather" at={[-4, 0]} picture={flat.charmedFather} components={[rocks(1.5, 0.3)]} />
     </Node>
     <Node name="manWin" at={spot(626, 1090)} picture={shadow(90)} components={[pops()]} hidden>
       <Figure name="smitten" rig={flat.smittenMan} animation="animation" />
