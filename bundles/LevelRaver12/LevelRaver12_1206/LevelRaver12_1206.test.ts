@@ -71,13 +71,22 @@ test('what is dragged to the crack too early or in vain is answered, and a tail 
   expect(level.isShown('chouyouDrag')).toBe(true);
 });
 
-test('who only taps the crack or the rocket hears what is missing', async () => {
+test('who only taps what is worn, fixed or far away hears what it is good for', async () => {
   const said = vi.spyOn(level, 'playSaySound');
   const hears = async (thing: string) => {
     await game.tap(thing);
     return said.mock.lastCall?.[0];
   };
-  expect([await hears('liefeng1'), await hears('huojian')]).toEqual(['level1206.addedTooDeep', 'level1206.addedNoLight']);
+  for (const [thing, line] of [
+    ['liefeng1', 'addedTooDeep'],
+    ['huojian', 'addedNoLight'],
+    ['balloonDrag', 'addedFarOff'],
+    ['waziDrag', 'addedSocks'],
+    ['baoDrag', 'addedBag'],
+  ])
+    expect(await hears(thing)).toBe(`level1206.${line}`);
+  await game.drag('ovenFire', 'fireConnector');
+  expect(said).toHaveBeenLastCalledWith('level1206.addedOven');
   level.swap('tooEarly', 'glint');
   expect(await hears('glint')).toBe('level1206.addedTooDeep');
 });

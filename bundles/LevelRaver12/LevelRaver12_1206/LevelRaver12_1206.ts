@@ -32,6 +32,12 @@ export class LevelRaver12_1206 extends Pranks {
   };
   /** Each works on one of the two only. */
   private readonly choosy = ['balloon', 'shoe', 'chilli', 'bag', 'rubbish', 'iceCream', 'skunk'];
+  /** What is worn or far away doesn't look like a scapegoat: a mere tap tells. */
+  private readonly tapped: Record<string, string> = {
+    balloon: 'level1206.addedFarOff',
+    socks: 'level1206.addedSocks',
+    bag: 'level1206.addedBag',
+  };
   totalNum = 11;
   barAtStart = { target: false };
   /** Her bag is on her, his socks are on him. */
@@ -108,6 +114,9 @@ export class LevelRaver12_1206 extends Pranks {
     });
     this.yieldsToTaps('girl2TouchNode', 'girl2SpNode', -14, 0);
     this.onTapOrPull('chopsticks', () => this.sheSays('level1206.addedChopsticks'));
+    this.onTapOrPull('questionMark', () => this.heSays('level1206.addedBeans'));
+    this.onTapOrPull('knitting', () => this.playSaySound('level1206.addedKnitting'));
+    this.onTapOrPull('ovenFire', () => this.playSaySound('level1206.addedOven'));
     for (const crack of ['liefeng1', 'glint']) this.onClick(crack, () => this.playSaySound('level1206.addedTooDeep'));
     this.onClick('huojian', () => this.playSaySound('level1206.addedNoLight'));
   }
@@ -121,7 +130,7 @@ export class LevelRaver12_1206 extends Pranks {
   tooEarlyEnd = () => this.sheSays('level1206.addedNotYet');
 
   droppedElsewhere(drag: Drag, action: string) {
-    if (action === 'balloon' && isSlip(drag)) this.playSaySound('level1206.addedFarOff');
+    if (isSlip(drag)) this.playSaySound(this.tapped[action]);
     if (!this.droppedOn(drag, 'bothOfThem')) return false;
     if (action === 'drill') this.sheSays('level1206.addedHisTurn');
     else if (this.choosy.includes(action)) this.playSaySound('level1206.addedOtherOne');

@@ -189,6 +189,9 @@ const level = (
     </Node>
     <Zone name="girl2TouchNode" at={spot(204, 1166)} size={[200, 250]} />
     <Zone name="chopsticks" at={spot(212, 526)} size={[88, 88]} />
+    <Zone name="questionMark" at={spot(567, 517)} size={[88, 88]} />
+    <Zone name="knitting" at={spot(46, 728)} size={[88, 90]} />
+    <Zone name="ovenFire" at={spot(92, 930)} size={[100, 90]} />
     <Zone name="fireClickNode" at={spot(514, 904)} size={[100, 100]} />
 
     <Node name="lajidai0" at={spot(640, 1040)} picture={shown.rubbish} components={[pops()]} hidden />
