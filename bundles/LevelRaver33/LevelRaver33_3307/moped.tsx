@@ -63,6 +63,13 @@ export const headlamp = (
     {stroke('M58 -28l16 -10M62 0h20M58 28l16 10', 6, '#FFE95E')}
   </>
 );
+/** On the speed plate: a flame there would be dragged to the rocket. */
+export const dial =
+  shape(oval(0, 0, 32), cream, 5) +
+  stroke('M-20 10A22 22 0 0 1 -11 -19M-3 -22A22 22 0 0 1 11 -19', 5, green) +
+  stroke('M17 -14A22 22 0 0 1 20 10', 5, '#F2545B') +
+  stroke('M0 4L12 -10', 5) +
+  dot(0, 4, 5);
 export const phone = solid(
   box(-33, -50, 66, 100, 10),
   '#8C96BC',

@@ -41,7 +41,7 @@ const rocket = { art: moped.rocket, name: 'rocket' };
 const spark = { art: moped.spark, name: 'spark' };
 const streak = { art: coast.streak, name: 'streak' };
 
-const speedometer = <Meter label="speedNum" mark="flame" width={380} edges={{ bottom: 8 }} />;
+const speedometer = <Meter label="speedNum" mark={moped.dial} width={380} edges={{ bottom: 8 }} />;
 const belowThePlane = <Subtitle edges={undefined} at={spot(375, 610)} />;
 
 const level = (
