@@ -35,11 +35,20 @@ test.each([
 test.each([
   ['sunglass', 'murdererScope', 'addedShades'],
   ['yun', 'sun', 'addedOvercast'],
+  ['yun', 'mushroom', 'addedDry'],
   ['mushroom', 'cup', 'addedTiny'],
 ])('he has a word on the %s held out to the %s', async (thing, zone, line) => {
   const speak = vi.spyOn(level, 'speak');
   await game.drag(thing, zone);
   expect([speak.mock.lastCall, level.isShown(thing)]).toEqual([['manSay', `level5055.${line}`], true]);
+});
+
+test.each(['ring', 'glasses'])('the %s brings up the one who is missing below', async (thing) => {
+  const below = () => level.nodeOf('girlNode').children.filter(({ active }) => active);
+  const before = below();
+  await game.drag(thing, 'water1');
+  const [missing] = before.filter((girl) => !below().includes(girl));
+  expect(before.filter(({ name }) => level.isShown(`${name}Found`))).toEqual([missing]);
 });
 
 test('the phone may be brought while it still shows off, and who leaves the pool for it appears behind the wall', async () => {

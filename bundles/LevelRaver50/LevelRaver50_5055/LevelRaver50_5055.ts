@@ -220,6 +220,7 @@ export class LevelRaver50_5055 extends LevelDramaBase {
     if (this.isDecided) return;
     if (this.droppedOn(drag, 'girlScope')) this.play(this.fogPool());
     else if (this.droppedOn(drag, 'sun')) this.remark('level5055.addedOvercast');
+    else if (this.droppedOn(drag, 'mushroom', { width: 100, height: 160 })) this.remark('level5055.addedDry');
     else this.offerHim(drag, 'level5055.addedCloud');
   }
 
@@ -259,8 +260,8 @@ export class LevelRaver50_5055 extends LevelDramaBase {
 
   *surface(thing: string, sound: string) {
     this.swap(['waterPool', thing], `sp_${thing}`);
-    const shown = this.nodeOf('girlNode').children.filter(({ active }) => active);
-    this.hide(shown.slice(-1));
+    const last = this.nodeOf('girlNode').children.findLast(({ active }) => active);
+    if (last) this.swap(last, `${last.name}Found`);
     this.playSoundAsync(sound);
     yield* this.beFound(1);
   }
@@ -359,8 +360,7 @@ export class LevelRaver50_5055 extends LevelDramaBase {
   }
 
   private joinPyramid(girl: string, place: number) {
-    if (place === girls.length - 1) return this.show(`${girl}OnTop`);
-    const safe = this.nodeOf(`${girl}Safe`);
+    const safe = this.nodeOf(`${girl}${place < girls.length - 1 ? 'Safe' : 'OnTop'}`);
     safe.setPosition(this.places[place]);
     safe.zIndex = -place;
     this.show(safe);

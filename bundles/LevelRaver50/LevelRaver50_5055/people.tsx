@@ -86,13 +86,8 @@ export const submerged = each((girl, i) =>
 );
 export const safe = each((girl, i) => still(girl, { face: i % 2 ? 'laughing' : 'cheeky', scale: 0.36, pose: 'hips' }));
 export const onTop = each((girl) => still(girl, { face: 'cheeky', scale: 0.36, pose: 'cheer' }));
-/** The last one in the row. */
-const surfaced = (wears: string) => still('mushroomGirl', { face: 'shocked', scale: 0.5, crop: 'bust' }) + wears;
-export const ringed = surfaced(put(floatingRing, { y: -16 }));
-export const goggled = surfaced(
-  put(both(shape(box(3, -17, 36, 32, 15), '#CFF3FF', 6) + dot(18, 0, 4)), { y: -104 }) +
-    stroke('M-70 0q17 -14 35 0t35 0t35 0t35 0', 8, '#FFFFFF'),
-);
+/** On whoever comes up. */
+export const goggles = both(shape(box(3, -17, 36, 32, 15), '#CFF3FF', 6) + dot(18, 0, 4));
 
 const shades = { bone: 'face', svg: both(shape('M6 -28H76Q78 26 42 26Q6 26 6 -28Z', '#2E2A55') + stroke('M26 -12l16 -2', 6, '#FFFFFF')) };
 export const tiptoeing = rigOf(

@@ -12,6 +12,7 @@ const pump = spot(668, 904);
 const plug = spot(668, 1256);
 const water = { art: lido.water, name: 'water' };
 const splash = { art: lido.splash, name: 'splash' };
+const swimmer = (girl: people.Girl) => ({ art: people.submerged[girl], name: `${girl}Below` });
 
 /** Where each one holds her breath; the upper row first. */
 const swimmers: Record<people.Girl, readonly [number, number]> = {
@@ -78,12 +79,13 @@ const level = (
     </Item>
     <Zone name="iphoneScope" at={phone} size={[96, 110]} />
 
-    <Node name="pole" at={spot(440, 850)} turn={5} picture={lido.pole} />
-    <Node name="san1" at={parasol} turn={5} picture={lido.furled} hidden />
+    {/* Its foot looks like a shovel beside him. */}
+    <Node name="pole" at={spot(400, 862)} picture={lido.pole} />
+    <Node name="san1" at={parasol} picture={lido.furled} hidden />
     <Node name="hisShadow" at={feet} picture={shadow(100)} />
     <Figure name="sp_man" at={feet} rig={people.murderer} animation="huxi" without={people.unmarked} />
     <Node name="san" at={parasol} turn={5} picture={lido.canopy} />
-    <Node name="snapped" at={spot(376, 610)} picture={lido.snapped} components={[pops(0.2), rocks(5, 0.25)]} hidden />
+    <Node name="snapped" at={spot(396, 600)} picture={lido.snapped} components={[pops(0.2), rocks(5, 0.25)]} hidden />
     <Zone name="umbrellaScope" at={spot(400, 420)} size={[320, 120]} />
 
     <Item name="ring" at={spot(84, 654)} picture={lido.ring} />
@@ -97,18 +99,22 @@ const level = (
     <Node name="sp_pump" at={pump} scale={1.15} picture={lido.pump} components={[rocks(6, 0.06)]} hidden />
     <Zone name="pumpScope" at={spot(668, 860)} size={[120, 110]} />
 
+    {/* Whoever comes up is the one who is missing below. */}
+    {people.girls.map((girl) => (
+      <Node name={`${girl}Found`} at={spot(300, 1140)} scale={1.25} picture={swimmer(girl)} hidden />
+    ))}
     <Node name="girlNode">
       {Object.entries(swimmers).map(([name, [x, y]]) => (
         <Node name={name} at={spot(x, y - 100)} components={[rocks(4, 1.3)]}>
-          <Node name="swimmer" at={[0, -100]} picture={people.submerged[name as people.Girl]} />
+          <Node name="swimmer" at={[0, -100]} picture={swimmer(name as people.Girl)} />
         </Node>
       ))}
     </Node>
     <Node name="soaked" at={spot(290, 1040)} picture={people.afloat} components={[pops(), rocks(6, 0.4)]} hidden />
     <Node name="#shuimian" at={poolFloor} picture={water} />
     <Node name="sp_plug" at={poolFloor} picture={water} hidden />
-    <Node name="sp_ring" at={spot(250, 990)} picture={people.ringed} components={[pops()]} hidden />
-    <Node name="sp_glasses" at={spot(250, 980)} picture={people.goggled} components={[pops()]} hidden />
+    <Node name="sp_ring" at={spot(300, 990)} picture={lido.floatingRing} components={[pops()]} hidden />
+    <Node name="sp_glasses" at={spot(300, 922)} picture={people.goggles} components={[pops()]} hidden />
     <Node name="#shuaiz" at={plug} picture={lido.plug} />
     <Zone name="plugScope" at={spot(660, 1232)} size={[120, 100]} />
     <Node name="waterPool">
