@@ -188,7 +188,7 @@ export class LevelRaver12_1206 extends Pranks {
   private *kiss() {
     this.isKissing = true;
     if (!this.isAnim) this.rest();
-    this.swap('tooEarly', 'glint');
+    this.swap(['tooEarly', 'questionMark'], 'glint');
     yield this.playSaySound(line(40));
     this.unpin('bingjiling2');
   }
