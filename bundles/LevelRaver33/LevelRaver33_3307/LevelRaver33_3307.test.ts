@@ -19,12 +19,12 @@ test('the tow app outlasts a burst of taps on the phone, and can be closed and o
   expect([game.isShown('phoneDetail'), game.isShown('tielian')]).toEqual([false, true]);
 });
 
-test('the lamp fits anywhere on the back half, and not while he talks: then it nods', async () => {
+test('the lamp fits anywhere on the back half, and not while he talks', async () => {
   const game = await openGame();
   const level = (await enter(3307)) as LevelRaver33_3307;
   await game.slide('toukuiTouchNode', 'up');
   await game.drag(NodeUtils.getWorldMiddle(level.nodeOf('dengDrag')), 'xiangTouchNode', { seconds: 0.5 });
-  expect([level.speedNum, level.nodeOf('dengDrag').sway]).toEqual([30, expect.anything()]);
+  expect(level.speedNum).toBe(30);
   while (level.mask?.active) await game.wait(0.1);
   await game.drag('dengDrag', 'knifeTouchNode');
   expect(level.speedNum).toBe(90);

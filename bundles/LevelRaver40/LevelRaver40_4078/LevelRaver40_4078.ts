@@ -63,12 +63,10 @@ export class LevelRaver40_4078 extends LevelDialogueBase {
     this.after(this.speak(this.answerer, 'level4078.say'), () => this.showQuestion());
   }
 
-  /** A prop can be taken to her as well. Who lets go of it over another one has not picked any. */
+  /** A prop can be taken to her as well. */
   initNode() {
     super.initNode();
-    const props = this.answers.children;
-    for (const [i, prop] of props.entries())
-      this.onTapOrPull(prop, ({ location }) => props.some((other) => other !== prop && other.contains(location)) || this.onClickAnswer(i));
+    for (const [i, prop] of this.answers.children.entries()) this.onTapOrPull(prop, () => this.onClickAnswer(i));
   }
 
   startQuestion() {}

@@ -48,8 +48,8 @@ test('while she is down in the hall, nobody is at her desk to be given anything'
   expect([level.isShown('gun'), level.actionNum]).toEqual([true, 2]);
 });
 
-test('what is dragged during a test nods', async () => {
+test('what is dragged during a test stays', async () => {
   await game.drag('ruler', 'manConnector');
   await game.drag(NodeUtils.getWorldMiddle(level.nodeOf('plate')), 'manConnector', { seconds: 0.5 });
-  expect([level.actionNum, level.isShown('plate'), level.nodeOf('plate').sway]).toEqual([1, true, expect.anything()]);
+  expect([level.actionNum, level.isShown('plate')]).toEqual([1, true]);
 });

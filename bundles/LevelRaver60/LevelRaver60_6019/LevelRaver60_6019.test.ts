@@ -29,17 +29,10 @@ test('what is held out to a lower brother flies up to the topmost, who leaves wi
   expect([level.isShown('lanqiu'), level.isShown('npc10'), level.isShown('npc3')]).toEqual([false, false, true]);
 });
 
-test('what is held out while a brother still shows off nods at once, and again when it is let go', async () => {
+test('what is held out while a brother still shows off has to wait, and says so', async () => {
   await game.drag('cunzhe', 'connectors');
   await game.wait(1);
-  const figurine = level.nodeOf('shouban');
-  const nods = vi.spyOn(figurine, 'sway', 'set');
-  const { x, y } = figurine.worldPosition;
-  const held = game.drag('shouban', { x: x + 250, y }, { seconds: 0.8 });
-  await game.wait(0.2);
-  expect(nods).toHaveBeenCalled();
-  await held;
-  nods.mockClear();
-  await game.wait(0.1);
-  expect([nods.mock.calls.length > 0, level.num]).toEqual([true, 1]);
+  const { x, y } = level.nodeOf('shouban').worldPosition;
+  await game.drag('shouban', { x: x + 250, y });
+  expect([game.isShown('waitSign'), level.num]).toEqual([true, 1]);
 });

@@ -46,16 +46,6 @@ export class LevelRaver60_6019 extends LevelStepEngine {
     this.onClick('btnClick', () => this.topUp());
     this.onSlide('#shitou', MovingDir.RIGHT, () => this.pushStone(), 50, false);
     this.yieldsToTaps('#shitou', 'stone', 16, 0);
-    for (const { levelStep } of this.actionConfig) this.nodsWhileLocked(levelStep[0].dragName);
-  }
-
-  /** It doesn't follow the finger then, and whoever pulls at it looks at the tower by the time they let go. */
-  private nodsWhileLocked(lure: string) {
-    const thing = this.nodeOf(lure);
-    const letGo = (drag: Drag) => this.lock && !isSlip(drag) && this.touchAnswers.toEarlyDrag(drag);
-    thing.on('touchstart', (touch) => this.lock && this.touchAnswers.toTouch(touch), this);
-    thing.on('touchend', letGo, this);
-    thing.on('touchcancel', letGo, this);
   }
 
   private pushStone() {
@@ -107,6 +97,7 @@ export class LevelRaver60_6019 extends LevelStepEngine {
     yield seconds - 0.6;
     yield this.glide(figure, 0.6, { ...workplace, scaleX: 1, scaleY: 1 });
     this.loop(figure, 'idle');
+    if (!isGourd) yield 0.5;
 
     this.computeSurplusHeight();
     if (this.num < this.totalNum) this.allDragAction(DragMode.Unlock);
@@ -157,10 +148,10 @@ export class LevelRaver60_6019 extends LevelStepEngine {
   }
 
   private *gameWin() {
-    while (this.isTalking) yield 0.1;
-    yield this.showBlackNode('', 0.5);
+    yield 1;
+    yield this.showBlackNode();
     this.swap(['laorenSP', '#guaizhang', '#guaizhang1', 'stoneAside'], '#yeye');
-    this.hideBlackNode(0.5);
+    this.hideBlackNode();
     this.playSoundAsync('~entrance');
     yield this.speak('yeyeSay', 'level6019.sound18');
     this.gameVictory();

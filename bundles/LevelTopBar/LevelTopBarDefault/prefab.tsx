@@ -1,4 +1,4 @@
-import { badge, icon, inked, stroke, tones, wash } from 'art';
+import { badge, icon, inked, stroke, thing, tones, wash } from 'art';
 import { Button, Label, Node, Sprite } from 'engine/scene';
 import { RoundButton } from '../../resources/elements/round-button';
 import { Words } from '../../resources/elements/words';
@@ -45,6 +45,13 @@ const More = ({ name, left }: { name: string; left: number }) => (
 /** On the rim of the button whose words it belongs to. */
 const cost = <Sprite name="video" at={[28, 30]} size={[34, 34]} />;
 
+const Hourglass = () => (
+  <g>
+    <circle r={44} {...inked('#FFF8E8')} />
+    {thing('hourglass', { size: 58 })}
+  </g>
+);
+
 export default (
   <Node name="LevelTopBarDefault" size={[750, 1334]} edges="fill" zIndex={21} components={[{ type: 'LevelTopBarDefault' }]}>
     <Wings />
@@ -85,6 +92,7 @@ export default (
       </RoundButton>
     </Node>
 
+    <Node name="waitSign" picture={<Hourglass />} hidden />
     {/* Flat, since levels put things right above it. */}
     <Button name="btnHideUI" size={[104, 40]} edges={{ left: 8, bottom: 2 }}>
       <Words name="text" say="added.hide_ui" text="隐藏UI" size={[104, 40]} fontSize={18} opacity={70} />

@@ -89,8 +89,8 @@ export abstract class LevelTouches extends BaseResRequester {
   }
 
   /** Nothing but this thing can have been meant by the drag: neither the background nor what else is moved there. */
-  private isPull(node: Node, { startLocation }: TouchEvent): boolean {
-    if (this.isPanned() || node.hasListener('touchmove')) return false;
+  private isPull(node: Node, { startLocation, location }: TouchEvent): boolean {
+    if (this.isPanned() || node.hasListener('touchmove') || isOnNextChoice(node, location)) return false;
     let isPull = true;
     this.node.walk((other) => {
       const isMeant = this.isMovable(other) && other.activeInHierarchy && other.contains(startLocation);
@@ -185,6 +185,13 @@ export abstract class LevelTouches extends BaseResRequester {
     node.offOwner(node);
     return node;
   }
+}
+
+/** Where there are only choices side by side, who lets go of one over another has thought better of it. */
+function isOnNextChoice(node: Node, location: Point): boolean {
+  const choices = node.parent?.children ?? [];
+  const isTaken = (choice: Node) => choice !== node && choice.activeInHierarchy && choice.contains(location);
+  return choices.every((choice) => choice.hasListener('touchend')) && choices.some(isTaken);
 }
 
 function reaches({ x, y }: Point, direction: MovingDir, distance: number): boolean {

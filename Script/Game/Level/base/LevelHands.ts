@@ -1,12 +1,12 @@
 import { SysDefine } from 'Script/Core/Data/SysDefine';
 import { lifted } from 'Script/Core/Tool/ToolTouch';
 import type { Named } from 'Script/Core/UI/Base/LevelTouches';
-import { isSlip } from 'Script/Core/UI/Base/tap';
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { NodeUtils } from 'Script/Core/Utils/NodeUtils';
 import { InputBlocker, type Node, type Point, type Size, type TouchEvent } from 'engine';
 import { isPainted } from '../../Tool/drawn';
 import { MovingDir, ToolDrag } from '../../Tool/ToolDrag';
+import { EarlyTouches } from './EarlyTouches';
 import { LevelCurtain } from './LevelCurtain';
 import { TouchAnswers } from './TouchAnswers';
 
@@ -30,6 +30,7 @@ export abstract class LevelHands extends LevelCurtain {
   _moveScreen: 0 | 1 | 2 = 0;
   _currMousePoint: Point | null = null;
   protected touchAnswers!: TouchAnswers;
+  private early!: EarlyTouches;
   private shield: Node | null = null;
   /** Where on the background each drag began; the start that all its events share tells them apart. */
   private readonly graspedAt = new WeakMap<Point, Point>();
@@ -42,23 +43,26 @@ export abstract class LevelHands extends LevelCurtain {
     this.touchAnswers = new TouchAnswers(this.bg);
     this.bg.on(lifted, (event: TouchEvent) => this.swiped.has(event.startLocation) || this.touchAnswers.toTouch(event), this);
     this.shield = ShieldingLayer.node()?.child('main') ?? null;
-    for (const node of [this.mask, this.shield, ...Object.values(this.mainLayerNodeMap)])
-      if (node?.getComponent(InputBlocker))
-        for (const type of ['touchstart', 'touchend', 'touchcancel'] as const)
-          node.on(type, (event: TouchEvent) => this.toEarlyTouch(node, event), this);
+    this.answerEarlyTouches();
+  }
+
+  private answerEarlyTouches() {
+    const hourglass = () => this.findNode('waitSign');
+    this.early = new EarlyTouches({ level: this, stage: this.bg, hourglass, answers: this.touchAnswers });
+    for (const blocker of [this.mask, this.shield, ...Object.values(this.mainLayerNodeMap)])
+      if (blocker?.getComponent(InputBlocker)) this.waitsFor(() => isPainted(blocker) || !blocker.activeInHierarchy, blocker);
+  }
+
+  /** Touches on these nodes come too early until hands are free. */
+  protected waitsFor(isFree: () => boolean, ...nodes: Node[]) {
+    const take = (event: TouchEvent) => this.isDecided || isFree() || this.early.take(event, isFree);
+    for (const node of nodes) for (const type of ['touchstart', 'touchend', 'touchcancel'] as const) node.on(type, take, this);
   }
 
   /** The shield outlives the level. */
   onDestroy() {
     super.onDestroy();
     this.shield?.offOwner(this);
-  }
-
-  /** While a story keeps all fingers off, things nod at once, and when a drag ends: the idea may be right, and was only too early. */
-  private toEarlyTouch(blocker: Node, event: TouchEvent) {
-    if (this.isDecided || isPainted(blocker)) return;
-    if (event.type === 'touchstart') this.touchAnswers.toTouch(event);
-    else if (!isSlip(event)) this.touchAnswers.toEarlyDrag(event);
   }
 
   protected fallsShort(area: Node, { startLocation }: TouchEvent, direction?: MovingDir) {

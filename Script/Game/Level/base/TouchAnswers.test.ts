@@ -1,5 +1,6 @@
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { engine, Sprite } from 'engine';
+import type { NodeData } from 'jsx';
 import { item, rehearse, speaker, thing } from 'tools/workbench/rehearsal';
 import { afterEach, expect, test, vi } from 'vitest';
 import { type Drag, LevelDramaBase, level } from './LevelDramaBase';
@@ -18,7 +19,7 @@ const bone = { name: 'head', x: 0, y: 0, rotation: 0, scaleX: 1, scaleY: 1 };
 const face = { bones: [bone], slots: [{ name: 'eyes', bone: 'head', attachment: null }], attachments: {}, animations: {} };
 const eyes = { type: 'Skeleton', rig: { $rig: face } };
 
-const start = () =>
+const start = (front: NodeData[] = []) =>
   rehearse<Parlour>(
     'LevelRaver12_1234',
     [
@@ -32,7 +33,7 @@ const start = () =>
       thing('curtain', 0, 0, { width: 750, height: 1334, active: false, components: ['InputBlocker'] }),
       speaker('catSay'),
     ],
-    { lines: { sound1: 1 } },
+    { lines: { sound1: 1 }, front },
   );
 
 const moved = ({ level }: { level: Parlour }) =>
@@ -102,10 +103,17 @@ test.each([
   expect(moved(stage)).toEqual(nodding);
 });
 
-test('what is dragged while a story keeps fingers off nods once more as it is let go', async () => {
-  const stage = await start();
-  stage.level.show('curtain');
-  await stage.player.drag({ x: 125, y: 967 }, '#cat');
+test('what is wanted while a story keeps fingers off has to wait, and nods when hands are free', async () => {
+  const sign = thing('waitSign', 0, 0, { active: false });
+  const stage = await start([sign]);
+  const { level, player } = stage;
+  level.show('curtain');
+  await player.drag({ x: 125, y: 967 }, '#cat');
+  expect([level.isShown('waitSign'), moved(stage)]).toEqual([true, []]);
+  await player.wait(2);
+  expect([level.isShown('waitSign'), moved(stage)]).toEqual([false, []]);
+  level.hide('curtain');
+  await player.wait(0.2);
   expect(moved(stage)).toEqual(['#lamp']);
 });
 

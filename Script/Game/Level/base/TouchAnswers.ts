@@ -50,14 +50,6 @@ export class TouchAnswers {
     if (thing) this.nod(thing);
   }
 
-  /** What can't be taken yet is let go somewhere. It nods once more: to shake its head would say that it is the wrong thing. */
-  toEarlyDrag({ startLocation }: TouchEvent) {
-    const thing = thingAt(this.stage, startLocation);
-    if (!thing) return;
-    this.touched.delete(thing);
-    this.nod(thing);
-  }
-
   addPart(area: Node, thing: Node, by: Point) {
     const parts = this.parts.get(area) ?? new Map<Node, Point>();
     this.parts.set(area, parts.set(thing, by));
@@ -118,7 +110,7 @@ export class TouchAnswers {
 
   // ---------------------------------------------------------------- all answers
 
-  private nod(thing: Node) {
+  nod(thing: Node) {
     this.answer([thing], wobble, AudioName.nudge);
   }
 

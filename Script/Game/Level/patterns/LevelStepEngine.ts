@@ -30,6 +30,12 @@ export abstract class LevelStepEngine extends LevelDramaBase {
   /** A part is done, and its animations are about to start. */
   needPreHideOrShowNode(_step: StepConfig, _part: StepDrag) {}
 
+  protected initAnswers() {
+    super.initAnswers();
+    const things = this.actionConfig.flatMap(({ levelStep }) => levelStep.map(({ dragName }) => this.findNode(dragName)));
+    this.waitsFor(() => !this.lock, ...new Set(things.filter((thing) => thing !== null)));
+  }
+
   allDragAction(mode: DragMode) {
     this.lock = mode === DragMode.Lock;
     for (const { levelStep, type } of this.actionConfig) {
