@@ -26,15 +26,14 @@ test('what is dropped nowhere is worn again', async () => {
   expect(level.satisfiedNum).toBe(0);
 });
 
-test('litter stays on the floor until there is a bin, and counts when all of it is gone', async () => {
-  await game.drag('paper1', 'trashCanNode');
-  await game.wait(0.2);
-  expect([level.isShown('paper1'), level.paperNum]).toEqual([true, 0]);
-
-  await game.slide('tableclothTouch', 'down');
+test.each([
+  ['a pull', () => game.slide('tableclothTouch', 'down'), 0],
+  ['the first scrap', () => game.drag('paper1', 'trashCanNode'), 1],
+])('%s bares the bin under the cloth, and the litter counts when all of it is gone', async (_, bare, thrown) => {
+  await bare();
+  expect([level.isShown('#hbu3'), level.paperNum]).toEqual([false, thrown]);
   for (const scrap of scraps.slice(1)) await game.drag(scrap, 'trashCanNode');
-  expect([level.paperNum, level.satisfiedNum, level.isShown('#hbu3')]).toEqual([7, 0, false]);
-  await game.drag('paper1', 'trashCanNode');
+  if (!thrown) await game.drag('paper1', 'trashCanNode');
   expect([level.paperNum, level.satisfiedNum, level.isShown('#hbu3')]).toEqual([8, 10, true]);
 });
 

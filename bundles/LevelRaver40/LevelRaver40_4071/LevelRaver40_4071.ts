@@ -1,4 +1,3 @@
-import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
@@ -130,17 +129,15 @@ export class LevelRaver40_4071 extends LevelActionTable {
 
   liftCloth() {
     this.playSoundAsync('~scrape');
-    this.swap('#hbu3', 'trashCanNode');
+    this.swap(['#hbu3', 'tableclothTouch'], 'trashCanNode');
   }
 
   dragEndEvent(drag: Drag) {
     const [, scrap] = /^paper(\d)$/.exec(drag.currentTarget.name) ?? [];
     if (!scrap) return;
-    if (this.droppedOn(drag, 'trashCanNode')) return this.throwAway(scrap);
-    // The bin is the right place, but the cloth hangs over it.
-    if (!this.isShown('#hbu3') || !this.droppedOn(drag, 'tableclothTouch')) return;
-    this.playEffect(AudioName.nudge);
-    this.play(this.jiggle('#hbu3', 0, 14, 2));
+    // The cloth hangs over the bin. Who throws something in at its open end has found it.
+    if (this.droppedOn(drag, 'tableclothTouch')) this.liftCloth();
+    if (this.droppedOn(drag, 'trashCanNode')) this.throwAway(scrap);
   }
 
   private throwAway(scrap: string) {
