@@ -30,7 +30,7 @@ const red = '#E8323F';
 
 export const cabin = fill('M-270 -190L-236 -392H110L186 -190Z', '#8FC6D8') + solid(box(-78, -300, 50, 130, 20), '#8A5A6C');
 
-const learner = solid(box(-34, -34, 68, 68, 8), '#FFFFFF', stroke('M-11 -19V18H16', 12, red), 3);
+export const learnerPlate = put(solid(box(-34, -34, 68, 68, 8), '#FFFFFF', stroke('M-11 -19V18H16', 12, red), 3), { turn: 8 });
 export const body = (
   <>
     {limb('M-290 -66H-326', '#8A86A0', 20)}
@@ -48,7 +48,6 @@ export const body = (
         dot(195, -70, 88, '#4A3A58'),
       12,
     )}
-    {put(learner, { x: 62, y: -112, turn: 8 })}
     <ellipse cx={292} cy={-152} rx={14} ry={22} {...inked(colours.yellow, 5)} />
     {limb('M290 -66H314', steel, 24)}
   </>

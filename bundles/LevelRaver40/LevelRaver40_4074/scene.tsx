@@ -77,7 +77,9 @@ const level = (
         <Node name="#r1-1" picture={car.shirt} />
         <Node name="#r1-4" picture={car.suitWorn} hidden />
       </Node>
-      <Node name="body" picture={car.body} />
+      <Node name="body" picture={car.body}>
+        <Node name="learnerPlate" at={[62, 112]} picture={car.learnerPlate} />
+      </Node>
       <Node name="posterNode" at={[-180, 288]} size={[170, 190]}>
         <Node name="poster" picture={car.poster} />
         <Node name="#c2-4" picture={suit} />
