@@ -23,9 +23,11 @@ test('a remedy in the dark waits for the light, and the scare needs the switch a
   expect([level.speedNum, level.isShown('shiyouDrag')]).toEqual([1, true]);
 });
 
-test('the dress brings no second phone', async () => {
+test.each(['at his ear', 'in his pocket'])('a phone that has called from %s comes up no second time with the dress', async (place) => {
   const { game, level, hearOut } = await begin();
-  await game.drag('phone1Drag', 'shiyouHandConnector');
+  if (place === 'at his ear') await game.drag('phone1Drag', 'shiyouHandConnector');
+  else await game.tap('phone1Drag');
+  expect([level.speedNum, level.isShown('qiaomenSp.qm_11')]).toEqual([1, false]);
   await hearOut();
   await game.drag('nvzhuangDrag', 'shiyouConnector');
   expect([level.speedNum, level.isShown('qiaomenSp.qm_6'), level.nodeOf('phone2Drag').activeInHierarchy]).toEqual([2, false, false]);

@@ -1,3 +1,4 @@
+import { isSlip } from 'Script/Core/UI/Base/tap';
 import { type ActionEntry, type Drag, LevelProgressCounter, level } from 'Script/Game/Level';
 
 const says = (sayName: string, line: number, tipIndex: number): ActionEntry => ({ sayName, soundName: `level3181.sound${line}`, tipIndex });
@@ -56,7 +57,7 @@ export class LevelRaver31_3181 extends LevelProgressCounter {
       this.switchLight(false);
       if (this.takesActions()) this.playSaySound('level3181.addedDark', 'rightManSay');
     });
-    this.onClick('huasaClickNode', () => this.shower());
+    this.onClick('huasaClickNode', () => this.isDecided || this.shower());
     this.onTapOrPull('stoolTouch', () => this.takesActions() && this.moan('level3181.addedStool'), false);
   }
 
@@ -88,8 +89,8 @@ export class LevelRaver31_3181 extends LevelProgressCounter {
   // These are for the man outside.
   nvzhuangDragMissed = (drag: Drag) => this.decline(drag, 'level3181.addedDress');
   youxijiMissed = (drag: Drag) => this.decline(drag, 'level3181.addedGame');
-  phone1DragMissed = (drag: Drag) => this.decline(drag, 'level3181.addedPhone');
-  phone2DragMissed = this.phone1DragMissed;
+  phone1DragMissed = (drag: Drag) => this.missPhone('phone1Drag', drag);
+  phone2DragMissed = (drag: Drag) => this.missPhone('phone2Drag', drag);
 
   /** What helps the one is the last thing that the other needs. */
   droppedElsewhere(drag: Drag, action: string) {
@@ -100,6 +101,14 @@ export class LevelRaver31_3181 extends LevelProgressCounter {
 
   private decline(drag: Drag, line: string) {
     if (this.takesActions() && this.droppedOn(drag, 'manSitConnector')) this.moan(line);
+  }
+
+  /** Who only taps it wants him to call, too. */
+  private missPhone(item: string, drag: Drag) {
+    if (!isSlip(drag) || !this.takesActions()) return this.decline(drag, 'level3181.addedPhone');
+    this.liftOff(item, pocketPhones);
+    this.hide(['allPhone', item]);
+    this.act('phone');
   }
 
   *treat(action: string) {
