@@ -123,7 +123,7 @@ export class LevelRaver40_4051 extends LevelActionTable {
   // ---------------------------------------------------------------- the bicycle
 
   stoneEnd(drag: Drag) {
-    if (this.droppedOn(drag, 'car')) this.play(this.smashBicycle());
+    if (this.droppedOn(drag, 'car', { width: 80, height: 60 })) this.play(this.smashBicycle());
   }
 
   *smashBicycle() {
