@@ -131,10 +131,18 @@ export class LevelRaver33_3307 extends LevelDragRules {
     this.hide('daoAll');
   }
 
-  sunDragMissed = (drag: Drag) => this.refuse(drag, 'level3307.added2');
+  sunDragMissed = (drag: Drag) => this.lightsRocket(drag) || this.refuse(drag, 'level3307.added2');
+  cloudDragMissed = (drag: Drag) => this.lightsRocket(drag);
   knifeDragMissed = (drag: Drag) => this.refuse(drag, 'level3307.added3');
   /** It stands in the box: who swipes that has it in the hand. */
   paoDragMissed = () => this.speak('manSay', 'level3307.addedBox');
+
+  /** Not in the box. */
+  private lightsRocket(drag: Drag): boolean {
+    const isTried = !this.isDecided && this.droppedOn(drag, 'paoDrag');
+    if (isTried) this.speak('manSay', 'level3307.addedBox');
+    return isTried;
+  }
 
   /** He wants neither a tan nor a shave. */
   private refuse(drag: Drag, line: string) {
