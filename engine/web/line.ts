@@ -34,7 +34,11 @@ export async function bring(url: string, wishes: Wishes = {}): Promise<Blob> {
 
 async function tryOnce(url: string, { priority, signal }: Wishes): Promise<Blob> {
   const stop = new AbortController();
-  const end = () => stop.abort();
+  const parts: Uint8Array<ArrayBuffer>[] = [];
+  // Stopped before it is answered, a request would take with it what the browser has kept of the file.
+  const end = () => {
+    if (parts.length > 0) stop.abort();
+  };
   let timer: ReturnType<typeof setTimeout> | undefined;
   const wait = () => {
     clearTimeout(timer);
@@ -43,16 +47,16 @@ async function tryOnce(url: string, { priority, signal }: Wishes): Promise<Blob>
   signal?.addEventListener('abort', end);
   if (open.push(wait) <= atOnce) wait();
   try {
-    if (signal?.aborted) end();
+    if (signal?.aborted) stop.abort();
     const response = await fetch(url, { signal: stop.signal, priority });
     if (!response.ok) throw new Error(`"${url}" does not come: status ${response.status}.`);
-    const parts: Uint8Array<ArrayBuffer>[] = [];
     for (const reader = response.body!.getReader(); ; ) {
       wait();
       line.comes();
       const { done, value } = await reader.read();
       if (done) return new Blob(parts, { type: response.headers.get('Content-Type') ?? '' });
       parts.push(value);
+      if (signal?.aborted) end();
     }
   } finally {
     clearTimeout(timer);
