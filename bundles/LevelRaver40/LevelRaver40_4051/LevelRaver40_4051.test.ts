@@ -15,13 +15,34 @@ beforeEach(async () => {
 });
 
 test.each([
-  ['brigade', 'addedChest'],
+  ['chest', 'addedChest'],
+  ['fireman', 'addedUniform'],
+  ['leftBalcony', 'addedGranny'],
   ['tallCactus', 'addedCactus'],
   ['clerk', 'addedShirt'],
 ])('whoever takes hold of "%s" hears why it stays', async (thing, line) => {
   const subtitle = vi.spyOn(level, 'subtitle');
   await game.drag(thing, 'girlConnector');
   expect(subtitle.mock.lastCall).toEqual([`level4051.${line}`]);
+});
+
+test('a tap on the water tap loosens it, and it can still be taken', async () => {
+  const subtitle = vi.spyOn(level, 'subtitle');
+  await game.tap('faucet');
+  await game.tap('faucet');
+  expect(subtitle.mock.calls).toEqual([['level4051.addedTap']]);
+  expect(level.isShown('leak')).toBe(true);
+  await game.drag('faucet', 'girlConnector');
+  expect(level.actionNum).toBe(1);
+});
+
+test('what she keeps on is not taken for the cactus behind her', async () => {
+  const subtitle = vi.spyOn(level, 'subtitle');
+  const { x, y } = NodeUtils.getWorldMiddle(level.nodeOf('coat'));
+  await game.drag('coat', { x, y: y + 200 });
+  await game.wait(1);
+  await game.tap('herClothes');
+  expect(subtitle.mock.lastCall).toEqual(['level4051.addedTop']);
 });
 
 test('what is held to her feet is taken, too', async () => {

@@ -10,12 +10,15 @@ interface Article extends ActionEntry {
 /** What one would like to have or to move, and why it stays. */
 const keepers = {
   bucket: 'level4051.added1',
-  brigade: 'level4051.addedChest',
+  chest: 'level4051.addedChest',
   tallCactus: 'level4051.addedCactus',
   leftCactus: 'level4051.addedCactus',
   rightCactus: 'level4051.addedCactus',
   clerk: 'level4051.addedShirt',
   clerkInShorts: 'level4051.addedShirt',
+  fireman: 'level4051.addedUniform',
+  leftBalcony: 'level4051.addedGranny',
+  herClothes: 'level4051.addedTop',
 };
 
 /** Her flat is on fire, the belt of her dressing gown is short. Luckily the whole street is full of rope. */
@@ -113,7 +116,14 @@ export class LevelRaver40_4051 extends LevelActionTable {
   socksMissed = () => this.wear(true, 'socks', 'hsi', 'hsi2');
 
   faucetStart = () => this.liftOff('faucet', '#slt2', 'jet');
-  faucetMissed = () => this.putBack('faucet', '#slt2', 'jet');
+  faucetMissed = () => {
+    this.putBack('faucet', '#slt2', 'jet');
+    if (this.isShown('leak')) return;
+    // Now it is seen to come off.
+    this.show('leak');
+    this.turnTo('tapJoint', -28, 0.2);
+    this.subtitle('level4051.addedTap');
+  };
 
   /** Off the leash! */
   ropeGiven() {

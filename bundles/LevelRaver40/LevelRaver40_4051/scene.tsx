@@ -1,4 +1,4 @@
-import { Figure, Item, Layout, Level, Node, photo, pops, Reach, rocks, Speaker, spot, Zone } from 'Script/Game/Level/scene';
+import { Figure, Item, Layout, Level, Node, photo, pops, Reach, rocks, Speaker, Subtitle, spot, Zone } from 'Script/Game/Level/scene';
 import { bicycle, bicycleShadow } from './bicycle';
 import * as girl from './girl';
 import * as neighbours from './neighbours';
@@ -21,7 +21,7 @@ const lookingOut = 80;
 const backdrop = { art: street.street, seen: [-175, -200, 1100 + lookingOut, 1734] as const };
 
 const level = (
-  <Level name="LevelRaver40_4051" place={backdrop} size={[1100, 1334]}>
+  <Level name="LevelRaver40_4051" place={backdrop} size={[1100, 1334]} front={<Subtitle edges={{ bottom: 8 }} />}>
     <Node name="smoke" at={corner} picture={{ art: street.smoke, density: 0.6 }} />
     <Node name="tallCactus" at={spot(342, 1124)} scale={1.14} picture={street.tallCactus} />
     <Node name="leftCactus" at={spot(262, 1132)} scale={0.72} picture={roundCactus} />
@@ -38,7 +38,7 @@ const level = (
       <Node name="duck" at={[44, -70]} picture={neighbours.duck} components={[rocks(5, 0.8)]} />
     </Node>
     <Figure name="spectator" at={spot(146, 776)} rig={neighbours.spectator} animation="animation" />
-    <Node name="leftBalcony" at={spot(100, 784)} picture={balcony} />
+    <Reach name="leftBalcony" at={spot(100, 784)} touch={[230, 290]} touchAt={[0, 130]} picture={balcony} />
     <Node name="flowerBox" at={spot(112, 722)} picture={street.flowerBox} />
     <Node name="bee" at={spot(120, 850)} picture={street.sadBee} components={[pops()]} hidden />
     <Figure name="clerk" at={spot(620, 784)} rig={neighbours.onThePhone} animation="animation" />
@@ -48,7 +48,12 @@ const level = (
     <Node name="standpipe" at={spot(84, 918)} picture={street.standpipe} />
     <Node name="bucket" at={spot(118, 1110)} scale={0.8} picture={street.bucket} />
     <Node name="jet" at={spot(84, 930)} picture={things.jet} hidden />
-    <Node name="#slt2" at={spot(84, 930)} picture={tap} components={[rocks(2.5, 0.25)]} />
+    <Node name="#slt2" at={spot(84, 930)} picture={things.tapFlange}>
+      <Node name="leak" at={[-36, 4]} picture={things.leak} components={[pops()]} hidden />
+      <Node name="tapJoint" at={[-36, 4]}>
+        <Node name="looseTap" picture={things.looseTap} components={[rocks(2.5, 0.25)]} />
+      </Node>
+    </Node>
     <Node name="crock" at={spot(202, 1116)} scale={0.86} picture={street.crock} />
 
     <Item name="waterPipes" at={spot(116, 446)} turn={-16} picture={things.waterPipe} />
@@ -58,7 +63,8 @@ const level = (
     <Item name="faucet" at={spot(84, 930)} touch={[124, 100]} picture={tap} opacity={0} />
     <Item name="stone" at={spot(202, 996)} picture={things.stone} />
 
-    <Node name="brigade" at={spot(646, 1270)} picture={neighbours.chest}>
+    <Node name="brigade" at={spot(646, 1270)}>
+      <Node name="chest" picture={neighbours.chest} />
       <Figure name="fireman" at={[0, 82]} rig={neighbours.reaching} animation="animation" />
     </Node>
     <Item name="wire" at={spot(512, 950)} scale={0.86} picture={things.wire} />
@@ -79,6 +85,7 @@ const level = (
       <Figure name="girlSpine" rig={girl.hanging} animation="animation" />
       <Node name="coatGirl" at={[-2, -250]} />
       <Node name="socksGirl" at={[2, -368]} />
+      <Node name="herClothes" at={[-2, -280]} size={[140, 170]} />
       <Zone name="girlConnector" at={[10, -196]} size={[300, 570]} />
     </Node>
     <Item name="coat" at={spot(338, 526)} touch={[130, 96]} picture={things.coat} opacity={0} />

@@ -1,5 +1,6 @@
 /** What lies, hangs and stands about in the street. All of it can be tied. */
 import { both, box, colours, fill, ink, inked, limb, put, shade, shadow, solid, stroke, thing } from 'art';
+import { oval } from 'art/places/brush';
 
 // ---------------------------------------------------------------- on the wall
 
@@ -123,15 +124,27 @@ export const wire = (
 );
 
 const flange = solid(box(-66, -42, 40, 78, 8), '#F4EDF8', '', 4);
-export const tap = (
+const spout = (
   <>
-    {flange}
     {limb('M-28 -4H22Q40 -4 40 20', '#C3CADB', 28)}
     {limb('M0 -10V-30', '#C3CADB', 16)}
     {limb('M-22 -34H22', colours.red, 17)}
     {solid(box(-46, -24, 20, 42, 6), '#A5AEC8', '', 4)}
   </>
 );
+export const tap = flange + spout;
+/** Screwed on by somebody in a hurry. It hangs from 0, 0. */
+export const looseTap = put(spout, { x: 36, y: 4 });
+export const leak =
+  solid(
+    'M-8 4C-14 -40 4 -62 34 -64C52 -64 56 -48 44 -42C24 -42 16 -24 14 4Z',
+    '#7CCBF7',
+    stroke('M2 -6C0 -34 12 -50 32 -54', 5, '#FFFFFF'),
+    5,
+  ) +
+  solid(oval(66, -34, 8, 11), '#7CCBF7', '', 4) +
+  solid(oval(-26, -46, 7, 10), '#7CCBF7', '', 4);
+export const tapFlange = flange;
 /** Where the tap was. */
 export const jet = (
   <>
