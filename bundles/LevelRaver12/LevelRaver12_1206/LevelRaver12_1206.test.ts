@@ -1,4 +1,4 @@
-import { log } from 'engine';
+import { engine, log } from 'engine';
 import type { Player } from 'tools/workbench';
 import { enter, openGame } from 'tools/workbench/game';
 import { beforeEach, expect, test, vi } from 'vitest';
@@ -12,6 +12,16 @@ beforeEach(async () => {
   game = await openGame();
   level = (await enter(1206)) as LevelRaver12_1206;
   await game.until('proAll');
+});
+
+test('taps go through the opening line by line', async () => {
+  level = (await enter(1206)) as LevelRaver12_1206;
+  const start = engine.time;
+  while (!level.isShown('proAll')) {
+    if (level.isShown('impatience')) await game.tap('impatience');
+    else await game.wait(0.1);
+  }
+  expect(engine.time - start).toBeLessThan(8);
 });
 
 const appetites = () => ['womanConnector', 'manConnector'].map((zone) => level.isShown(zone));

@@ -2,7 +2,7 @@ import { isSlip } from 'Script/Core/UI/Base/tap';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type ActionEntry, type Drag, level, type TouchNodeDo } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
-import type { Story } from 'engine';
+import { engine, type Story } from 'engine';
 import { Pranks } from './Pranks';
 
 const line = (number: number) => `level1206.sound${number}`;
@@ -64,7 +64,8 @@ export class LevelRaver12_1206 extends Pranks {
   }
 
   *beforeSay() {
-    yield this.startSound(line(4), false);
+    yield* this.unlessTapped(this.startSound(line(4), false));
+    this.stopAudioAsync(line(4));
     this.fadeAway('prologue', 1);
     this.playSoundAsync('~steps');
     this.scaleTo(this.bg, 1.5, 1);
@@ -76,20 +77,32 @@ export class LevelRaver12_1206 extends Pranks {
     this.loop('manStand', 'greets');
     this.show('beans');
     this.playSoundAsync('~hungry');
-    yield this.speak('sayOne', line(2));
+    yield* this.unlessTapped(this.speak('sayOne', line(2)));
     this.hush('sayOne');
-    yield this.moveMouth('manStand.r-gjy-zui', this.speak('manSay', line(1)), 0.2);
+    yield* this.unlessTapped(this.moveMouth('manStand.r-gjy-zui', this.speak('manSay', line(1)), 0.2));
     this.playSoundAsync('~hungry');
     this.loop('manStand', 'idle');
     yield 1;
 
     this.bg.scale = 1;
     this.swap(['manStand', 'startSceen'], 'nannvSp');
-    yield this.heSays(line(8));
-    yield this.sheSays(line(7));
-    yield this.playSaySound(line(6));
+    yield* this.unlessTapped(this.heSays(line(8)));
+    yield* this.unlessTapped(this.sheSays(line(7)));
+    yield* this.unlessTapped(this.playSaySound(line(6)));
     this.swap('blockEvent', 'proAll');
     this.tellBar({ target: true });
+  }
+
+  /** Who plays again knows the story: a tap goes on to the next line. */
+  private *unlessTapped(seconds: number): Story {
+    const end = engine.time + seconds;
+    let isTapped = false;
+    this.show('impatience');
+    this.onceClick('impatience', () => {
+      isTapped = true;
+    });
+    while (!isTapped && engine.time < end) yield;
+    this.hide('impatience');
   }
 
   actionSpoken(entry: ActionEntry, seconds: number) {
@@ -110,15 +123,19 @@ export class LevelRaver12_1206 extends Pranks {
     // Who pulls at the tail wants it out, and not to the left.
     this.onSlide('girl2TouchNode', MovingDir.ALL, () => {
       this.swap(['girl2SpNode', 'girl2TouchNode'], ['girl2', 'chouyouDrag', 'cyYy']);
-      this.moveBy('girl2', -112, 0, 0.3);
+      this.moveBy('girl2', -90, 0, 0.3);
     });
     this.yieldsToTaps('girl2TouchNode', 'girl2SpNode', -14, 0);
     this.onTapOrPull('chopsticks', () => this.sheSays('level1206.addedChopsticks'));
-    this.onTapOrPull('questionMark', () => this.heSays('level1206.addedBeans'));
+    this.onTapOrPull('questionMark', () => {
+      // Said twice, it sounds as if there were something to find.
+      this.hide('questionMark');
+      this.heSays('level1206.addedBeans');
+    });
     this.onTapOrPull('knitting', () => this.playSaySound('level1206.addedKnitting'));
     this.onTapOrPull('ovenFire', () => this.playSaySound('level1206.addedOven'));
     for (const crack of ['liefeng1', 'glint']) this.onClick(crack, () => this.playSaySound('level1206.addedTooDeep'));
-    this.onClick('huojian', () => this.playSaySound('level1206.addedNoLight'));
+    this.onTapOrPull('huojian', () => this.playSaySound('level1206.addedNoLight'));
   }
 
   *serveIceCream() {

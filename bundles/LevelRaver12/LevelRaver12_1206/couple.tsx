@@ -210,7 +210,7 @@ export const beau = rigOf(him, {
   },
   slots: {
     ...marks,
-    'r-gjy-wazi': on('root', sock(-33) + sock(33)),
+    'r-gjy-wazi': on('root', sock(-33) + sock(33) + things.stink(0.42, 84, -100)),
     'r-gjy-dahuoji': on('torso', things.lighter, { x: 40, y: -22 }),
     pocket: on(
       'torso',

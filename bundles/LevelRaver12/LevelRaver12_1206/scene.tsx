@@ -34,6 +34,8 @@ const he = { at: spot(488, 790), size: [206, 570] } as const;
 const they = { at: spot(375, 790), size: [430, 570] } as const;
 const kiosk = spot(98, 790);
 const bin = spot(664, 1060);
+/** Clear of the rocket's tip. */
+const besideBin = spot(610, 1006);
 const crack = spot(440, 1150);
 const runner = [696, 836];
 const shoeAt = spot(runner[0] + visitors.raisedFoot[0] - 4, runner[1] - visitors.raisedFoot[1] - 14);
@@ -72,6 +74,7 @@ const front = [
     <Node name="tasted" at={spot(375, tableTop)} picture={{ art: tasted, density: 1 }} />
     <Words name="caption" say="level1206.sound4" at={spot(375, 1130)} size={[640, 210]} fontSize={46} />
   </Node>,
+  <Zone name="impatience" size={[1400, 2000]} hidden />,
 ];
 
 const level = (
@@ -105,7 +108,7 @@ const level = (
       <Node name="can" picture={fair.openBin} />
     </Node>
     <Zone name="lajitongClickNode" at={spot(664, 966)} size={[140, 200]} />
-    <Node name="returnedRubbish" at={spot(640, 1050)} picture={shown.rubbish} components={[pops()]} hidden>
+    <Node name="returnedRubbish" at={besideBin} picture={shown.rubbish} components={[pops()]} hidden>
       <Node name="flies" scale={0.8} picture={things.flies} components={[rocks(40, 0.5)]} />
     </Node>
 
@@ -194,13 +197,13 @@ const level = (
     <Zone name="ovenFire" at={spot(92, 930)} size={[100, 90]} />
     <Zone name="fireClickNode" at={spot(514, 904)} size={[100, 100]} />
 
-    <Node name="lajidai0" at={spot(640, 1040)} picture={shown.rubbish} components={[pops()]} hidden />
+    <Node name="lajidai0" at={besideBin} picture={shown.rubbish} components={[pops()]} hidden />
     <Item name="balloonDrag" at={spot(622, 400)} picture={shown.balloon} opacity={0} />
     <Item name="waziDrag" at={spot(478, 1020)} picture={shown.socks} touch={[130, 110]} opacity={0} />
     <Item name="shoeDrag" at={shoeAt} picture={shown.shoe} touch={[110, 120]} opacity={0} />
     <Item name="lajiaoDrag" at={spot(450, 1232)} picture={things.chilli} touch={[124, 100]} />
     <Item name="baoDrag" at={spot(212, 942)} picture={things.handbag} touch={[104, 120]} opacity={0} />
-    <Item name="lajidaiDrag" at={spot(640, 1040)} picture={shown.rubbish} opacity={0} hidden />
+    <Item name="lajidaiDrag" at={besideBin} picture={shown.rubbish} opacity={0} hidden />
     <Item name="fireDrag" at={spot(514, 880)} picture={shown.lighter} touch={[100, 130]} opacity={0} hidden />
     <Item name="bingjilingDrag" at={spot(140, 690)} picture={shown.iceCream} touch={[100, 140]} hidden />
     <Item name="chouyouDrag" at={spot(222, 1224)} picture={shown.skunk} hidden />
@@ -254,7 +257,7 @@ export const cover = photo(level, {
   plays: { mqc: 'fangpi4', gjy: 'fangpi4' },
 });
 export const end = photo(level, {
-  at: spot(375, 800),
+  at: spot(375, 755),
   tall: 688,
   show: ['endSceen', 'lastGust', ...['peg', 'soot', 'plaster', 'limpBalloon'].map((mark) => `suitor.${mark}`)],
   plays: { bride: 'accepts' },
