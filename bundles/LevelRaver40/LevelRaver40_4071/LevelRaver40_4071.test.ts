@@ -1,7 +1,7 @@
 import { log } from 'engine';
 import type { Player } from 'tools/workbench';
 import { asked, enter, openGame } from 'tools/workbench/game';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { LevelRaver40_4071 } from './LevelRaver40_4071';
 
 let level: LevelRaver40_4071;
@@ -78,7 +78,7 @@ test('the forehead is wiped for 0.9 seconds, and nobody can take the silk away',
   expect([level.isShown('scarf'), level.isShown('#2han'), level.satisfiedNum]).toEqual([false, false, 10]);
 });
 
-test('cards exchanged last: nobody speaks, the picture is taken at once', async () => {
+test('cards left for last are mentioned; exchanged, they make the picture at once', async () => {
   await game.slide('tableclothTouch', 'up');
   for (const scrap of scraps) await game.drag(scrap, 'trashCanNode');
   for (const place of ['manHeadTouch1', 'manHeadTouch2', 'titleTouch']) await game.tap(place);
@@ -86,8 +86,12 @@ test('cards exchanged last: nobody speaks, the picture is taken at once', async 
   await game.slide('girlEmoteTouch', 'left', 60);
   await game.drag('tie', 'manTieConnector');
   await game.drag('scarf', 'manHeadConnector');
+  const said = vi.spyOn(level, 'subtitle');
+  await game.drag('poker1', 'manPokerConnector');
+  expect(said).toHaveBeenLastCalledWith('level4071.addedLadiesFirst');
   await game.drag('poker1', 'girlPokerConnector1');
   await game.wait(6);
+  expect(said).toHaveBeenLastCalledWith('level4071.addedCards');
   expect([level.satisfiedNum, asked.outcome]).toEqual([90, undefined]);
   await game.drag('poker3_1', 'girlPokerConnector2');
   await game.wait(0.1);

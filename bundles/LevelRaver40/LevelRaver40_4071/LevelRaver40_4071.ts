@@ -1,3 +1,4 @@
+import { isSlip } from 'Script/Core/UI/Base/tap';
 import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
@@ -49,6 +50,10 @@ export class LevelRaver40_4071 extends LevelActionTable {
     this.onDoubleClick('girlHeadTouch', () => this.comb());
     this.onSlide('tableclothTouch', MovingDir.ALL, () => this.liftCloth());
     this.yieldsToTaps('girlHeadTouch', '#3tf3', 0, 14);
+    this.onTapOrPull('hat', () => {
+      this.hide('hat');
+      this.subtitle('level4071.addedHat');
+    });
   }
 
   relax() {
@@ -65,10 +70,12 @@ export class LevelRaver40_4071 extends LevelActionTable {
 
   poker1End(drag: Drag) {
     if (this.droppedOn(drag, 'girlPokerConnector1')) this.tradePlaces();
+    else if (this.droppedOn(drag, 'manPokerConnector')) this.subtitle('level4071.addedLadiesFirst');
   }
 
   drinkMilkEnd(drag: Drag) {
     if (this.droppedOn(drag, 'tableTopConnector')) this.tradePlaces();
+    else if (!isSlip(drag)) this.subtitle('level4071.addedNoDrinks');
   }
 
   private tradePlaces() {
@@ -97,6 +104,12 @@ export class LevelRaver40_4071 extends LevelActionTable {
     }
     this.show(pairs);
     this.actionFinish('poker');
+  }
+
+  /** Two cards each look right at a glance: they are mentioned once nothing else is left. */
+  actionSpoken(_entry: ActionEntry, seconds: number) {
+    if (this.isDone('poker') || this.satisfiedNum < this.satisfiedMax - 20) return;
+    this.after(seconds + 0.5, () => this.isDecided || this.subtitle('level4071.addedCards'));
   }
 
   // ---------------------------------------------------------------- what the magician should wear

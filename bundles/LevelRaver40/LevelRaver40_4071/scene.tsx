@@ -92,9 +92,9 @@ const level = (
       <Node name="#yj2" picture={people.crookedGlasses} />
       <Node name="#yj" picture={people.straightGlasses} hidden />
       <Node name="magicianCheers" picture={people.magicianCheers} hidden />
-      <Node name="tieMan" at={[0, 242]} hidden components={[pops()]} picture={tie} />
       <Node name="#1lj" at={[43, 198]} picture={things.pocketSquare} />
       <Node name="pocket" at={[43, 198]} picture={things.pocket} />
+      <Node name="tieMan" at={[0, 242]} hidden components={[pops()]} picture={tie} />
     </Node>
 
     <Node name="binShadow" at={spot(375, 1186)} picture={shadow(70)} />
@@ -172,6 +172,7 @@ const level = (
     </Node>
     <Node name="herFist" at={womanFeet} picture={people.herFist} />
 
+    <Zone name="hat" at={spot(375, 548)} size={[170, 150]} />
     <Zone name="manHeadTouch1" at={spot(375, 706)} size={[230, 130]} />
     <Zone name="manHeadTouch2" at={spot(616, 756)} size={[190, 190]} />
     <Zone name="girlHeadTouch" at={spot(134, 624)} size={[190, 162]} />
@@ -236,7 +237,7 @@ const level = (
     >
       <Node name="heart" at={[-theatre.barWidth / 2, 2]} picture={theatre.gaugeHeart} />
     </ProgressBar>
-    <Node name="light" size={[1100, 1734]} picture={<rect width={8} height={8} fill="#FFFFFF" />} hidden />
+    <Node name="light" size={[1100, 1734]} picture={<rect x={-4} y={-4} width={8} height={8} fill="#FFFFFF" />} hidden />
   </Level>
 );
 export default level;
