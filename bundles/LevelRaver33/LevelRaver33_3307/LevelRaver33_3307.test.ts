@@ -1,7 +1,7 @@
 import { NodeUtils } from 'Script/Core/Utils/NodeUtils';
 import { log } from 'engine';
 import { enter, openGame } from 'tools/workbench/game';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { LevelRaver33_3307 } from './LevelRaver33_3307';
 
 test('the tow app outlasts a burst of taps on the phone, and can be closed and opened again', async () => {
@@ -28,4 +28,16 @@ test('the lamp fits anywhere on the back half, and not while he talks', async ()
   while (level.mask?.active) await game.wait(0.1);
   await game.drag('dengDrag', 'knifeTouchNode');
   expect(level.speedNum).toBe(90);
+});
+
+test('a pull of any kind draws the knife, the storm strikes the moped as well, and a lamp put back in front is commented on', async () => {
+  const game = await openGame();
+  const level = (await enter(3307)) as LevelRaver33_3307;
+  await game.slide('knifeTouchNode', 'down');
+  expect(level.isShown('knifeDrag')).toBe(true);
+  const said = vi.spyOn(level, 'speak');
+  await game.drag('dengDrag', { x: 700, y: 94 });
+  expect(said).toHaveBeenLastCalledWith('manSay', 'level3307.addedLamp');
+  await game.drag('cloudDrag', { x: 260, y: 214 });
+  expect(level.speedNum).toBe(65);
 });

@@ -1,4 +1,5 @@
 import { t } from 'Script/Core/I18n/translate';
+import { isSlip } from 'Script/Core/UI/Base/tap';
 import { type ActionEntry, type Drag, LevelDragRules, level, ScrollingBackdrop, type TouchNodeDo } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { type Node, type TouchEvent, tween } from 'engine';
@@ -36,7 +37,7 @@ export class LevelRaver33_3307 extends LevelDragRules {
     cloud: { ...boost(4, 50, 14), item: 'cloudDrag', to: 'cloudConnector', func: () => this.cloudDragFunc(), scheduleTime: 0 },
     sun: { ...boost(5, 50, 17), item: 'sunDrag', to: 'sunConnector', func: () => this.sunDragFunc() },
     oil: { ...boost(6, 25, 18), item: 'youDrag', to: 'youConnector', func: () => this.youDragFunc(), scheduleTime: 0 },
-    pocket: { slide: ['knifeTouchNode', MovingDir.TOP], uncounted: true, func: () => this.drawKnife() },
+    pocket: { slide: ['knifeTouchNode', MovingDir.ALL], uncounted: true, func: () => this.drawKnife() },
     knife: { ...boost(7, 25, 20), item: 'knifeDrag', still: 'knife0', to: 'knifeConnector', func: () => this.knifeDragFunc() },
     lid: {
       slide: ['xiangTouchNode', MovingDir.TOP],
@@ -66,6 +67,10 @@ export class LevelRaver33_3307 extends LevelDragRules {
     this.showSpeed();
     this.allTouchCheck();
     this.offerTow();
+    this.onTapOrPull('hungryGull', () => {
+      this.hide('hungryGull');
+      if (!this.isDecided) this.speak('manSay', 'level3307.addedGull');
+    });
     this.spin(['otherWheel1', 'otherWheel2'], 0.5);
     this.wheelMoveAnim();
     this.toAndFro('streaks', { x: 50 }, { x: -50 }, 0.08);
@@ -100,7 +105,7 @@ export class LevelRaver33_3307 extends LevelDragRules {
   }
 
   hanbaoDragFunc() {
-    this.show('fangpiSp');
+    this.show(['fangpiSp', 'hungryGull']);
     this.playSoundAsync('~fartShort');
   }
 
@@ -131,6 +136,9 @@ export class LevelRaver33_3307 extends LevelDragRules {
     this.hide('daoAll');
   }
 
+  dengDragMissed = (drag: Drag) => {
+    if (!this.isDecided && !isSlip(drag)) this.speak('manSay', 'level3307.addedLamp');
+  };
   sunDragMissed = (drag: Drag) => this.lightsRocket(drag) || this.refuse(drag, 'level3307.added2');
   cloudDragMissed = (drag: Drag) => this.lightsRocket(drag);
   knifeDragMissed = (drag: Drag) => this.refuse(drag, 'level3307.added3');

@@ -152,7 +152,13 @@ export const fireWheel = puppet({
   },
   animations: { animation: { duration: 0.5, even: true, parts: { ring: { turn: [0, 120, 240, 360] } } } },
 });
-const gas = (r: number) => solid(puff(0, 0, r, r * 0.74, 7), '#B8DC5A');
+/** With a swirl, or it would pass for a bush at the roadside. */
+const gas = (r: number) =>
+  solid(
+    puff(0, 0, r, r * 0.74, 7),
+    '#E4E87A',
+    put(stroke('M-60 10q30 10 52 -6q20 -24 -4 -36q-26 -4 -26 16q6 18 30 14M10 34q24 4 40 -12', 9, '#A9B03A'), { scale: r / 72 }),
+  );
 export const wind = puppet({
   parts: { far: { art: gas(58), at: [-214, -92] }, middle: { art: gas(48), at: [-120, -52] }, near: { art: gas(32), at: [-40, -14] } },
   animations: {
@@ -173,7 +179,8 @@ export const lightning = puppet({
   animations: { animation: { duration: 0.2, parts: { bolt: { wide: [1, -1, 1] } } } },
 });
 export const spark = effect('lightning', { scale: 0.4 });
-const drop = (x: number, y: number) => put(shape('M0 -9Q-30 0 0 9Q14 0 0 -9Z', '#FFC531', 4), { x, y, scale: 1.3 });
+const drop = (x: number, y: number) =>
+  put(shape('M30 -8Q6 -12 -8 -11A11 11 0 0 0 -8 11Q8 10 30 -8Z', '#FFC531', 4) + dot(-9, -4, 3, '#FFFFFF'), { x, y });
 export const drops = puppet({
   parts: { drops: { art: drop(0, 0) + drop(-40, -24) + drop(-64, 8) } },
   animations: { animation: { duration: 0.25, even: true, parts: { drops: { x: [0, -44], y: [0, -10] } } } },
@@ -202,7 +209,8 @@ export const app = (
     {fill(box(-160, -270, 320, 330, 16), '#BFE8C8')}
     {stroke('M-160 -60H160M-40 -270V60M80 -270V60', 18, '#FFFFFF')}
     {stroke('M-110 0Q-90 -110 0 -150', 8, '#4C9BE8')}
-    {put(plane, { x: 50, y: -180, turn: -14, scale: 0.9 }) + thing('motorbike', { size: 90, x: -104, y: 0, flip: true })}
+    {put(plane, { x: 50, y: -180, turn: -14, scale: 0.9 }) +
+      put(put(baldTyre, { x: 240, y: 1160 }) + put(baldTyre, { x: 600, y: 1160 }) + body, { x: -176, y: -178, scale: 0.17 })}
     {times(5, (i) => thing('star', { size: 40, x: -104 + i * 52, y: 104 }))}
   </>
 );

@@ -56,6 +56,13 @@ const lock = (length: number) =>
     stroke(`M-10 -4Q${-length * 0.3} -24 ${-length * 0.6} -4`, 3, '#B8B2D0'),
     5,
   );
+/** All that flies grows out of this. */
+const crown = solid(
+  'M-90 22Q-104 -112 2 -116Q66 -112 86 -58Q34 -82 -22 -56Q-50 -38 -54 26Q-74 34 -90 22Z',
+  '#F4F2FA',
+  stroke('M-74 -6Q-76 -76 -6 -92M-62 -30Q-50 -66 10 -74', 3, '#B8B2D0'),
+  5,
+);
 /** These lie around the middle of his head. His hair wants out. */
 export const helmet = (
   <>
@@ -70,9 +77,10 @@ export const helmet = (
 );
 export const mane = puppet({
   parts: {
-    low: { art: lock(130), at: [-66, -14, -8] },
-    middle: { art: lock(170), at: [-50, -52] },
-    top: { art: lock(220), at: [20, -80, 6] },
+    low: { art: lock(96), at: [-66, -10, -8] },
+    middle: { art: lock(124), at: [-50, -50] },
+    top: { art: lock(180), at: [10, -76, 6] },
+    crown: { art: crown },
   },
   animations: {
     animation: { duration: 0.4, parts: { low: { turn: [-7, 7, -7] }, middle: { turn: [6, -6, 6] }, top: { turn: [-4, 5, -4] } } },
@@ -132,5 +140,5 @@ export const gull = puppet({
       on: 'body',
     },
   },
-  animations: { animation: { duration: 0.5, parts: { wing: { tall: [1, -0.5, 1] } } } },
+  animations: { animation: { duration: 0.5, parts: { wing: { tall: [1, 0.4, 1] } } } },
 });

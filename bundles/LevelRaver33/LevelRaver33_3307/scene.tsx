@@ -124,10 +124,10 @@ const level = (
       </Node>
     </Node>
     <Node name="knife0" at={spot(360, 1040)} picture={knife} hidden />
-    <Figure name="leipiSp" at={spot(390, 330)} rig={moped.lightning} animation="animation" hidden />
 
     <Zone name="manConnector" {...rider} />
-    <Zone name="cloudConnector" {...rider} />
+    {/* Lightning may strike the moped as well, though not the box. */}
+    <Zone name="cloudConnector" at={spot(405, 950)} size={[400, 620]} />
     <Zone name="sunConnector" {...wheels} />
     <Zone name="youConnector" {...wheels} />
     <Zone name="knifeConnector" {...wheels} />
@@ -140,6 +140,7 @@ const level = (
     <Zone name="xiangTouchNode" at={spot(180, 946)} size={[150, 130]} />
     <Zone name="xiangThrowTouchNode" at={spot(150, 940)} size={[220, 160]} hidden />
     <Zone name="phoneClickNode" at={spot(578, 850)} size={[110, 130]} />
+    <Zone name="hungryGull" at={spot(100, 742)} size={[180, 110]} hidden />
     <Item name="cloudDrag" at={spot(140, 290)} picture={moped.cloud} />
     <Item name="sunDrag" at={spot(610, 316)} picture={moped.sun} components={[rocks(5, 1.4)]} />
     <Item name="dengDrag" at={spot(630, 986)} picture={moped.headlamp} touch={[120, 110]} />
@@ -149,6 +150,9 @@ const level = (
     <Item name="paoDrag" at={spot(194, 894)} size={[150, 170]} opacity={0} hidden>
       <Node name="held" turn={50} picture={rocket} />
     </Item>
+
+    {/* The sun stands aside for a thunderstorm. */}
+    <Figure name="leipiSp" at={spot(390, 330)} rig={moped.lightning} animation="animation" hidden />
 
     <Speaker name="peopleSay" at={spot(346, 556)} leans="right" />
     <Speaker name="manSay" at={spot(410, 700)} figure={faces.map(faceIn)} />
