@@ -59,7 +59,7 @@ export class LevelRaver50_5007 extends LevelPhotoFix {
     this.yieldsToTaps('manHair1ClickNode', '#to-4', 0, -14);
     this.yieldsToTaps('manHair2ClickNode', '#tofa-1', 0, -14);
     this.yieldsToTaps('man1EyeClickNode', 'runawayEyes', -8, 0);
-    this.yieldsToTaps('girlHairClickNode', '#tof1', 0, 14);
+    this.yieldsToTaps('girlHairClickNode', '#tof1', 0, 30);
     this.yieldsToTaps('handNode', '#sho2', 0, -14);
 
     this.keepFalling('#bz2', 250, 190, 0.8);
