@@ -35,3 +35,12 @@ test('a dog that is pushed away under the scissors has still been shorn', async 
   await game.wait(1.5);
   expect([level.isShown('dibanConnector'), level.isShown('dogfur'), GameData.stepTipsError]).toEqual([true, true, false]);
 });
+
+test.each([
+  ['#m14', 'kongtiaoTouchNode', 'kongtiao', 'y'],
+  ['chuizi', 'dibanConnector', '#m15', 'x'],
+] as const)('%s is no use yet, and what is in its way shows how it moves', async (tool, to, yielding, way) => {
+  await game.drag(tool, to, { atOnce: true });
+  await game.wait(0.1);
+  expect(level.nodeOf(yielding).sway?.[way]).toBeGreaterThan(15);
+});

@@ -36,7 +36,10 @@ export class LevelRaver31_3159 extends LevelProgressCounter {
     this.onceClick('bingxiang2ClickNode', () => this.uncover('~cabinetOpen', ['#m2', 'beef']));
     this.onSlide('kongtiaoTouchNode', MovingDir.TOP, () => this.uncover('~cabinetOpen', ['#m6', 'fish'], 'kongtiao'));
     this.onTapOrPull('tuftTouchNode', () => this.lament('level3159.added1'));
+    this.onceClick('bottles', () => this.isDecided || this.lament('level3159.added2'));
     this.onSlide('dogTouchNode', MovingDir.RIGHT, () => this.play(this.rollDogAside()));
+    this.yieldsToTaps('kongtiaoTouchNode', 'kongtiao', 0, 24);
+    this.yieldsToTaps('dogTouchNode', '#m15', 24, 0);
   }
 
   private uncover(sound: string, show: string[], hide?: string) {
@@ -142,6 +145,13 @@ export class LevelRaver31_3159 extends LevelProgressCounter {
 
   chuiziEnd(drag: Drag) {
     if (this.droppedOn(drag, 'dibanConnector')) this.play(this.breakTile());
+    else if (this.isShown('dogTouchNode') && this.checkInRect(drag.location, 'dibanConnector')) this.showWay('dogTouchNode', drag);
+  }
+
+  /** The tool is no use yet: what is in its way shows how it moves. */
+  private showWay(area: string, drag: Drag) {
+    this.playSoundAsync('~tap');
+    this.fallsShort(this.nodeOf(area), drag);
   }
 
   *breakTile() {
@@ -167,6 +177,7 @@ export class LevelRaver31_3159 extends LevelProgressCounter {
 
   m14End(drag: Drag) {
     if (this.speedNum >= this.totalNum && this.droppedOn(drag, 'womanConnector')) this.play(this.blowDry());
+    else if (this.isShown('kongtiao') && this.droppedOn(drag, 'kongtiaoTouchNode')) this.showWay('kongtiaoTouchNode', drag);
   }
 
   *blowDry() {

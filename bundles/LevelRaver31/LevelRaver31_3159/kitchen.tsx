@@ -1,5 +1,25 @@
 /** Her kitchen, and where it keeps things. What stands is drawn on its 0, 0. */
-import { animal, bold, both, box, dot, fill, inked, inside, limb, puff, put, shadow, shape, solid, star, stroke, thing, wash } from 'art';
+import {
+  animal,
+  bold,
+  both,
+  box,
+  dot,
+  fill,
+  inked,
+  inside,
+  limb,
+  puff,
+  put,
+  shadow,
+  shape,
+  solid,
+  star,
+  stroke,
+  thing,
+  unlined,
+  wash,
+} from 'art';
 import { halo, motes, slab, vignette } from 'art/places/brush';
 import { painted } from 'art/places/light';
 import { hangingLamp, room } from 'art/places/rooms';
@@ -7,11 +27,16 @@ import { envelope, fish, willow } from './hair';
 import { portrait } from './people';
 
 const heart = 'M0 18C-34 -4 -16 -26 0 -10C16 -26 34 -4 0 18Z';
-const bottle = (x: number, colour: string, sign: string) =>
-  put(slab(-9, -76, 18, 16, '#FFFFFF', { round: 3 }) + slab(-20, -62, 40, 62, colour, { round: 10 }) + dot(0, -30, 14, '#FFFFFF') + sign, {
-    x,
-    y: 446,
-  });
+const bottle = (x: number, sign: string) =>
+  put(
+    slab(-9, -76, 18, 16, '#FFFFFF', { round: 3 }) + slab(-20, -62, 40, 62, '#FF8FB1', { round: 10 }) + dot(0, -30, 14, '#FFFFFF') + sign,
+    { x },
+  );
+/** Shampoo, and its twin. */
+export const bottles = unlined(
+  bottle(-28, stroke('M-6 -38q6 4 0 8t0 8M4 -38q6 4 0 8t0 8', 3, '#8E3F2A')) +
+    bottle(28, stroke('M0 -38q6 4 0 8t0 8', 3, '#8E3F2A') + stroke('M-11 -41L11 -19M11 -41L-11 -19', 4, '#EE3A40')),
+);
 
 export const kitchen = painted('day', 'indoors', () => (
   <>
@@ -21,10 +46,7 @@ export const kitchen = painted('day', 'indoors', () => (
     {slab(190, 366, 118, 136, '#FFD34E')}
     {slab(200, 376, 98, 116, '#FFD9E2', { round: 3 })}
     {inside(box(200, 376, 98, 116, 3), put(portrait, { x: 249, y: 496 }))}
-    {/* Shampoo, and its twin. */}
     {slab(436, 446, 136, 14, '#FFF3DC')}
-    {bottle(476, '#FF8FB1', stroke('M-6 -38q6 4 0 8t0 8M4 -38q6 4 0 8t0 8', 3, '#8E3F2A'))}
-    {bottle(532, '#FF8FB1', stroke('M0 -38q6 4 0 8t0 8', 3, '#8E3F2A') + stroke('M-11 -41L11 -19M11 -41L-11 -19', 4, '#EE3A40'))}
     {vignette()}
   </>
 ));

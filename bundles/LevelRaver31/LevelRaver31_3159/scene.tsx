@@ -1,4 +1,19 @@
-import { Figure, Item, Level, Node, photo, pops, rocks, Scissors, Score, Speaker, scenery, spot, Zone } from 'Script/Game/Level/scene';
+import {
+  Figure,
+  Item,
+  Level,
+  Node,
+  photo,
+  pops,
+  Reach,
+  rocks,
+  Scissors,
+  Score,
+  Speaker,
+  scenery,
+  spot,
+  Zone,
+} from 'Script/Game/Level/scene';
 import { put } from 'art';
 import { inParts } from 'art/people/parts';
 import * as hair from './hair';
@@ -31,6 +46,7 @@ const level = (
     <Node name="#m6" at={airConditioner} picture={kitchen.openAirConditioner} hidden />
     <Item name="fish" at={spot(118, 318)} picture={hair.fish} touch={[160, 100]} hidden />
 
+    <Reach name="bottles" at={spot(504, 446)} touch={[130, 110]} touchAt={[0, 36]} picture={kitchen.bottles} />
     <Node name="socket" at={spot(666, 316)} picture={kitchen.socket} />
     <Item name="#m14" at={spot(668, 316)} picture={kitchen.dryer} />
 
@@ -88,7 +104,7 @@ const level = (
     <Zone name="renConnector" at={spot(460, 830)} size={[190, 170]} />
     <Zone name="dogConnector" at={spot(262, 1150)} size={[210, 240]} />
     <Zone name="dibanConnector" at={spot(262, 1230)} size={[220, 170]} hidden />
-    <Speaker name="womansay" at={spot(385, 400)} figure="belle" />
+    <Speaker name="womansay" at={spot(385, 400)} figure="belle" widest={384} />
   </Level>
 );
 export default level;
