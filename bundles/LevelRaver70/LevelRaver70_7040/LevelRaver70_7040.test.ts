@@ -32,3 +32,14 @@ test('the brick comes back from the snake, and then carries her', async () => {
   await game.drag('brickDrag', 'girlConnector');
   expect([level.speedNum, level.isDecided]).toEqual([2, false]);
 });
+
+test.each([
+  ['brokenRope', 'handConnector', 'added1'],
+  ['frogTouchNode', 'girlConnector', 'added2'],
+  ['stoneDrag', 'snakeConnector', 'added3'],
+])('%s on %s is a thought that gets an answer', async (thing, to, line) => {
+  await game.tap('weedTouchNode');
+  await game.drag(thing, to);
+  expect(game.sounds()).toContain(level.changeCNorId(`level7040.${line}`));
+  expect([level.speedNum, level.isShown('stoneDrag')]).toEqual([0, true]);
+});

@@ -66,6 +66,8 @@ export class LevelRaver70_7040 extends LevelProgressCounter {
     this.onSlide('candyTouchNode', MovingDir.TOP, () => this.play(this.unwrapCandy()));
     this.onSlide('goldenCudgelTouchNode', MovingDir.DOWN, () => this.play(this.drawCudgel()));
     this.yieldsToTaps('candyTouchNode', '#tang2', 0, 16);
+    this.onceClick('brokenRope', () => this.isDecided || this.speak('manSay', 'level7040.added1'));
+    this.onceClick('frogTouchNode', () => this.isDecided || this.speak('girlSay', 'level7040.added2'));
   }
 
   girlShock() {
@@ -122,9 +124,10 @@ export class LevelRaver70_7040 extends LevelProgressCounter {
       if (['brick', 'stone'].includes(action) && this.droppedOn(drag, 'weedTouchNode')) this.wakeSnake();
       return false;
     }
-    if (action !== 'brick' || !this.droppedOn(drag, 'snakeConnector')) return false;
-    this.play(this.stunSnake());
-    return true;
+    if (!this.droppedOn(drag, 'snakeConnector')) return false;
+    if (action === 'brick') this.play(this.stunSnake());
+    else this.speak('girlSay', 'level7040.added3');
+    return action === 'brick';
   }
 
   private *stunSnake() {

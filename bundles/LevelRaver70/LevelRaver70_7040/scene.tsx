@@ -1,4 +1,4 @@
-import { breathes, Figure, Item, Level, Node, photo, pops, rocks, Speaker, scenery, spot, Zone } from 'Script/Game/Level/scene';
+import { breathes, Figure, Item, Level, Node, photo, pops, Reach, rocks, Speaker, scenery, spot, Zone } from 'Script/Game/Level/scene';
 import { effect, seatOf } from 'art';
 import { afloat } from './measures';
 import * as people from './people';
@@ -22,7 +22,7 @@ const silk = { art: things.silk, name: 'silk' };
 const level = (
   <Level name="LevelRaver70_7040" place={scenery(well.sky, 0.4)} counter>
     <Node name="garden" at={spot(0, 0)} picture={scenery(well.garden)} />
-    <Node name="brokenRope" at={spot(262, 307)} picture={well.brokenRope} />
+    <Reach name="brokenRope" at={spot(262, 307)} touch={[110, 130]} touchAt={[0, -16]} picture={well.brokenRope} />
     <Node name="mouse" at={spot(686, 706)} picture={well.mouse} />
     <Node name="brickHole" at={spot(610, 880)} picture={well.brickHole} />
 
@@ -72,6 +72,7 @@ const level = (
         <Node name="crown" at={[2, 170]} picture={people.crown} />
       </Node>
     </Node>
+    <Zone name="frogTouchNode" at={spot(650, 1046)} size={[140, 140]} />
     <Node name="coins" at={spot(375, 1250)} picture={well.coins}>
       <Node name="savings" at={[320, 30]} picture={well.savings} />
     </Node>
