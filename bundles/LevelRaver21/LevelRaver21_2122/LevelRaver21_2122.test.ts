@@ -17,7 +17,7 @@ test.each([
   expect(said.mock.lastCall?.[0]).toBe(`level2122.${line}`);
 });
 
-test('a spanner opens neither the new lock nor the toilet, and is told why', async () => {
+test('neither a spanner nor a finger opens the new lock, a spanner not the toilet, and each is told why', async () => {
   log.print = undefined;
   await openGame();
   const level = (await enter(2122)) as LevelRaver21_2122;
@@ -26,6 +26,7 @@ test('a spanner opens neither the new lock nor the toilet, and is told why', asy
   const left = level.moneyIndex;
   const said = vi.spyOn(level, 'subtitle');
   for (const place of ['#win-1', 'doorClickNode']) await player.drag('moneyOneTouchNode', place);
-  expect(said.mock.calls.map(([line]) => line)).toEqual(['level2122.addedNoKey', 'level2122.addedKnock']);
+  await player.tap('#win-1');
+  expect(said.mock.calls.map(([line]) => line)).toEqual(['addedNoKey', 'addedKnock', 'addedNoKey'].map((line) => `level2122.${line}`));
   expect(level.moneyIndex).toBe(left);
 });

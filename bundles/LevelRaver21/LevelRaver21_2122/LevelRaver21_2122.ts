@@ -113,6 +113,7 @@ export class LevelRaver21_2122 extends LevelUseMoney {
       this.playSoundAsync(gurgling, true, 0.35);
       this.open({ hide: ['door', 'doorClickNode'], show: ['connector5', 'connector10'] });
     });
+    this.onceClick('#win-1', () => this.isDecided || this.subtitle('level2122.addedNoKey'));
   }
 
   connector7End = () => this.playSoundAsync('~washingMachine');

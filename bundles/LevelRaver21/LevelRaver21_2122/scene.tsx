@@ -121,7 +121,7 @@ const level = (
         <Node name="dish" picture={family.saucer} />
       </Node>
     </Item>
-    <Stack name="moneyOneTouchNode" at={spot(590, 1250)} size={[200, 120]} piece={things.spanner} count={13} rise={6} />
+    <Stack name="moneyOneTouchNode" at={spot(620, 1250)} size={[200, 120]} piece={things.spanner} count={13} rise={6} />
   </Level>
 );
 export default level;
