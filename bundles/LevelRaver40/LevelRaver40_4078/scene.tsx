@@ -30,7 +30,7 @@ const level = (
   <Level name="LevelRaver40_4078" place={place('living-room', { wall: '#FFD3DE', accent: '#8C6BE0' })}>
     <Node name="rays" at={spot(375, 620)} picture={{ art: rays, density: 0.25 }} components={[rocks(8, 3)]} hidden />
     <Node name="sofa" at={spot(660, 940)} picture={piece('armchair', { colour: '#6FD9C0', scale: 0.8 })} />
-    <Node name="poster" at={spot(672, 462)} picture={{ art: poster, density: 1.2 }} />
+    <Node name="poster" at={spot(654, 462)} picture={{ art: poster, density: 1.2 }} />
     <Node name="neighbour" at={spot(112, 1010)} picture={shadow(80)}>
       <Node name="suit" picture={things.neighbour.body} components={[breathes(1.01)]} />
       <Figure name="man" rig={things.neighbour.head} animation="idle" />

@@ -87,5 +87,5 @@ export const neighbour = {
   body: him.body() + him.only(/^(arm|hand|crook)/),
   head: him.head({ turn: 0.6 }),
   smitten: him.only(head, { face: 'love', turn: 0.6 }),
-  appalled: him.only(head, { face: 'disgusted', tint: 'green', turn: 0.6 }),
+  appalled: him.only(head, { face: 'disgusted', tint: 'green', turn: 0.6 }) + thing('brokenHeart', { size: 120, y: -560 }),
 };
