@@ -2,7 +2,7 @@ import { t } from 'Script/Core/I18n/translate';
 import { GameData } from 'Script/Game/Data/GameData';
 import { log } from 'engine';
 import type { Player } from 'tools/workbench';
-import { enter, openGame } from 'tools/workbench/game';
+import { asked, enter, openGame } from 'tools/workbench/game';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { LevelRaver40_4086 } from './LevelRaver40_4086';
 
@@ -43,6 +43,21 @@ test('what she cannot wear yet, or any more, she declines', async () => {
     'addedLawn',
   ]);
   expect(level.actionNum).toBe(1);
+});
+
+test('a wig is announced, and where none fits she takes the old make-up herself, once all else is done', async () => {
+  const said = vi.spyOn(level, 'playSaySound');
+  await game.drag('needle', 'manAll');
+  await game.wait(2);
+  expect(said.mock.lastCall?.[0]).toBe('level4086.addedWig');
+  await game.tap('cabinetNode');
+  await game.tap('cabinetNode2');
+  await give('pilatory', 'iron', 'lemonade', 'cord');
+  await game.wait(8);
+  expect([level.actionNum, level.isShown('cosmetics')]).toEqual([4, true]);
+  await give('quilt');
+  await game.wait(20);
+  expect([level.actionNum, asked.outcome]).toEqual([6, 'lost']);
 });
 
 test('nothing is taken while the sixth thing is still at work', async () => {

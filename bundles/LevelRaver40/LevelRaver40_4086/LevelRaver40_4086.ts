@@ -42,6 +42,7 @@ export class LevelRaver40_4086 extends LevelActionTable {
     this.bindActions();
     this.onceClick('cabinetNode', () => this.open({ show: ['#guizi-kai', 'curlyHairStick', 'iron', '#yd-2', '#jfb-1'] }));
     this.onceClick('cabinetNode2', () => this.open({ show: ['#guizi-kai-2', 'cord'] }));
+    this.onceClick('wetHair', () => this.isDecided || this.playSaySound('level4086.addedLawn', 'girlSay'), false);
   }
 
   // ---------------------------------------------------------------- her treatments
@@ -49,11 +50,15 @@ export class LevelRaver40_4086 extends LevelActionTable {
   /** Dropped on her, it goes to work; the action follows when that is done. */
   private treat(drag: Drag, zone: string, action: string, work: () => Story): boolean {
     if (this.isDecided || !this.droppedOn(drag, zone)) return false;
+    this.begin(action, work());
+    return true;
+  }
+
+  private begin(action: string, work: Story) {
     const { tipEndStr } = this.actionConfig[action];
     if (tipEndStr) this.addStepTip(tipEndStr);
     this.actionBegin(action);
-    this.play(this.treatment(action, work()));
-    return true;
+    this.play(this.treatment(action, work));
   }
 
   /** She says why not. All zones on her are alike, and the iron's is always there. */
@@ -91,9 +96,19 @@ export class LevelRaver40_4086 extends LevelActionTable {
   }
 
   cosmeticsEnd(drag: Drag) {
-    this.treat(drag, 'cosmeticConnector', 'Cosmetic', () =>
-      this.strokes('cosmetics', 'pen', '~rub', 2, { x: -6, y: 540 }, { x: 25, y: 570 }),
-    );
+    this.treat(drag, 'cosmeticConnector', 'Cosmetic', () => this.powder());
+  }
+
+  private powder() {
+    return this.strokes('cosmetics', 'pen', '~rub', 2, { x: -6, y: 540 }, { x: 25, y: 570 });
+  }
+
+  /** No wig fits on a lawn, and so no curls: once all else is done, she takes what is left. */
+  private *helpHerself(line: number) {
+    yield line + 0.5;
+    if (this.isDecided) return;
+    yield this.speak('girlSay', 'level4086.addedPowder');
+    if (!this.isDecided) this.begin('Cosmetic', this.powder());
   }
 
   lemonadeGiven = () => this.playSoundAsync('~drink');
@@ -116,6 +131,7 @@ export class LevelRaver40_4086 extends LevelActionTable {
     this.swap(['#tuimao', '#tuimao-1'], ['hairMove', 'smoothLegs']);
     yield this.moveTo('hairMove', -20, -310, 0.2);
     this.unpin('hairMove', { x: -20, y: -310 });
+    if (!this.isDecided && !this.isShown('wetHair')) this.playSaySound('level4086.addedWig', 'girlSay');
   }
 
   cordEnd(drag: Drag) {
@@ -156,6 +172,8 @@ export class LevelRaver40_4086 extends LevelActionTable {
     if (this.actionNum + 1 === this.actionMax) this.showMask();
     this.reaction?.stop();
     this.reaction = this.play(this.manState(!tipEndStr, seconds));
+    const isLastLeft = this.isShown('wetHair') && !this.isDone('Hair') && !this.isDone('Cosmetic');
+    if (isLastLeft && this.actionNum + 2 === this.actionMax) this.play(this.helpHerself(seconds));
   }
 
   *manState(isSmitten: boolean, seconds: number) {
