@@ -12,7 +12,7 @@ interface Pose {
 }
 
 /** Units that an edge of the thing travels, be it large or small. */
-const travel = 15;
+const travel = 20;
 /** Units that come into sight at the edge of a large picture, where more than so much lies beyond. */
 const glimpse = 120;
 const unseen = 80;
@@ -44,9 +44,9 @@ function feetOf(thing: Node): Point {
 /** It was touched: a springy little nod. */
 export function wobble(thing: Node) {
   const { reach } = boxAbout(thing);
-  const angle = Math.min(8, (travel / reach) * 57);
-  const stretch = Math.min(0.09, travel / reach);
-  sway(thing, 0.28, (share) => ({
+  const angle = Math.min(11, (travel / reach) * 57);
+  const stretch = Math.min(0.12, travel / reach);
+  sway(thing, 0.36, (share) => ({
     angle: angle * wave(share, 3) * (1 - share),
     stretch: -stretch * wave(share, 2) * (1 - share),
   }));

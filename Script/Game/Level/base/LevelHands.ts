@@ -48,14 +48,14 @@ export abstract class LevelHands extends LevelCurtain {
 
   private answerEarlyTouches() {
     const hourglass = () => this.findNode('waitSign');
-    this.early = new EarlyTouches({ level: this, stage: this.bg, hourglass, answers: this.touchAnswers });
+    this.early = new EarlyTouches({ level: this, stage: this.bg, hourglass, answers: this.touchAnswers, isOver: () => this.isDecided });
     for (const blocker of [this.mask, this.shield, ...Object.values(this.mainLayerNodeMap)])
       if (blocker?.getComponent(InputBlocker)) this.waitsFor(() => isPainted(blocker) || !blocker.activeInHierarchy, blocker);
   }
 
   /** Touches on these nodes come too early until hands are free. */
   protected waitsFor(isFree: () => boolean, ...nodes: Node[]) {
-    const take = (event: TouchEvent) => this.isDecided || isFree() || this.early.take(event, isFree);
+    const take = (event: TouchEvent) => this.early.take(event, isFree);
     for (const node of nodes) for (const type of ['touchstart', 'touchend', 'touchcancel'] as const) node.on(type, take, this);
   }
 

@@ -1,5 +1,5 @@
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
-import { engine, Sprite } from 'engine';
+import { engine, input, Sprite } from 'engine';
 import type { NodeData } from 'jsx';
 import { item, rehearse, speaker, thing } from 'tools/workbench/rehearsal';
 import { afterEach, expect, test, vi } from 'vitest';
@@ -108,13 +108,45 @@ test('what is wanted while a story keeps fingers off has to wait, and nods when 
   const stage = await start([sign]);
   const { level, player } = stage;
   level.show('curtain');
-  await player.drag({ x: 125, y: 967 }, '#cat');
-  expect([level.isShown('waitSign'), moved(stage)]).toEqual([true, []]);
+  await player.tap({ x: 125, y: 967 });
+  expect(level.isShown('waitSign')).toBe(true);
   await player.wait(2);
   expect([level.isShown('waitSign'), moved(stage)]).toEqual([false, []]);
   level.hide('curtain');
   await player.wait(0.2);
   expect(moved(stage)).toEqual(['#lamp']);
+});
+
+const fish = { x: 375, y: 567 };
+test.each([
+  ['is carried there as soon as hands are free', (_: Parlour) => {}, true],
+  ['stays where it is when somebody else has come there meanwhile', (level: Parlour) => level.hide('#cat'), false],
+  ['stays when all is decided', (level: Parlour) => level.decide(), false],
+  ['is forgotten after a long story', (_: Parlour) => {}, false, 7],
+])('what is dragged somewhere too early %s', async (_, meanwhile, isTaken, seconds = 2) => {
+  const { level, player } = await start();
+  level.show('curtain');
+  await player.drag(fish, '#cat');
+  await player.wait(seconds);
+  expect(level.isShown('#fish')).toBe(true);
+  meanwhile(level);
+  level.hide('curtain');
+  await player.wait(0.6);
+  expect(level.isShown('#fish')).toBe(!isTaken);
+});
+
+test('hands may become free while the finger is still on its way', async () => {
+  const { level, player } = await start();
+  level.show('curtain');
+  const { x, y } = level.nodeOf('#cat').worldPosition;
+  input.press(1, fish);
+  await player.wait(0.1);
+  level.hide('curtain');
+  input.move(1, { x, y });
+  await player.wait(0.1);
+  input.lift(1, { x, y });
+  await player.wait(0.6);
+  expect(level.isShown('#fish')).toBe(false);
 });
 
 test.each([
