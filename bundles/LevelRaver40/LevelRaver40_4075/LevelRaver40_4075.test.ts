@@ -43,7 +43,14 @@ test('the copper axe in the bridge warns, and the bridge is too short in the end
   await game.drag('shovel', 'bridgeAll');
   await game.wait(10);
   expect(level.articleNum).toBe(10);
+  expect(game.text('subtitle')).toBe(t('level4075.addedNoGold'));
   expect(level.gameFail).toHaveBeenCalledOnce();
+});
+
+test('the sleeping man can be pulled straight to the bridge', async () => {
+  await game.drag('manAll1', level.nodeOf('bridgeArticle').worldPosition);
+  expect(level.articleNum).toBe(1);
+  expect(level.isShown('manAll2')).toBe(false);
 });
 
 test('who chops with gold puts the axe back into the spirit’s hand', async () => {

@@ -61,7 +61,10 @@ export class LevelRaver40_4075 extends LevelActionTable {
   getIsClickBridge(location: Point) {
     if (this.isDecided) return false;
     // Where she stands, the next step is wanted. In the end that is beyond the ropes.
-    if (this.articleNum && this.checkInRect(location, 'girlSpine')) return true;
+    return (this.articleNum > 0 && this.checkInRect(location, 'girlSpine')) || this.isBetweenRopes(location);
+  }
+
+  private isBetweenRopes(location: Point) {
     const bridge = this.nodeOf('bridgeAll');
     return pointInPolygon(bridge.toLocal(location), bridge.getComponent(PolygonCollider)?.points ?? []);
   }
@@ -84,7 +87,7 @@ export class LevelRaver40_4075 extends LevelActionTable {
     if (this.articleNum >= this.articleMax) this.after(line, () => this.play(this.gameVictoryTween()));
     else {
       this.decide();
-      this.after(line, () => this.play(this.gameWaitFail(this.pounce(), 'addedShort')));
+      this.after(line, () => this.play(this.gameWaitFail(this.pounce(), this.isDone('CopperAxe') ? 'addedNoGold' : 'addedNoPipe')));
     }
   }
 
@@ -141,6 +144,17 @@ export class LevelRaver40_4075 extends LevelActionTable {
     };
     man.on('touchmove', pushed, this);
     man.on('touchend', lifted, this);
+    man.on('touchcancel', (event) => this.carryMan(event), this);
+  }
+
+  /** Who has pulled him all the way to the bridge, not just down, has brought him there. */
+  private carryMan({ location, startLocation, isInterrupted }: TouchEvent) {
+    const isCarried =
+      !isInterrupted && Math.hypot(location.x - startLocation.x, location.y - startLocation.y) > 200 && this.isBetweenRopes(location);
+    if (!isCarried || this.isDecided || !this.isShown('manAll2')) return;
+    this.hide('manAll2');
+    this.manAll2Given();
+    this.act('Man');
   }
 
   /** He speaks from where he is about to lie. */
@@ -217,6 +231,8 @@ export class LevelRaver40_4075 extends LevelActionTable {
     this.adjustPos('syrupGirl', 'syrup');
     this.nodeOf('leopardSpine').angle = 0;
     this.speak('girlSayAcross', 'level4075.sound17');
+    // Her arm would lie across its mouth.
+    this.nodeOf('leopardAll').zIndex = this.nodeOf('girlAll').zIndex + 1;
     yield* this.prowl(60, 160, 2);
     this.show('leopardConnector');
   }
@@ -233,7 +249,8 @@ export class LevelRaver40_4075 extends LevelActionTable {
   syrupEnd(drag: Drag) {
     if (this.droppedOn(drag, 'leopardConnector')) return this.play(this.gameWaitVictory());
     this.putBack('syrup', 'girlSpine.mz_1');
-    if (this.articleNum < this.articleMax && this.droppedOn(drag, 'leopardAll')) this.playSaySound('level4075.addedTooNear', 'girlSay');
+    if (this.isDecided || !this.droppedOn(drag, 'leopardAll')) return;
+    this.playSaySound(this.articleNum < this.articleMax ? 'level4075.addedTooNear' : 'level4075.addedWalking', 'girlSay');
   }
 
   *gameWaitVictory() {
