@@ -210,7 +210,7 @@ export const app = (
     {stroke('M-160 -60H160M-40 -270V60M80 -270V60', 18, '#FFFFFF')}
     {stroke('M-110 0Q-90 -110 0 -150', 8, '#4C9BE8')}
     {put(plane, { x: 50, y: -180, turn: -14, scale: 0.9 }) +
-      put(put(baldTyre, { x: 240, y: 1160 }) + put(baldTyre, { x: 600, y: 1160 }) + body, { x: -176, y: -178, scale: 0.17 })}
+      put(put(baldTyre, { x: 240, y: 1160 }) + put(baldTyre, { x: 600, y: 1160 }) + body, { x: -186, y: -231, scale: 0.22 })}
     {times(5, (i) => thing('star', { size: 40, x: -104 + i * 52, y: 104 }))}
   </>
 );
