@@ -38,3 +38,11 @@ test('whoever brings sun and cone together before all are ready hears that it co
   await game.drag('sunTouchNode', 'coneTouchNode');
   expect(heard.filter((line) => line === 'level3210.added2')).toHaveLength(2);
 });
+
+test('a raised foot, a scarf and a mask give in to a pull downwards, too', async () => {
+  log.print = undefined;
+  const game = await openGame();
+  const level = (await enter(3210)) as LevelRaver32_3210;
+  for (const area of ['rightLegTouchNode', 'leftHandTouchNode', 'rightMaskTouchNode']) await game.slide(area, 'down');
+  expect(level.speedNum).toBe(30);
+});

@@ -142,7 +142,7 @@ const coneArm = catcher.arm('Right', [140, -322], { hand: 'none', elbow: 'low', 
 const grip = put(hand('fist', { skin: skins.light, size: 0.85, turned: true }), { x: 138, y: -324, turn: -100 });
 const drip = (x: number, y: number) => put(shape('M0 -12C14 4 10 14 0 14S-14 4 0 -12Z', '#FF9CC0', 3.5), { x, y });
 export const coneArms = {
-  upsideDown: put(cone, { x: 164, y: -360, turn: 180 }) + coneArm + grip + drip(150, -252) + drip(186, -244),
+  upsideDown: put(cone, { x: 164, y: -360, turn: 180 }) + coneArm + grip + drip(146, -296) + drip(180, -284),
   upright: put(cone, { x: 164, y: -336 }) + coneArm + grip,
 };
 export const burnt: Person = { skin: '#F8644E', brows: 'sad', mouth: 'grit' };
