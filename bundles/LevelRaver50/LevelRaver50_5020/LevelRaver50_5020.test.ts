@@ -34,6 +34,7 @@ test('after a wrong tool she winces, and takes no other', async () => {
 
 test.each([
   ['clips caked nails hears what comes first, once the smell is gone', 12, [1], 'level5020.added2'],
+  ['pulls the cactus before the nails are clean hears the same', 6, [1], 'level5020.added2'],
   ['disinfects under the cactus hears that it is still there', 9, [1, 8, 12, 3, 5, 2, 11], 'level5020.added3'],
 ])(
   'whoever %s',

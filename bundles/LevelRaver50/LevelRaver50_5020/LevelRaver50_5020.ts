@@ -66,7 +66,10 @@ export class LevelRaver50_5020 extends LevelMate7 {
 
   initDrama() {
     this.hide('dragScrollView');
-    this.after(this.speak('girlSay', 'level5020.sound1'), () => this.show('dragScrollView'));
+    this.after(this.speak('girlSay', 'level5020.sound1'), () => {
+      this.show('dragScrollView');
+      this.onceClick('bareFoot', () => this.used.size || this.speak('girlSay', 'level5020.added4'), false);
+    });
   }
 
   initAnimation() {
@@ -88,7 +91,11 @@ export class LevelRaver50_5020 extends LevelMate7 {
       return false;
     }
     her.setAnimation('wonders');
-    this.after(1, () => her.animation === 'wonders' && her.setAnimation('idle'));
+    this.show('doubt');
+    this.after(1, () => {
+      this.hide('doubt');
+      if (her.animation === 'wonders') her.setAnimation('idle');
+    });
     return false;
   }
 
@@ -96,7 +103,7 @@ export class LevelRaver50_5020 extends LevelMate7 {
   private whatComesFirst(area: string): string | undefined {
     const isFor = (...tools: Tool[]) => tools.some((tool) => area === `1_${tool}Connector`);
     // Only then does the cleaner do no harm.
-    if (isFor(Tool.clipper, Tool.file) && this.done.has(Tool.deodorant) && !this.used.has(Tool.cleaner)) return 'level5020.added2';
+    if (this.done.has(Tool.deodorant) && !this.used.has(Tool.cleaner)) return 'level5020.added2';
     // The first germ is out already, the other sits under the cactus.
     const isPricked = this.done.has(Tool.needle) && !this.used.has(Tool.tweezers);
     return isFor(Tool.disinfectant, Tool.ointment) && isPricked ? 'level5020.added3' : undefined;

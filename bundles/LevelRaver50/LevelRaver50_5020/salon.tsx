@@ -153,7 +153,7 @@ const whole = rigOf(explorer, {
     tickled: varying(0.36, { face: 'laughing', head: -6 }, { head: 6, stretch: 1.04 }),
     winces: varying(0.2, { face: 'scared', arms: cheeks, head: -2 }, { head: 2 }),
     enjoys: varying(2, { face: 'relieved', head: 6 }, { head: 2, stretch: 1.02 }),
-    wonders: varying(1, { face: 'thinking', head: 6 }, { head: 9 }),
+    wonders: varying(1, { face: 'happy', eyes: 'up', mouth: 'kiss', head: 6 }, { head: 9 }),
     rages: varying(0.3, { face: 'furious', arms: raised, hands: ['fist', 'fist'] }, { stretch: 1.05, mouth: 'grit' }),
     thrilled: varying(0.5, { face: 'love', arms: raised, hands: ['open', 'open'], head: -4 }, { head: 4, stretch: 1.04 }),
   },

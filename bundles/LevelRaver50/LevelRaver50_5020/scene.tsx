@@ -100,6 +100,8 @@ const level = (
         <Zone name={`1_${i + 1}Connector`} at={spot(270, 790)} size={[500, 640]} hidden={!openAtFirst.includes(i + 1)} />
       ))}
     </Node>
+    <Zone name="bareFoot" at={spot(250, 780)} size={[460, 560]} />
+    <Node name="doubt" at={spot(426, 396)} picture={effect('question', { scale: 0.6, turn: -12 })} components={[pops()]} hidden />
     <Speaker name="girlSay" at={spot(560, 400)} figure="herself" />
   </Level>
 );
