@@ -54,10 +54,13 @@ test('the phone is for his flatmate, at the ear as well as in the hand', async (
   expect(level.speedNum).toBe(1);
 });
 
-test('no remedy is for the flatmate, and he says so', async () => {
+test('what helps nobody is answered: a remedy for the flatmate, oil for the motorbike, the stool, the flush', async () => {
   const { game, level } = await begin();
   const said = vi.spyOn(level, 'playSaySound');
   await game.drag('kslDrag', 'shiyouConnector');
+  await game.drag('rhyDrag', 'cheDrag');
   await game.tap('stoolTouch');
-  expect([level.speedNum, ...said.mock.calls.map(([line]) => line)]).toEqual([0, 'level3181.addedRemedy', 'level3181.addedStool']);
+  await game.tap('flushTouch');
+  const lines = ['addedRemedy', 'addedBike', 'addedStool', 'addedFlush'].map((line) => `level3181.${line}`);
+  expect([level.speedNum, ...said.mock.calls.map(([line]) => line)]).toEqual([0, ...lines]);
 });

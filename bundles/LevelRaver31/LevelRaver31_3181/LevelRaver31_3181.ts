@@ -58,6 +58,7 @@ export class LevelRaver31_3181 extends LevelProgressCounter {
       if (this.takesActions()) this.playSaySound('level3181.addedDark', 'rightManSay');
     });
     this.onClick('huasaClickNode', () => this.isDecided || this.shower());
+    this.onTapOrPull('flushTouch', () => this.takesActions() && this.moan('level3181.addedFlush'), false);
     this.onTapOrPull('stoolTouch', () => this.takesActions() && this.moan('level3181.addedStool'), false);
   }
 
@@ -95,7 +96,8 @@ export class LevelRaver31_3181 extends LevelProgressCounter {
   /** What helps the one is the last thing that the other needs. */
   droppedElsewhere(drag: Drag, action: string) {
     const isRemedy = this.actionConfig[action].to === 'manSitConnector';
-    if (isRemedy && this.droppedOn(drag, 'shiyouConnector')) this.playSaySound('level3181.addedRemedy', 'rightManSay');
+    if (action === 'oil' && this.droppedOn(drag, 'cheDrag')) this.playSaySound('level3181.addedBike', 'rightManSay');
+    else if (isRemedy && this.droppedOn(drag, 'shiyouConnector')) this.playSaySound('level3181.addedRemedy', 'rightManSay');
     return false;
   }
 

@@ -92,6 +92,7 @@ const level = (
 
     <Zone name="huasaClickNode" at={spot(90, 420)} size={[110, 130]} />
     <Zone name="kgClickNode" at={spot(376, 600)} size={[96, 110]} />
+    <Zone name="flushTouch" at={spot(140, 816)} size={[90, 100]} />
     <Zone name="stoolTouch" at={spot(104, 1246)} size={[130, 110]} />
     <Zone name="dongClickNode" at={spot(70, 900)} size={[120, 120]} />
     <Item name="nailao" at={spot(92, 1000)} picture={thing('cheese', { size: 92 })} components={[pops()]} hidden />
