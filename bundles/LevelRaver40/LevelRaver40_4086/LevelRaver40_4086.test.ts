@@ -60,6 +60,14 @@ test('a wig is announced, and where none fits she takes the old make-up herself,
   expect([level.actionNum, asked.outcome]).toEqual([6, 'lost']);
 });
 
+test('she is the one to be dressed up, not he', async () => {
+  const said = vi.spyOn(level, 'playSaySound');
+  await game.tap('cabinetNode');
+  for (const thing of ['iron', 'curlyHairStick', 'lemonade']) await game.drag(thing, 'manAll');
+  expect(said.mock.calls.map(([line]) => line)).toEqual(Array(3).fill('level4086.addedStar'));
+  expect(level.actionNum).toBe(0);
+});
+
 test('nothing is taken while the sixth thing is still at work', async () => {
   await game.tap('cabinetNode');
   await game.tap('cabinetNode2');

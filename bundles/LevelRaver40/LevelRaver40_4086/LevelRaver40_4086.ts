@@ -83,7 +83,9 @@ export class LevelRaver40_4086 extends LevelActionTable {
 
   ironEnd(drag: Drag) {
     const smooth = () => this.strokes('iron', 'ironNode', '~spray', 3, { x: 0 }, { x: 30 });
-    if (!this.treat(drag, 'ironConnector', 'Iron', smooth)) this.show('#yd-2');
+    if (this.treat(drag, 'ironConnector', 'Iron', smooth)) return;
+    this.show('#yd-2');
+    this.decline(drag, 'addedStar', 'manAll');
   }
 
   curlyHairStickStart = () => this.hide('#jfb-1');
@@ -93,6 +95,7 @@ export class LevelRaver40_4086 extends LevelActionTable {
     if (this.treat(drag, 'curlyHairStickConnector', 'CurlyHairStick', curl)) return;
     this.show('#jfb-1');
     this.decline(drag, this.isShown('wetHair') ? 'addedLawn' : 'addedLimp');
+    this.decline(drag, 'addedStar', 'manAll');
   }
 
   cosmeticsEnd(drag: Drag) {
@@ -112,6 +115,7 @@ export class LevelRaver40_4086 extends LevelActionTable {
   }
 
   lemonadeGiven = () => this.playSoundAsync('~drink');
+  lemonadeMissed = (drag: Drag) => this.decline(drag, 'addedStar', 'manAll');
 
   hairMoveMissed(drag: Drag) {
     this.decline(drag, 'addedLawn');
