@@ -29,7 +29,7 @@ export class LevelRaver32_3210 extends LevelSnapshot {
     this.reveal('shuziTouchNode', 'shutBeak', ['openBeak', 'shuzi']);
     // A raised foot is pushed down as well as back.
     this.yieldsToTaps('rightLegTouchNode', 'rightLeg1', -14, 0);
-    this.onceClick('womanHairConnector', () => this.isDecided || this.playSaySound('level3210.added3', 'downSay'), false);
+    this.onceClick('womanHairConnector', () => this.isDecided || this.playSaySound('level3210.added3', 'topSay'), false);
     for (const catching of ['sunTouchNode', 'coneTouchNode'])
       this.onTapOrPull(catching, () => this.isDecided || this.playSaySound('level3210.added2', 'topSay'));
     this.bob('wuyun0', 6, 1.1);
