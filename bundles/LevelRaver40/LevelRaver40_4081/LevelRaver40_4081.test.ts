@@ -33,6 +33,18 @@ test.each(['huggedPoster', 'timepieceDetail', 'classmateAll1'])(
   },
 );
 
+test('what is handed over before all is lost saves her at once, not after its line', async () => {
+  await game.slide('#men', 'right');
+  await game.drag('pictorial', 'girlAll1');
+  await game.until('classmateAll1');
+  await game.wait(1);
+  await game.drag('pot', 'auntAll');
+  await game.wait(0.1);
+  expect(['classmateAll1', 'huggedPoster', 'girlAll1'].map(game.isShown)).toEqual([false, false, true]);
+  await game.wait(15);
+  expect([level.isDecided, level.gameEnd, level.speedNum]).toEqual([false, false, 1]);
+});
+
 test.each(['#yizi', 'computer'])('she is carried to "%s", is soon back in her bed, and stays there', async (place) => {
   const bed = level.nodeOf('girlAll1').position;
   await game.drag('girlAll1', place);

@@ -51,6 +51,12 @@ const animations: Partial<Record<GirlState, string>> = {
   [GirlState.Hammer]: 'animation11',
 };
 
+/** What makes her sleep till noon stays with her, and is seen beside the clock: it must be plain what went wrong. */
+const culprits: Partial<Record<GirlState, readonly string[]>> = {
+  [GirlState.Poster]: ['cuddledPoster', 'huggedPoster', 'posterToBlame'],
+  [GirlState.Hammer]: ['knockedOut', 'stillDizzy', 'hammerToBlame'],
+};
+
 interface Waking extends TouchNodeDo {
   girlState?: GirlState;
   /** A picture that goes again so many seconds after she has woken. */
@@ -101,6 +107,7 @@ export class LevelRaver40_4081 extends LevelDragRules {
 
   /** What is still to come of the last action. The next one ends it, even if she was about to oversleep. */
   private reaction: Playing[] = [];
+  private blamed: readonly string[] = [];
 
   startGame() {
     this.allTouchCheck('girlAll1');
@@ -108,10 +115,12 @@ export class LevelRaver40_4081 extends LevelDragRules {
     this.onSlide('#men', MovingDir.RIGHT, () => this.openWardrobe());
     this.onSlide('#men3', MovingDir.RIGHT, () => this.act('Man'), 10);
     this.yieldsToTaps('#men3', '#men3', 8, 0);
-    this.onClick('rooster', () => this.isDecided || this.speak('roosterSay', 'level4081.addedHoarse'));
+    this.yieldsToTaps('drawerNode', 'drawer', 0, -30);
+    this.onTapOrPull('rooster', () => this.isDecided || this.speak('roosterSay', 'level4081.addedHoarse'));
     this.onClick('airNode', () => !this.isShown('#kt-kai') && this.mumble('addedRemote'));
     this.onClick('computer', () => this.drag('girlAll1').isDrag && this.mumble('addedSleepMode'));
     this.onTapOrPull('#yizi', () => this.drag('girlAll1').isDrag && this.mumble('addedChair'));
+    this.onTapOrPull('dress', () => this.mumble('addedDress'));
     this.sleepTween();
     this.phoneTween();
     this.play(this.opening());
@@ -172,7 +181,7 @@ export class LevelRaver40_4081 extends LevelDragRules {
 
   /** The warden can smell a cooker through two doors. */
   private openWardrobe() {
-    this.open({ hide: ['#men', '#men3'], show: ['#men2', 'pot', 'auntAll'] });
+    this.open({ hide: ['#men', '#men3'], show: ['#men2', 'pot', 'dress', 'auntAll'] });
     this.glide('auntAll', 0.2, { x: 340 });
   }
 
@@ -215,7 +224,6 @@ export class LevelRaver40_4081 extends LevelDragRules {
     this.hide(['girlAll1', 'girlAll2', 'girlAll3', '#yizi']);
     if (state === GirlState.Computer) return this.show('girlAll3');
     this.show([animation ? 'girlAll2' : 'girlAll1', '#yizi']);
-    this.nodeOf('huggedPoster').active = state === GirlState.Poster;
     if (animation) this.loop('girlSpine', animation);
   }
 
@@ -224,7 +232,17 @@ export class LevelRaver40_4081 extends LevelDragRules {
     this.hush('classmateSay');
     // The classmate may have opened the door before the man had his turn at it.
     if (this.isShown('classmateAll1') && !this.isShown('auntAll')) this.shutDoor();
-    this.hide(['timepieceDetail', 'classmateAll1']);
+    this.hide(['timepieceDetail', 'classmateAll1', ...this.blamed]);
+    this.blamed = [];
+  }
+
+  /** What saves her does so at once, however long the warden or her visitor may talk before she wakes. */
+  act(action: string) {
+    if (this.blamed.length && !this.allTouchNodeDo[action].uncounted) {
+      this.endReaction();
+      this.changeGirlState();
+    }
+    super.act(action);
   }
 
   /** After the tenth deed she can't oversleep any more, though it may have a line to wait for. */
@@ -288,6 +306,8 @@ export class LevelRaver40_4081 extends LevelDragRules {
 
   actionFinishFail(state: GirlState, warning: string) {
     this.endReaction();
+    this.blamed = culprits[state] ?? [];
+    this.show(this.blamed);
     this.addErrorTip(warning);
     this.changeGirlState(state);
     this.reaction.push(this.play(this.oversleep(line(state))));

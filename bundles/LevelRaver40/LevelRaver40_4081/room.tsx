@@ -51,6 +51,8 @@ export const door =
 
 export const nightstand = piece('nightstand', { scale: 0.9 });
 export const drawer = solid(box(-52, -20, 104, 40, 7), '#FF8FB1') + limb('M-20 0H20', '#FFF3DC', 12);
+export const closedDrawer =
+  solid(box(-52, -20, 104, 40, 7), '#FF8FB1') + limb('M-34 0H-8', '#FFF3DC', 12) + put(arrow, { x: 24, turn: 90, scale: 0.56 });
 export const openDrawer = shape('M-52 -20H52L64 34H-64Z', '#F7E6CF', 5) + put(bold(drawer, 1.22), { y: 56 });
 
 // ---------------------------------------------------------------- fittings
@@ -88,6 +90,9 @@ export const cooker =
 export const hammer =
   limb('M0 20V-70', '#FFE066', 24) +
   solid(box(-56, -124, 112, 64, 26), '#FF6B8E', stroke('M-30 -130V-54M30 -130V-54', 10, '#FFE066') + stroke('M-14 -110H12', 6, '#FFFFFF'));
+
+/** Over the head that it has hit. */
+export const knock = effect('stars') + put(hammer, { x: 120, y: 30, turn: 100, scale: 0.8 });
 
 const sheet = box(-62, -84, 124, 168, 4);
 export const poster =

@@ -14,7 +14,7 @@ import {
   spot,
   Zone,
 } from 'Script/Game/Level/scene';
-import { put, shadow, thing } from 'art';
+import { effect, put, shadow, thing } from 'art';
 import * as bear from './bear';
 import * as classroom from './classroom';
 import * as people from './people';
@@ -46,6 +46,7 @@ const level = (
 
     <Node name="wardrobe" at={wardrobe} picture={room.wardrobe} />
     <Node name="#men2" at={wardrobe} picture={room.openWardrobe} hidden />
+    <Zone name="dress" at={spot(104, 806)} size={[120, 150]} hidden />
     <Node name="#men" at={wardrobe} picture={room.wardrobeDoor} />
 
     <Node name="doorway" at={threshold} picture={room.doorway} />
@@ -79,7 +80,7 @@ const level = (
     </Node>
 
     <Node name="nightstand" at={spot(652, 1258)} picture={room.nightstand} />
-    <Node name="drawer" at={drawer} picture={room.drawer} />
+    <Node name="drawer" at={drawer} picture={room.closedDrawer} />
     <Zone name="drawerNode" at={spot(652, 1194)} size={[150, 120]} />
     <Node name="#chouti" at={drawer} picture={room.openDrawer} hidden />
 
@@ -103,6 +104,8 @@ const level = (
       <Node name="hugged" at={[-186, -72]} picture={thing('alarmClock', { size: 92, turn: -14 })} {...appears} />
       <Node name="rose" at={[40, 0]} picture={thing('rose', { size: 96, turn: 70 })} {...appears} />
       <Node name="badMark" at={[176, -50]} turn={-8} picture={put(room.examMark, { scale: 0.8 })} {...appears} />
+      <Node name="cuddledPoster" at={[-60, -30]} turn={-24} picture={poster} hidden />
+      <Node name="knockedOut" at={[-150, 150]} picture={room.knock} hidden />
       <Node name="#z1" at={[-70, 170]} picture={room.letter(0.9)} />
       <Node name="#z2" at={[-26, 214]} picture={room.letter(1.3)} />
     </Item>
@@ -111,7 +114,8 @@ const level = (
       <Node name="wideAwakeTrunk" at={[196, -50]} picture={bearTrunk} />
       <Node name="crossBear" at={[130, 80]} turn={14} picture={crossBear} components={[rocks(3, 0.2)]} />
       <Node name="holdingArm" at={[182, -42]} picture={bearArm} />
-      <Node name="huggedPoster" at={[20, 120]} turn={14} picture={poster} hidden />
+      <Node name="huggedPoster" at={[6, 84]} turn={14} picture={poster} hidden />
+      <Node name="stillDizzy" at={[14, 368]} picture={effect('stars')} components={[rocks(10, 0.3)]} hidden />
     </Node>
     <Node name="hammerGirl" at={spot(290, 960)} picture={put(room.hammer, { turn: 40, scale: 1.3 })} hidden />
 
@@ -132,6 +136,8 @@ const level = (
     <Node name="timepieceDetail" at={spot(375, 640)} picture={room.dial} components={[pops()]} hidden>
       <Node name="#zb3" picture={room.hourHand} />
       <Node name="#zb2" picture={room.minuteHand} />
+      <Node name="posterToBlame" at={[176, -130]} turn={10} picture={poster} hidden />
+      <Node name="hammerToBlame" at={[176, -170]} turn={14} picture={room.hammer} hidden />
     </Node>
 
     <Speaker name="sleeperSay" at={spot(170, 1000)} figure="sleeper" />
