@@ -41,10 +41,12 @@ export class LevelRaver32_3206 extends LevelDragRules {
   /** Most things are worn by the two. */
   leastCarry = 60;
   dtNumId = 0;
+  private readonly mused = new Set<string>();
 
   startGame() {
     this.allTouchCheck('womanConnector');
-    this.yieldsToTaps('manShoeTouchNode', 'manShoe', -18, 0);
+    this.yieldsToTaps('manShoeTouchNode', 'manShoe', -34, 0);
+    this.onceClick('baoOpen', () => this.muse('addedNewBag'));
     this.skeleton('fengshanSp').paused = true;
     this.speak('womanSay', 'level3206.sound1');
     this.yinfuAnim('yinfu1');
@@ -108,6 +110,24 @@ export class LevelRaver32_3206 extends LevelDragRules {
     this.hide('phone');
     this.act(action);
     return true;
+  }
+
+  /** It sits loosely: whoever touches it sees that it comes off. */
+  manHairDragMissed() {
+    this.play(this.turnThrough('manHair', [-16, 12, -6, 0], 0.1));
+    this.muse('addedStretchy');
+  }
+
+  /** Neither she nor the camera has to be kept from seeing. */
+  manClothDragMissed(drag: Drag) {
+    if (['womanConnector', 'monitor'].some((zone) => this.droppedOn(drag, zone))) this.muse('addedNotHim');
+  }
+
+  /** A thought for who is on the right track, once. */
+  private muse(line: string) {
+    if (this.isDecided || this.mused.has(line)) return;
+    this.mused.add(line);
+    this.speak('womanSay', `level3206.${line}`);
   }
 
   *runFan() {

@@ -98,12 +98,12 @@ const level = (
     <Node name="gust" at={spot(630, 320)} picture={lift.gust} components={[rocks(5, 0.1)]} hidden />
     <Node name="greenFan" at={spot(630, 320)} picture={things.greenFan} components={[pops(), rocks(6, 0.9)]} hidden />
     <Zone name="fengshanClickNode" at={spot(630, 340)} size={[170, 210]} />
-    <Node name="hungJacket" at={spot(686, 884)} picture={shared('jacket')} components={[pops()]} hidden />
+    <Node name="hungJacket" at={spot(668, 884)} picture={shared('jacket')} components={[pops()]} hidden />
 
     <Node name="man" at={spot(hisX, ground)} picture={shadow(116)}>
       <Node name="hisBody" components={[breathes(1.012)]}>
         <Node name="trunk" picture={people.hisBody} />
-        <Node name="manShoe" picture={shoe} />
+        <Node name="manShoe" picture={shoe} components={[rocks(4, 0.25)]} />
         <Node name="holdingArm" picture={people.holdingArm} />
         <Node name="gropingArm" picture={people.gropingArm} components={[rocks(1.5, 0.2)]} hidden />
         <Node name="restingArm" picture={people.restingArm} hidden />
@@ -122,6 +122,7 @@ const level = (
         <Node name="lostShoe" at={[-40, -44]} turn={-16} picture={shoe} />
         <Figure name="cqSp" at={[-40, 36]} rig={things.smells} without={things.without.foot} animation="animation" />
       </Node>
+      <Node name="scout" at={[people.hisFoot - 40, 0]} picture={things.scout} components={[rocks(14, 0.3)]} />
       <Node name="flies" at={[people.hisFoot - 40, 0]} picture={things.flies} components={[rocks(14, 0.3)]} hidden />
     </Node>
     <Node name="farewell" at={spot(hisX, 720)} picture={effect('hearts')} components={[pops(), rocks(8, 0.6)]} hidden />
@@ -170,7 +171,8 @@ const level = (
     {/* A jacket held against his chest is on its way over his head. */}
     <Zone name="manHeadConnector" at={spot(hisX, 715)} size={[250, 470]} />
     <Zone name="dogConnector" at={spot(620, 1210)} size={[230, 210]} />
-    <Zone name="womanLegClickNode" at={spot(herX, 1050)} size={[160, 170]} />
+    {/* Up to the belly that she holds. */}
+    <Zone name="womanLegClickNode" at={spot(herX, 996)} size={[160, 278]} />
     <Zone name="manShoeTouchNode" at={spot(hisX - 10, 1100)} size={[230, 100]} />
     <Zone name="baoTouchNode" at={spot(330, 1224)} size={[170, 150]} />
     <Item name="daiDrag" at={corner} picture={shared('binBag')} opacity={0} />

@@ -169,7 +169,9 @@ export const sock =
   solid('M16 -44V-6Q16 4 4 4H-44Q-62 0 -56 -16Q-46 -28 -18 -28V-44Z', '#E9E2A8', stroke('M-20 -36H20', 6, '#F2545B'), 4) +
   <circle cx={-52} cy={-16} r={11} {...inked('#D9A271', 4)} />;
 const fly = both(<ellipse cx={7} cy={-8} rx={6} ry={8} {...inked('#FFFFFF', 2)} />) + dot(0, 0, 7);
-export const flies = put(fly, { x: -30, y: -40, turn: -20 }) + put(fly, { x: -8, y: -76, turn: 20 });
+/** It knows about his foot already. */
+export const scout = put(fly, { x: -30, y: -40, turn: -20 });
+export const flies = put(fly, { x: -8, y: -76, turn: 20 }) + put(fly, { x: -62, y: -70, turn: -10 });
 
 export const dog = animalRig('bulldog', { pose: 'sit', face: 'sleepy', names: { animation: 'idle' }, scale: 1.1 });
 export const barkingDog = animalRig('bulldog', { face: 'laugh', names: { animation: 'dance' }, scale: 1.1 });
