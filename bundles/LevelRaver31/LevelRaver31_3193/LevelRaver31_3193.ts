@@ -53,10 +53,13 @@ export class LevelRaver31_3193 extends LevelProgressCounter {
     this.toAndFro('leftDoor', { x: -496 }, { x: -516 }, 0.6);
     this.toAndFro('rightDoor', { x: 496 }, { x: 516 }, 0.6);
     this.bindActions();
-    this.uncover('rightHandTouchNode', [-14, 0], 'rightHand', ['rightHand2', 'rightHandClickNode']);
-    this.uncover('leftHandTouchNode', [14, 0], 'leftHand', ['leftHand2', 'leftHandClickNode']);
-    this.uncover('fujiTouchNode', [0, 14], '#whiteFuji', ['qiaokeli', 'qiaokeliClickNode']);
-    this.uncover('teethTouchNode', [0, 14], 'grin', ['#r1-ya', 'yachiClickNode']);
+    this.uncover('rightHandTouchNode', [-34, 0], 'rightHand', ['rightHand2', 'rightHandClickNode']);
+    this.uncover('leftHandTouchNode', [34, 0], 'leftHand', ['leftHand2', 'leftHandClickNode']);
+    this.uncover('fujiTouchNode', [0, 34], '#whiteFuji', ['qiaokeli', 'qiaokeliClickNode']);
+    this.uncover('teethTouchNode', [0, 26], 'grin', ['#r1-ya', 'yachiClickNode']);
+    this.onceClick('cap', () => this.keep(this.isDone('parcel') ? 'courierGladFace' : 'courierFace', 'addedCap'));
+    this.onceClick('moustache', () => this.keep('touristFace', 'addedMoustache'));
+    this.onceClick('bun', () => this.keep('grannyFace', 'addedBun'));
   }
 
   /** Whoever pulls at it wants it out of the car, whichever way. A tap shows how it gives way. */
@@ -66,6 +69,11 @@ export class LevelRaver31_3193 extends LevelProgressCounter {
       this.swap([zone, cover], found);
     });
     this.yieldsToTaps(zone, cover, right, up);
+  }
+
+  /** Not everything comes off. */
+  private keep(face: string, line: string) {
+    if (!this.isDecided) this.mouths(face, this.subtitle(`level3193.${line}`));
   }
 
   actionSpoken({ tap, thrown, owner }: Ballast, seconds: number) {

@@ -188,7 +188,10 @@ const level = (
       ))}
     </Node>
 
+    {Touch('cap', 126, 392, 170, 88)}
+    {Touch('moustache', 622, 534, 120, 88)}
     {Touch('kuaidiClickNode', 122, 624, 166, 134)}
+    {Touch('bun', 120, 700, 90, 88)}
     {Touch('cupClickNode', 282, 586, 146, 130)}
     {Touch('yanjingClickNode', 450, 452, 160, 100)}
     {Touch('diannaoClickNode', 426, 596, 136, 112)}
