@@ -27,6 +27,16 @@ export class LevelRaver32_3202 extends LevelDragRules {
     for (const hazard of ['sleeper', 'cleaver']) this.nodeOf(hazard).on('touchstart', () => this.keepQuiet(), this);
     for (const tape of ['policeTape', 'policeTapeBehindHer', 'policeTapeBelow'])
       this.nodeOf(tape).on('touchstart', () => this.leaveTape(), this);
+    const plaits = ['plait', 'plaitOnRope'];
+    for (const plait of plaits) this.onceClick(plait, () => this.dismiss('addedPlait', plaits));
+    this.onceClick('bunny', () => this.dismiss('addedBunny'));
+    this.onceClick('law', () => this.dismiss('addedLaw'));
+  }
+
+  /** Sensible, but no rope. */
+  private dismiss(line: string, areas: string[] = []) {
+    this.hide(areas);
+    if (this.takesActions()) this.subtitle(`level3202.${line}`);
   }
 
   private leaveTape() {

@@ -47,6 +47,7 @@ const level = (
     <Node name="rail" at={spot(228, 266)} picture={things.rail} />
     <Mask name="woman1" at={spot(346, 518)} size={[320, 320]} anchor={[0.5, 0]}>
       <Figure name="witness" at={[6, -146]} rig={people.atTheWindow} animation="animation" />
+      <Zone name="plait" at={[-52, 78]} size={[88, 130]} />
     </Mask>
     {Twin({ name: 'curtain', art: things.curtain, at: spot(224, 396) })}
 
@@ -75,6 +76,7 @@ const level = (
     <Node name="hatsMouth" at={hat} picture={shadow(70) + inn.hatsMouth} />
     <Node name="rabbit" at={spot(164, 1138)} components={[pops()]} hidden>
       <Figure name="ears" rig={inn.rabbit} animation="animation" />
+      <Zone name="bunny" at={[0, 20]} size={[110, 150]} />
     </Node>
     <Item name="mfbDrag" at={spot(150, 1126)} picture={things.wand} />
     <Node name="topHat" at={hat} picture={inn.topHat} />
@@ -90,14 +92,17 @@ const level = (
       <Node name="firstKnot" picture={things.firstKnot} hidden />
       <Node name="womanLa" components={[rocks(2.5, 0.9)]} hidden>
         <Figure name="climber" at={[84, -166]} rig={people.onTheRope} animation="animation" />
+        <Zone name="plaitOnRope" at={[27, 55]} size={[88, 120]} />
       </Node>
     </Node>
-    <Node name="womanDown" at={spot(440, 1262)} picture={shadow(70) + effect('dust', { scale: 0.55, y: -6 })} components={[pops()]} hidden>
+    <Node name="womanDown" at={spot(440, 1262)} picture={shadow(70) + effect('dust', { scale: 0.55, y: -6 })} hidden>
       <Figure name="saved" rig={people.onTheGround} animation="animation" />
     </Node>
     <Node name="constablesShadow" at={constable} picture={shadow(90)} />
-    <Figure name="manDown1" at={constable} rig={people.fromBehind} animation="animation" />
-    <Node name="manDown2" at={constable} components={[pops()]} hidden>
+    <Figure name="manDown1" at={constable} rig={people.fromBehind} animation="animation">
+      <Zone name="law" at={[0, 185]} size={[170, 360]} />
+    </Figure>
+    <Node name="manDown2" at={constable} hidden>
       <Figure name="constable" rig={people.turnedRound} animation="animation" />
       <Node name="rinds" at={[-110, -4]} picture={people.rinds} />
     </Node>
