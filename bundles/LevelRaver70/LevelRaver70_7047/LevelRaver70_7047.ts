@@ -32,6 +32,7 @@ export class LevelRaver70_7047 extends LevelProgressCounter {
   /** The balloon and the handbag touch her zone. */
   leastCarry = 60;
   private opening: Playing | undefined;
+  private readonly dismissed = new Set<string>();
 
   startGame() {
     this.orderDrawing();
@@ -61,7 +62,9 @@ export class LevelRaver70_7047 extends LevelProgressCounter {
     this.reveals('murdereeTouch', MovingDir.TOP, 'stopper', ['perfumeTouch']);
     this.reveals('bagTouch', MovingDir.TOP, 'handbag', ['bagOpen', 'warmPasteDrag']);
     // The fan points to its switch.
-    this.yieldsToTaps('exhaustFan', 'curtain', 24, 0);
+    this.yieldsToTaps('exhaustFan', 'curtain', 44, 0);
+    this.onTapOrPull('dummyPosture', () => this.dismiss('addedDress'));
+    this.onTapOrPull('guardsCap', () => this.dismiss('addedCap'));
   }
 
   private reveals(area: string, direction: MovingDir, cover: string, found: string[]) {
@@ -77,6 +80,15 @@ export class LevelRaver70_7047 extends LevelProgressCounter {
 
   dragStartEvent() {
     this.tellToWait();
+  }
+
+  /** Sensible, but no use: she says why, once. */
+  private dismiss(line: string) {
+    if (this.isDecided || this.dismissed.has(line)) return;
+    if (!this.isShown('ladyConnector')) return this.tellToWait();
+    this.dismissed.add(line);
+    this.clearPrestory();
+    this.speak('ladySay', `level7047.${line}`);
   }
 
   private attempt(action: string) {
