@@ -51,6 +51,12 @@ test.each(['ring', 'glasses'])('the %s brings up the one who is missing below', 
   expect(before.filter(({ name }) => level.isShown(`${name}Found`))).toEqual([missing]);
 });
 
+test('the phone can be carried to him at once', async () => {
+  await game.drag('iphoneScope', 'murdererScope');
+  await game.wait(6);
+  expect([level.num, level.isShown('iphone'), level.isShown('sp_iphone'), level.isShown('maskNode')]).toEqual([1, false, false, false]);
+});
+
 test('the phone may be brought while it still shows off, and who leaves the pool for it appears behind the wall', async () => {
   await game.tap('iphoneScope');
   await game.wait(0.5);

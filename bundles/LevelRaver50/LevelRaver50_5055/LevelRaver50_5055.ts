@@ -47,9 +47,13 @@ export class LevelRaver50_5055 extends LevelDramaBase {
     this.onSlide('plugScope', MovingDir.ALL, () => this.play(this.pullPlug()));
     this.yieldsToTaps('plugScope', '#shuaiz', 8, 12);
     this.onceClick('pumpScope', () => this.play(this.pumpOut()));
-    this.onceClick('iphoneScope', () => this.play(this.startStream()));
+    this.onceClick('iphoneScope', (event) => this.play(this.startStream(this.droppedOn(event, 'murdererScope'))));
     this.yieldsToTaps('mushroom', '#mogu', 0, 10);
     this.nodeOf('mushroom').on('touchstart', () => this.scornMushroom(), this);
+    const replies = { hisBody: 'addedTouched', hisMallet: 'addedTouched', towel: 'addedHoliday', lounger: 'addedHoliday' };
+    for (const [thing, reply] of Object.entries(replies)) {
+      this.onTapOrPull(thing, () => this.isDecided || this.remark(`level5055.${reply}`), false);
+    }
   }
 
   private scornMushroom() {
@@ -112,8 +116,10 @@ export class LevelRaver50_5055 extends LevelDramaBase {
     this.turnTo('sp_man', 0, 0.1);
   }
 
-  *startStream() {
-    this.swap('iphoneScope', ['sp_iphone', 'stream']);
+  *startStream(isBrought: boolean) {
+    this.swap('iphoneScope', 'stream');
+    if (isBrought) return yield* this.watchKitten();
+    this.show('sp_iphone');
     yield this.maskFn(2);
     if (!this.drag('sp_iphone').isHeld) this.hide('sp_iphone');
     this.unpin('iphone');
@@ -263,6 +269,7 @@ export class LevelRaver50_5055 extends LevelDramaBase {
     const last = this.nodeOf('girlNode').children.findLast(({ active }) => active);
     if (last) this.swap(last, `${last.name}Found`);
     this.playSoundAsync(sound);
+    this.speak('foundSay', thing === 'ring' ? 'level5055.addedRing' : 'level5055.addedGoggles');
     yield* this.beFound(1);
   }
 
@@ -285,7 +292,7 @@ export class LevelRaver50_5055 extends LevelDramaBase {
   }
 
   *failFn() {
-    this.hush('manSay');
+    for (const speaker of ['manSay', 'foundSay']) this.hush(speaker);
     this.playSoundAsync('~scream');
     this.show('hei');
     yield 0.5;

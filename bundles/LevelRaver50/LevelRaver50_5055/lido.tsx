@@ -141,9 +141,12 @@ export const canopy =
   solid(`M-160 30Q-120 -50 0 -52Q120 -50 160 30${'q-32 26 -64 0'.repeat(5)}Z`, colours.orange, stripes(-70, 170, 56)) +
   stroke('M-14 -14L0 0L14 -14M-14 4L0 18L14 4', 6, '#E8434C');
 export const furled = solid('M0 -56L32 110Q0 128 -32 110Z', colours.orange, stripes(-56, 34, 130), 4) + limb('M-20 60H20', '#E8434C', 7);
-export const snapped =
-  shape(oval(0, -196, 9), colours.orange, 4) +
-  solid(`M0 -190C110 -150 96 -20 110 130${'q-22 22 -44 0'.repeat(5)}C-96 -20 -110 -150 0 -190Z`, colours.orange, stripes(-260, 120, 160));
+/** It swings from the top of the pole, at 0, 0. */
+export const snapped = put(
+  solid(`M0 -190C110 -150 96 -20 110 130${'q-22 22 -44 0'.repeat(5)}C-96 -20 -110 -150 0 -190Z`, colours.orange, stripes(-260, 120, 160)) +
+    shape(oval(0, -196, 11), colours.orange, 4),
+  { y: 196 },
+);
 
 // ---------------------------------------------------------------- the terrace
 

@@ -1,4 +1,4 @@
-import { Figure, Item, Level, Node, photo, pops, rocks, Speaker, scenery, spot, Zone } from 'Script/Game/Level/scene';
+import { Figure, Item, Level, Node, photo, pops, Reach, rocks, Speaker, scenery, spot, Zone } from 'Script/Game/Level/scene';
 import { shadow, swatch } from 'art';
 import * as lido from './lido';
 import * as people from './people';
@@ -62,7 +62,7 @@ const level = (
     <Item name="yun" at={spot(506, 284)} touch={[160, 100]} picture={lido.cloud} />
     <Item name="eagle" at={spot(88, 478)} touch={[120, 150]} picture={lido.eagle} />
 
-    <Node name="towel" at={spot(92, 886)} picture={lido.towel} />
+    <Reach name="towel" at={spot(92, 886)} touch={[130, 88]} picture={lido.towel} />
     <Node name="shelf" at={spot(560, 682)} picture={lido.shelf} />
     <Node name="lounger" at={spot(566, 806)} picture={lido.lounger} />
     <Node name="chilliPot" at={spot(684, 752)} picture={lido.chilliPot} />
@@ -84,8 +84,10 @@ const level = (
     <Node name="san1" at={parasol} picture={lido.furled} hidden />
     <Node name="hisShadow" at={feet} picture={shadow(100)} />
     <Figure name="sp_man" at={feet} rig={people.murderer} animation="huxi" without={people.unmarked} />
+    <Zone name="hisBody" at={spot(360, 668)} size={[240, 400]} />
+    <Zone name="hisMallet" at={spot(190, 580)} size={[96, 140]} />
     <Node name="san" at={parasol} turn={5} picture={lido.canopy} />
-    <Node name="snapped" at={spot(396, 600)} picture={lido.snapped} components={[pops(0.2), rocks(5, 0.25)]} hidden />
+    <Node name="snapped" at={spot(400, 398)} picture={lido.snapped} components={[pops(0.2), rocks(5, 0.25)]} hidden />
     <Zone name="umbrellaScope" at={spot(400, 420)} size={[320, 120]} />
 
     <Item name="ring" at={spot(84, 654)} picture={lido.ring} />
@@ -144,6 +146,7 @@ const level = (
     <Zone name="mushroomScope" at={spot(100, 730)} size={[190, 170]} hidden />
     <Speaker name="manSay" at={spot(320, 404)} leans="left" widest={400} />
     <Speaker name="girlSay" at={spot(330, 930)} hangs />
+    <Speaker name="foundSay" at={spot(300, 1020)} hangs />
     <Speaker name="iphoneSay" at={spot(480, 700)} hangs />
   </Level>
 );
