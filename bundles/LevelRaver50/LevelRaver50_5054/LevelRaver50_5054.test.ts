@@ -1,4 +1,5 @@
 import { GameData } from 'Script/Game/Data/GameData';
+import { LevelManager } from 'Script/Game/Level/LevelManager';
 import { log } from 'engine';
 import type { Player } from 'tools/workbench';
 import { enter, openGame } from 'tools/workbench/game';
@@ -40,4 +41,14 @@ test('clipper and axe cut when they are spent too soon, and each adds its warnin
   level.actionNum = 9;
   await cutWith('cat');
   expect(speak).toHaveBeenLastCalledWith('womanSay', regrets[1]);
+});
+
+test('whoever has spent a tool too soon can begin again at once', async () => {
+  const restart = vi.spyOn(LevelManager.getInstance(), 'loadSceneToLevel').mockImplementation(() => {});
+  await game.slide('kbScope', 'up');
+  expect(game.isShown('again')).toBe(false);
+  await cutWith('clipper');
+  await game.until('again');
+  await game.tap('again');
+  expect(restart).toHaveBeenCalledOnce();
 });

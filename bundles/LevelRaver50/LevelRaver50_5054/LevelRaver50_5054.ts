@@ -1,4 +1,5 @@
 import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
+import { LevelManager } from 'Script/Game/Level/LevelManager';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
 type Stroke = readonly [x: number, y: number, seconds: number];
@@ -64,6 +65,8 @@ export class LevelRaver50_5054 extends LevelActionTable {
     this.onceClick('window', () => this.openCurtain());
     this.onceClick('btn', () => this.play(this.flush('btn', 'shrimp1', 'shrimp')));
     this.onceClick('btn1', () => this.play(this.flush('btn1', 'fish1', 'fish')));
+    this.onceClick('again', () => LevelManager.getInstance().loadSceneToLevel());
+    this.onTapOrPull('#m-bao', () => this.isDecided || this.speak('womanSay', 'level5054.addedBottle'));
     this.nodeOf('clipperScope').on('touchstart', () => this.speak('girlSay', 'level5054.sound1'));
   }
 
@@ -210,8 +213,14 @@ export class LevelRaver50_5054 extends LevelActionTable {
     // At once, and again when no other tool is left.
     const isStuck = cuts + 1 === this.actionMax - this.regrets.size;
     const regret = this.regrets.get(item) ?? (isStuck && [...this.regrets.values()].pop());
-    if (regret) this.speak('womanSay', regret);
+    if (regret) this.offerRestart(regret);
     else if (cuts < this.actionMax - 1) this.speak('girlSay', `level5054.${line}`);
+  }
+
+  /** The other tools still cut, but nobody has to go on in vain. */
+  private offerRestart(regret: string) {
+    this.hide('again');
+    this.after(this.speak('womanSay', regret), () => this.show('again'));
   }
 
   secondsToEnding = () => 1;

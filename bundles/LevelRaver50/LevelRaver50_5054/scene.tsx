@@ -1,4 +1,5 @@
 import {
+  Choice,
   drawn,
   Figure,
   Item,
@@ -214,6 +215,16 @@ const level = (
 
     <Zone name="nannvScope" at={spot(390, 690)} size={[270, 600]} />
     <Zone name="clipperScope" at={spot(630, 560)} size={[200, 190]} />
+    {/* Between the fire cabinet and the mother's head. */}
+    <Choice
+      name="again"
+      at={spot(128, 714)}
+      say="ui.game_over_popup.btn_try_again"
+      tone="green"
+      size={[236, 88]}
+      components={[pops()]}
+      hidden
+    />
     <Speaker name="womanSay" at={spot(130, 770)} figure="sp_woman" widest={340} />
     <Speaker name="girlSay" at={spot(430, 384)} figure="her" widest={330} />
     <Speaker name="girlEndSay" at={spot(404, 550)} />
