@@ -1,8 +1,9 @@
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, LevelDramaBase, level } from 'Script/Game/Level';
+import { SpeechFrame } from 'Script/Game/Tool/SpeechFrame';
 import { ProgressBar } from 'engine';
 import { type FindFlow, type SetDragOptions, withFinds } from '../kit';
-import { bubbleOrigin, overlap } from './chain';
+import { bubbleBesideHim, bubbleOrigin, overlap } from './chain';
 
 const phrases = (from: number, to: number) => Array.from({ length: to - from + 1 }, (_, i) => `level1203.sound${from + i}`);
 
@@ -30,6 +31,7 @@ const refusals: Record<string, string> = {
   cactus: 'level1203.addedCactus',
   picnic: 'level1203.addedPicnic',
   chopsticks: 'level1203.addedChopsticks',
+  qq: 'level1203.addedBalloon',
 };
 
 /** Somebody has been at her car. She finds out, drives all the same, and has to be let down a cliff. */
@@ -278,8 +280,16 @@ export class LevelRaver12_1203 extends withFinds(LevelDramaBase) {
     const her = this.skeleton('mqc3Spine');
     const turn = ++this.linesSaid;
     her.setAnimation(during);
+    this.turnBubble(this.selectRope.length > 6 && during !== 'fall');
     yield this.startTalk('talkNode4', line);
     if (turn === this.linesSaid) her.setAnimation(afterwards);
+  }
+
+  /** Lower down he stands on the other side, and her words would seem to be his. */
+  private turnBubble(isLow: boolean) {
+    this.frameTo('belowHer', isLow ? bubbleBesideHim : bubbleOrigin);
+    const bubble = this.speaker('talkNode4').sayFrame?.getComponent(SpeechFrame);
+    if (bubble) bubble.lean = isLow ? -1 : 1;
   }
 
   *fall() {

@@ -87,7 +87,7 @@ const heroine = (
     <Node name="shouhuanArea" at={[wrist.x - 8, wrist.y - hips.y]} size={[92, 100]}>
       <Node name="#mqc-jsz" picture={{ art: things.bracelet, density: 2.5 }} hidden />
     </Node>
-    <Zone name="chopsticks" at={[wrist.x + 10, wrist.y - hips.y + 130]} size={[88, 88]} />
+    <Zone name="chopsticks" at={[wrist.x + 42, wrist.y - hips.y + 130]} size={[152, 88]} />
     <Node name="belowHer" at={[bubbleOrigin.x, bubbleOrigin.y]}>
       <Speaker name="talkNode4" at={[60.501, 379.103]} leans="right" widest={300} />
     </Node>
