@@ -114,6 +114,10 @@ export class LevelRaver32_3291 extends LevelDragRules {
     if (this.droppedOn(drag, 'jiaolianConnector')) this.allTouchNodeDo.banana.soundName = 'level3291.addedShared';
   }
 
+  faceMaskDragMissed(drag: Drag) {
+    if (this.droppedOn(drag, 'onTheSill')) this.objectTo('addedCat');
+  }
+
   ball1Start = () => this.hide('ball1Yy');
   ball1Missed = () => this.show('ball1Yy');
 

@@ -36,7 +36,7 @@ const Cat = ({ at, mask, hidden }: { at: readonly [number, number]; mask: string
   </Figure>
 );
 
-const progress = <Score name="satisfactionProgress2" say="ui.LevelRaver32_3262.text4" mark="check" edges={{ left: 262, top: 206 }} />;
+const progress = <Score name="satisfactionProgress2" say="ui.LevelRaver32_3262.text4" mark="check" edges={{ left: 262, top: 216 }} />;
 
 const level = (
   <Level name="LevelRaver32_3291" place={gym.lesson} counter front={progress}>
@@ -110,6 +110,7 @@ const level = (
     <Node name="waziFly" at={spot(375, 320)} picture={flyingSocks} hidden />
 
     <Zone name="twoPeopleConnector" at={spot(362, 780)} size={[544, 620]} />
+    <Zone name="onTheSill" at={spot(70, 366)} size={[140, 170]} />
     <Zone name="jiaolianConnector" at={spot(matX + coachX, 770)} size={[240, 580]} />
     <Zone name="liulianConnector" at={onBar} size={[170, 170]} />
 
