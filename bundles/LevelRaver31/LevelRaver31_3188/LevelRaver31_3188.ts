@@ -61,6 +61,7 @@ export class LevelRaver31_3188 extends LevelPhotoFix {
     super.startGame();
     this.playSaySound('level3188.sound1', 'left1Say');
     this.onSlide('jszTouchNode', MovingDir.TOP, () => this.openBag());
+    this.onTapOrPull('shui', () => this.playSaySound('level3188.addedSip', 'left1Say'));
     this.yieldsToTaps('jszTouchNode', 'lozengeBox', 0, 8);
   }
 

@@ -42,11 +42,12 @@ export const girl = inParts(she);
 const onEar = { to: 'cheek', x: 22, y: -4, slack: 1.4 } as const;
 const deaf = inParts({ ...she, pose: { arms: [onEar, onEar], hands: ['open', 'open'] } });
 
+const dressed: Person = { ...blazer, bottom: pupil.bottom };
 const notListening = (top: Person) => deaf.body(top) + deaf.only(/^arm/, top);
 const swearing = (top: Person) => girl.body(top) + lowered(girl, 'Left', top) + raised(girl, 'Right', top);
 export const girlIn = {
   pyjamas: { deaf: notListening(pyjamas), swearing: swearing(pyjamas) },
-  blazer: { deaf: notListening(blazer), swearing: swearing(blazer) },
+  blazer: { deaf: notListening(dressed), swearing: swearing(dressed) },
 };
 export const handsOnEars = deaf.only(/^hand/);
 
@@ -55,11 +56,13 @@ export const handsOnEars = deaf.only(/^hand/);
 const he: Person = { who: 'ravi', ...pupil };
 export const boy = inParts(he);
 export const sittingBoy = inParts({ ...he, pose: 'ground' });
+export const signAt = [128, 430] as const;
 export const boyArms = {
   rightUp: raised(boy, 'Left'),
   rightDown: boy.arm('Left', [-54 * large, boy.at('hips')[1] - 34 * large], { hand: 'fist', slack: 1.4 }),
   leftDown: boy.arm('Right', [104 * large, boy.at('hips')[1] - 50 * large], { hand: 'fist', elbow: 'low', slack: 1.1 }),
-  leftUp: raised(boy, 'Right'),
+  /** Around the pole of his sign. */
+  leftUp: boy.arm('Right', [signAt[0], 16 * large - faceHeight(boy)], { hand: 'fist', elbow: 'low' }),
 };
 export const giggling: Person = { eyes: 'happy', brows: 'raised', mouth: 'laugh' };
 

@@ -27,7 +27,7 @@ const [stage, yard] = [780, 1268];
 const [leaderX, teacherX, girlX, boyX] = [154, 580, 262, 542];
 const leaderFace = stage - faceHeight(leader);
 const sinksBy = faceHeight(boy) - faceHeight(sittingBoy);
-const sign = [128, 450] as const;
+const sign = people.signAt;
 
 const lozenges = { art: things.lozenges, name: 'lozenges' };
 const heads = (...names: string[]) => names.map(faceIn);
@@ -67,11 +67,11 @@ const level = (
       </Node>
       <Zone name="teacherFaceClickNode" at={[0, faceHeight(teacher)]} size={[160, 180]} />
     </Node>
-    <Node name="lozengeBox" at={spot(676, 732)}>
+    <Node name="lozengeBox" at={spot(676, 706)}>
       <Node name="jsz0" picture={lozenges} />
     </Node>
-    <Node name="bag" at={spot(676, 750)} picture={things.bag} />
-    <Zone name="jszTouchNode" at={spot(672, 744)} size={[124, 140]} />
+    <Node name="bag" at={spot(676, 724)} picture={things.bag} />
+    <Zone name="jszTouchNode" at={spot(672, 718)} size={[124, 140]} />
 
     <Node name="coatStand" at={spot(84, 1180)} picture={things.coatStand} />
     <Node name="flowers" at={spot(96, 1276)} picture={things.flowers} />
@@ -135,7 +135,7 @@ const level = (
     <Item name="phone0" at={spot(leaderX + people.phoneAt[0], stage - people.phoneAt[1])} picture={things.phone} touch={[96, 110]} />
     <Item name="honglingjin" at={spot(424, 850)} picture={things.cord} touch={[120, 100]} />
     <Item name="gua" at={spot(88, 984)} picture={things.jacket} />
-    <Item name="jszDrag" at={spot(676, 712)} picture={lozenges} touch={[110, 130]} opacity={0} hidden />
+    <Item name="jszDrag" at={spot(676, 686)} picture={lozenges} touch={[110, 130]} opacity={0} hidden />
 
     <Figure name="jiancaiSp" rig={things.confetti} animation="animation" hidden />
 
@@ -146,7 +146,7 @@ const level = (
       <Node name="scholarCat" picture={things.scholar} components={[breathes(1.03, 1.1)]} />
     </Node>
 
-    <Zone name="shuiConnector" at={spot(leaderX - 20, leaderFace + 60)} size={[240, 260]} />
+    <Zone name="shuiConnector" at={spot(leaderX + 10, leaderFace + 60)} size={[310, 280]} />
     <Zone name="hljConnector" at={spot(leaderX, leaderFace + 10)} size={[210, 280]} />
     <Zone name="faceConnector" at={spot(leaderX, leaderFace + 10)} size={[210, 280]} />
     <Zone name="leftClothConnector" at={spot(girlX + 14, yard - 210)} size={[210, 440]} />
