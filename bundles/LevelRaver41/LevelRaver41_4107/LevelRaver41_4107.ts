@@ -14,6 +14,7 @@ interface Article extends ActionEntry {
 const refusals: Record<string, { zones: string[]; line: string }> = {
   cheese: { zones: ['trashcanConnector'], line: 'level4107.addedCheese' },
   tape: { zones: ['girlConnector_6'], line: 'level4107.addedTape' },
+  needle: { zones: ['girlConnector_9'], line: 'level4107.addedStitches' },
   giftbox: { zones: ['girlConnector_9'], line: 'level4107.addedGift' },
   quantao: { zones: ['girlConnector_9', 'trashcanConnector', 'doorway', 'outside'], line: 'level4107.addedGloves' },
 };
