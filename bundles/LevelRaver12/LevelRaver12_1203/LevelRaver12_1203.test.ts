@@ -1,7 +1,7 @@
 import { EventManager } from 'Script/Core/Event/EventManager';
 import { GameData } from 'Script/Game/Data/GameData';
 import { GameEvent } from 'Script/Game/Event/GameEvent';
-import { log } from 'engine';
+import { engine, log } from 'engine';
 import type { Player } from 'tools/workbench';
 import { enter, newPlayer, openGame } from 'tools/workbench/game';
 import { beforeEach, expect, test, vi } from 'vitest';
@@ -16,6 +16,16 @@ beforeEach(async () => {
   game = await openGame();
   level = (await enter(1203)) as LevelRaver12_1203;
   await reachGorge(newPlayer());
+});
+
+test('taps go through the lines before the search', async () => {
+  level = (await enter(1203)) as LevelRaver12_1203;
+  const start = engine.time;
+  while (!level.isShown('1')) {
+    if (level.isShown('impatience')) await game.tap('impatience');
+    else await game.wait(0.1);
+  }
+  expect(engine.time - start).toBeLessThan(8);
 });
 
 test('nothing is added while she sinks, and what was refused is worn again; the chain takes drops too', async () => {

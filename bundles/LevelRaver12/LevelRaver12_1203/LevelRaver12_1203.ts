@@ -1,7 +1,7 @@
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, LevelDramaBase, level } from 'Script/Game/Level';
 import { SpeechFrame } from 'Script/Game/Tool/SpeechFrame';
-import { ProgressBar } from 'engine';
+import { ProgressBar, type Story } from 'engine';
 import { type FindFlow, type SetDragOptions, withFinds } from '../kit';
 import { bubbleBesideHim, bubbleOrigin, overlap } from './chain';
 
@@ -64,7 +64,7 @@ export class LevelRaver12_1203 extends withFinds(LevelDramaBase) {
 
   *firstStartAnim() {
     this.frameTo('scene1', scene1_1);
-    yield this.startTalk('talkNode1', 'level1203.sound69');
+    yield* this.tellOrSkip('talkNode1', 'level1203.sound69');
     this.playSoundAsync('~steps');
     this.loop('walker', 'animation');
     this.after(this.moveBy('mqcZhanNode', -300, 0, 3), () => this.swap('mqcZhanNode', 'owner'));
@@ -75,7 +75,7 @@ export class LevelRaver12_1203 extends withFinds(LevelDramaBase) {
     yield this.frameTo('scene1', scene1_2, 2);
     this.show('shock');
     this.toAndFro('aotianNode', { scaleY: 1.088 }, { scaleY: 1 }, 0.2);
-    yield this.startTalk('talkNode2', 'level1203.sound71');
+    yield* this.tellOrSkip('talkNode2', 'level1203.sound71');
     this.hide('shock');
     this.calm('aotianNode');
     this.glide('aotianNode', 0.6, { x, angle, scaleY: 1 });
@@ -86,6 +86,11 @@ export class LevelRaver12_1203 extends withFinds(LevelDramaBase) {
     this.beginSearch(phrases(17, 20), 0.2);
     yield 0.2;
     this.show(['1', '2', '3', '4']);
+  }
+
+  private *tellOrSkip(speaker: string, line: string): Story {
+    yield* this.unlessTapped(this.startTalk(speaker, line));
+    this.hush(speaker);
   }
 
   /** The pillar trembles. */
@@ -107,7 +112,7 @@ export class LevelRaver12_1203 extends withFinds(LevelDramaBase) {
     this.hideButton();
     this.beginStage('level1203.sound76', phrases(6, 16));
     this.hide('answers');
-    yield this.startTalk('talkNode3', 'level1203.sound77');
+    yield* this.tellOrSkip('talkNode3', 'level1203.sound77');
 
     const car = this.skeleton('carSpine');
     yield* this.cutTo(

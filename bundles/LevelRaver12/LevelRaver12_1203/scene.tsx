@@ -201,6 +201,7 @@ const front = (
       </ProgressBar>
     </Node>
     <Cover name="blackBg" />
+    <Zone name="impatience" size={[1400, 2000]} hidden />
   </>
 );
 

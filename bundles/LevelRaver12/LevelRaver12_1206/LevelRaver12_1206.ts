@@ -2,7 +2,7 @@ import { isSlip } from 'Script/Core/UI/Base/tap';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type ActionEntry, type Drag, level, type TouchNodeDo } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
-import { engine, type Story } from 'engine';
+import type { Story } from 'engine';
 import { Pranks } from './Pranks';
 
 const line = (number: number) => `level1206.sound${number}`;
@@ -91,18 +91,6 @@ export class LevelRaver12_1206 extends Pranks {
     yield* this.unlessTapped(this.playSaySound(line(6)));
     this.swap('blockEvent', 'proAll');
     this.tellBar({ target: true });
-  }
-
-  /** Who plays again knows the story: a tap goes on to the next line. */
-  private *unlessTapped(seconds: number): Story {
-    const end = engine.time + seconds;
-    let isTapped = false;
-    this.show('impatience');
-    this.onceClick('impatience', () => {
-      isTapped = true;
-    });
-    while (!isTapped && engine.time < end) yield;
-    this.hide('impatience');
   }
 
   actionSpoken(entry: ActionEntry, seconds: number) {

@@ -1,7 +1,7 @@
 import type { Named } from 'Script/Core/UI/Base/LevelTouches';
 import { GameEvent } from 'Script/Game/Event/GameEvent';
 import { SpeechFrame } from 'Script/Game/Tool/SpeechFrame';
-import { type Playing, type Story, tween } from 'engine';
+import { engine, type Playing, type Story, tween } from 'engine';
 import type { Extendable } from './Extendable';
 import { withPropDrags } from './propDrags';
 import { withTopBar } from './topBar';
@@ -101,6 +101,18 @@ export function withStory<Base extends Extendable>(base: Base) {
       };
       this.onceClick(area, tapped, playClick);
       while (!isTapped) yield;
+    }
+
+    /** Who plays again knows the story: a tap on the scene's "impatience" goes on to the next line. */
+    *unlessTapped(seconds: number): Story {
+      const end = engine.time + seconds;
+      let isTapped = false;
+      this.show('impatience');
+      this.onceClick('impatience', () => {
+        isTapped = true;
+      });
+      while (!isTapped && engine.time < end) yield;
+      this.hide('impatience');
     }
   }
   return Episode;
