@@ -2,10 +2,12 @@ import { grouped } from 'Script/Core/I18n/grouped';
 import { ActionUtils } from 'Script/Core/Utils/ActionUtils';
 import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
-import type { Playing, Story } from 'engine';
+import type { Node, Playing, Story } from 'engine';
 
 const million = 1_000_000;
 const pileTaps = ['lightMoneyClickNode', 'windowMoneyClickNode'];
+/** How large the pile is with the money of both. */
+const doublePile = 1.4;
 
 /** A tap takes it, and he has his own idea of how it got there. */
 const stash = (tipIndex: number, tap: string, money: string[] = [], showNodeArr?: string[]): ActionEntry => ({
@@ -69,6 +71,12 @@ export class LevelRaver32_3224 extends LevelActionTable {
     this.yieldsToTaps('wallConnector', 'swing', 0, 16);
   }
 
+  /** The notes under her hem look as if a tap took them. */
+  protected fallsShort(area: Node, event: Drag, direction?: MovingDir) {
+    super.fallsShort(area, event, direction);
+    if (area.name === 'grandmaClothTouchNode') this.speak('womanSay', 'level3224.addedCardigan');
+  }
+
   /** One tap; then it is out of the way of the money. */
   private reveals(tap: string, deed: (() => Story) | (() => void)) {
     this.onceClick(tap, () => {
@@ -114,9 +122,8 @@ export class LevelRaver32_3224 extends LevelActionTable {
     this.showMask();
     this.show(notes);
     yield 1;
-    if (!this.isShown('qianDui')) this.nodeOf('qianDui').opacity = 0;
-    this.show('qianDui');
-    yield this.fadeTo('qianDui', 255, 0.5);
+    if (this.isShown('qianDui')) yield this.scaleTo('qianDui', doublePile, 0.5);
+    else yield this.fadeIn('qianDui');
     this.hide(notes);
     yield 0.5;
     this.hideMask();
@@ -174,6 +181,7 @@ export class LevelRaver32_3224 extends LevelActionTable {
     this.show(`wad${this.actionNum}`);
     // The lamp and the window fill the same pile.
     if (!pileTaps.some((tap) => this.isShown(tap))) this.hide('qianDui');
+    else if (pileTaps.includes(entry.tap ?? '')) this.scaleTo('qianDui', 1, 0.2);
     if (this.actionNum < this.actionMax) this.loop('grandmaSp', this.actionNum % 2 ? 'whistling' : 'caught');
     else this.ownUp();
   }

@@ -14,7 +14,7 @@ const machine = spot(104, 748);
 const bed = spot(346, 1004);
 const seat = spot(346, 1028);
 const chest = spot(346, 950);
-const pile = { at: spot(356, 1210), size: [210, 110] } as const;
+const pile = { at: spot(372, 1196), size: [210, 110] } as const;
 const wads = Array.from({ length: 10 }, (_, i) => `wad${i + 1}`);
 
 // Pictures that several nodes show.
@@ -95,7 +95,7 @@ const level = (
     <Figure name="manSp" at={spot(640, 1206)} rig={family.son} animation="animation" />
     <Figure name="girlWaiting" at={spot(576, 1272)} rig={family.waiting} animation="animation" />
     <Figure name="girlCheering" at={spot(576, 1272)} rig={family.graduating} animation="animation" hidden />
-    <Node name="qianDui" at={spot(356, 1254)} picture={heap} hidden />
+    <Node name="qianDui" at={spot(372, 1240)} picture={heap} hidden />
 
     <Zone name="cabinetClickNode" at={cupboard} size={[160, 180]} />
     <Zone name="cabinetMoneyClickNode" at={cupboard} size={[160, 180]} hidden />
