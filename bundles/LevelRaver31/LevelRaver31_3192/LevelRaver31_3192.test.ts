@@ -59,8 +59,10 @@ test('what is put in his mouth is eaten, and its hint is done with before he has
 });
 
 test('some things have to become hot first', async () => {
+  const said = vi.spyOn(level, 'speak');
   await game.tap('#men1');
-  await drop('jiDrag');
+  await drop('jiConnector');
+  expect(said).toHaveBeenLastCalledWith('mansay', 'level3192.addedLighter');
   // His hips show below the curtain.
   await game.drag('man2Drag', 'mianConnector', { at: { x: 0, y: -50 } });
   expect(game.text('oneNum')).toBe('0');
@@ -86,7 +88,7 @@ test('the tenth cup wins, whichever thing is in it, and only when it is empty', 
   expect(asked.outcome).toBe('won');
 });
 
-test('what is not hot is turned down with a word, and only while nobody eats', async () => {
+test('what is not hot is turned down with a word, once his mouth is empty', async () => {
   const said = vi.spyOn(level, 'speak');
   await drop('fanqie');
   expect(said).toHaveBeenLastCalledWith('mansay', 'level3192.addedTomato');
@@ -95,4 +97,6 @@ test('what is not hot is turned down with a word, and only while nobody eats', a
   await drop('guan', 'fanqie');
   expect(said).toHaveBeenLastCalledWith('mansay', 'level3192.sound4');
   expect([level.isShown('fanqie'), level.isShown('dahuoji'), game.text('oneNum')]).toEqual([true, true, '1']);
+  await game.wait(line);
+  expect(said).toHaveBeenLastCalledWith('mansay', 'level3192.addedTomato');
 });

@@ -22,6 +22,8 @@ export class LevelRaver31_3192 extends LevelActionTable {
   leastCarry = 60;
   /** Cups that he has finished; `oneNum` counts those that he has begun. */
   mianNum = 0;
+  /** What he has to say to a thing that came while his mouth was full. */
+  private unsaid = '';
 
   /** He wears the necklace from the first picture on. */
   initCCEditorImage() {
@@ -36,6 +38,7 @@ export class LevelRaver31_3192 extends LevelActionTable {
     this.onceClick('#dj4', () => this.swap('#dj4', 'taikula'));
     for (const entry of Object.values(this.actionConfig)) entry.to = ['mianConnector', 'faceConnector'];
     this.bindActions();
+    this.onTapOrPull('jiConnector', () => this.explain('level3192.addedLighter'));
   }
 
   // ---------------------------------------------------------------- eating
@@ -78,7 +81,9 @@ export class LevelRaver31_3192 extends LevelActionTable {
     if (this.isEating) return this.show('mianAdd');
     this.man.setAnimation('animation3');
     yield 1;
-    if (!this.isEating && !this.isDecided) this.man.setAnimation('animation');
+    if (this.isEating || this.isDecided) return;
+    this.man.setAnimation('animation');
+    if (this.unsaid) this.explain(this.unsaid);
   }
 
   /** A cup is empty, and the room a little hotter. */
@@ -126,15 +131,21 @@ export class LevelRaver31_3192 extends LevelActionTable {
 
   // ---------------------------------------------------------------- what has to become hot first
 
-  /** He tells where it belongs, but not with his mouth full. */
+  /** He tells where it belongs. */
   private turnDown(drag: Drag, line: string) {
-    const isServed = this.droppedOn(drag, 'mianConnector') || this.droppedOn(drag, 'faceConnector');
-    if (isServed && !this.isEating && !this.isDecided) this.speak('mansay', line);
+    if (this.droppedOn(drag, 'mianConnector') || this.droppedOn(drag, 'faceConnector')) this.explain(line);
+  }
+
+  /** Not with his mouth full. */
+  private explain(line: string) {
+    this.unsaid = this.isEating ? line : '';
+    if (!this.isEating && !this.isDecided) this.speak('mansay', line);
   }
 
   dahuojiEnd(drag: Drag) {
     if (!this.droppedOn(drag, 'jiConnector')) return this.turnDown(drag, 'level3192.addedLighter');
-    this.hide('dahuoji');
+    this.unsaid = '';
+    this.hide(['dahuoji', 'jiConnector']);
     this.drag('jiDrag').isDrag = true;
     this.show(this.nodeOf('jiDrag').children[0]);
   }
@@ -145,7 +156,10 @@ export class LevelRaver31_3192 extends LevelActionTable {
   }
 
   fanqieEnd(drag: Drag) {
-    if (this.droppedOn(drag, 'scConnector')) return this.swap(['fanqie', 'scConnector'], 'scLajiao');
+    if (this.droppedOn(drag, 'scConnector')) {
+      this.unsaid = '';
+      return this.swap(['fanqie', 'scConnector'], 'scLajiao');
+    }
     this.nodeOf('fanqie').children[0].scale = 1;
     this.turnDown(drag, 'level3192.addedTomato');
   }

@@ -1,5 +1,5 @@
 /** He loves hot food, and these noodles are not. The table hides him from the belt down. */
-import { effect, inked, limb, type Movement, type Person, type Pose, put, rigOf, shape, stroke, thing, unlined } from 'art';
+import { effect, inked, limb, type Movement, type Person, type Pose, put, rigOf, shape, stroke, unlined } from 'art';
 import { trim } from 'art/rig/tailor';
 
 /** He still holds them up, but he has given up. */
@@ -118,7 +118,6 @@ const whole = rigOf(man, {
     flames: { ...onFire, svg: unlined(flames(false)) },
     otherFlames: { ...onFire, svg: unlined(flames(true)) },
     steam: { ...onFire, svg: unlined(effect('steam', { y: -80, scale: 1.45 })) },
-    tattoo: { bone: 'armRight2', x: 2, y: 10, under: 'handRight', svg: unlined(thing('chilli', { size: 34, turn: 200 })) },
   },
   keep: ['flames', 'otherFlames', 'steam', 'tint.red'],
   scale: 1.3,
@@ -133,6 +132,6 @@ const burning = {
 };
 for (const name of ['animation3', 'lastCup']) Object.assign(whole.animations[name].slots, burning);
 /** The necklace lies on his shoulders, hands lie before everything. */
-const layer = (slot: string) => (/^(hand|held|tattoo)/.test(slot) ? 2 : slot === 'DJ5' ? 1 : 0);
+const layer = (slot: string) => (/^(hand|held)/.test(slot) ? 2 : slot === 'DJ5' ? 1 : 0);
 const seen = whole.slots.filter(({ name }) => !/^(leg|foot|pelvis)/.test(name));
 export const hungryMan = trim({ ...whole, slots: seen.toSorted((one, other) => layer(one.name) - layer(other.name)) });

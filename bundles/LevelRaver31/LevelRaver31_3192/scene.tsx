@@ -75,6 +75,7 @@ const level = (
       <Node name="chickenShadow" picture={shadow(66)} />
       <Figure name="chicken" rig={guests.chicken} animation="animation" />
     </Item>
+    <Zone name="jiConnector" at={spot(628, 1160)} size={[210, 210]} />
     <Item name="guan" at={spot(104, 1130)} picture={things.lying(things.jar, 62, -2)} />
     <Item name="fanqie" at={spot(530, 1026)} touch={[100, 100]} picture={things.tomato} />
     <Item name="jiemo" at={spot(140, 1216)} picture={things.lying(things.wasabi, 76, 34, -14)} />
@@ -88,7 +89,6 @@ const level = (
       <Node name={name} at={spot(x, y)} picture={art} components={[pops()]} hidden />
     ))}
 
-    <Zone name="jiConnector" at={spot(628, 1160)} size={[210, 210]} />
     <Zone name="mianConnector" at={spot(375, 1042)} size={[290, 170]} />
     <Zone name="faceConnector" at={spot(375, 790)} size={[290, 340]} />
     <Speaker name="mansay" at={spot(300, 500)} />
