@@ -16,7 +16,13 @@ export class LevelRaver32_3205 extends LevelSnapshot {
     },
     staring: {
       tap: 'leftManFaceClickNode',
-      ...fix(1, 'rightManSay', line(1), ['leftManFace', 'rightManHead1', '#r2-12', 'sparks'], ['leftManHead', 'rightManHead2', '#r2-12-1']),
+      ...fix(
+        1,
+        'rightManSay',
+        line(1),
+        ['leftManFace', 'rightManHead1', '#r2-12', 'sparks', 'capClickNode'],
+        ['leftManHead', 'rightManHead2', '#r2-12-1'],
+      ),
     },
     jumper: {
       item: 'whiteClothDrag',
@@ -61,6 +67,8 @@ export class LevelRaver32_3205 extends LevelSnapshot {
     this.blink('sparks', 0.2);
     this.pulse('heart');
     this.playSaySound('level3205.added1', 'leftManSay');
+    // Whoever straightens his cap has calmed him, too.
+    this.onceClick('capClickNode', () => this.act('staring'));
     // Only the other one wears a blouse underneath.
     this.keepJumper('redJumperClickNode', 'level3205.added2', 'rightWomanSay');
     this.keepJumper('menClickNode', 'level3205.added3', 'leftManSay');

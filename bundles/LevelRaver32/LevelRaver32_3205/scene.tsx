@@ -129,6 +129,7 @@ const level = (
     <Zone name="redJumperClickNode" at={spot(rightWoman + 6, 1078)} size={[180, 160]} />
     <Zone name="menClickNode" at={spot(372, 652)} size={[360, 150]} />
     <Zone name="leftManFaceClickNode" at={spot(leftMan + 100, 470)} size={[400, 150]} />
+    <Zone name="capClickNode" at={spot(502, 322)} size={[190, 120]} />
     <Zone name="leftKissClickNode" at={spot(leftMan, 346)} size={[160, 98]} />
     <Zone name="leftManFingerClickNode" at={spot(378, 610)} size={[170, 130]} />
     <Zone name="earsClickNode" at={spot(leftWoman + 10, 666)} size={[230, 210]} />
