@@ -18,7 +18,7 @@ const remarks = [
 /** It is leg day, and her trainer makes house calls. She has locked herself in the bathroom; the only way out is the vent. */
 @level('LevelRaver31_3196')
 export class LevelRaver31_3196 extends LevelStackClimb {
-  stack = { pile: 'allT', climber: 'womanAll', along: ['womanSay'], drops: true, seconds: 0.2 };
+  stack = { pile: 'allT', climber: 'womanAll', along: ['womanSay', 'womanLowSay'], drops: true, seconds: 0.2 };
   actionConfig: Record<string, PieceEntry> = {
     bathtub: { item: 'yugangDrag', piece: 'yugangT', tipIndex: 0, showNodeArr: ['duck'] },
     sofa: { item: 'sofaDrag', still: 'sofa0', piece: 'sofaT', tipIndex: 1, showNodeArr: ['snacks'] },
@@ -39,9 +39,21 @@ export class LevelRaver31_3196 extends LevelStackClimb {
     this.speak('womanSay', 'level3196.sound1');
     this.onceClick('cabinetClickNode', () => this.open({ hide: ['guiziClose', 'cabinetClickNode'], show: 'xifaluDrag' }));
     this.onceClick('windowClickNode', () => this.open({ hide: ['window', 'windowClickNode'], show: ['windowOpen', 'jianshenDrag'] }));
-    this.onTapOrPull('toilet', () => this.isDecided || this.speak('womanSay', 'level3196.addedToilet'));
-    this.onTapOrPull('mirror', () => this.isDecided || this.speak('womanSay', 'level3196.addedMirror'));
+    this.onTapOrPull('toilet', () => this.isDecided || this.say('addedToilet'));
+    this.onTapOrPull('mirror', () => this.isDecided || this.say('addedMirror'));
+    this.onTapOrPull('duck', () => this.isDecided || this.say('addedDuck'));
     this.giveItemsTo('womanConnector');
+  }
+
+  /** High up, a bubble above her head would hide the vent. */
+  private say(line: string): number {
+    this.hushHer();
+    return this.speak(this.nextY > 350 ? 'womanLowSay' : 'womanSay', `level3196.${line}`);
+  }
+
+  private hushHer() {
+    this.hush('womanSay');
+    this.hush('womanLowSay');
   }
 
   /** With the door off she may still be quicker than he is. */
@@ -52,7 +64,7 @@ export class LevelRaver31_3196 extends LevelStackClimb {
   /** Empty it can be carried, and rocks so that somebody notices. */
   xifaluDragGiven = () => this.swing('cabinet0', 2, 0.4);
   catDragGiven = () => this.playSoundAsync('~catMeow');
-  jianshenDragGiven = () => this.hush('womanSay');
+  jianshenDragGiven = () => this.hushHer();
 
   climbs() {
     this.playSoundAsync('~thump');
@@ -61,7 +73,7 @@ export class LevelRaver31_3196 extends LevelStackClimb {
 
   countAction(entry: PieceEntry) {
     super.countAction(entry);
-    if (this.speedNum < this.totalNum && !this.isShown('cisha')) this.speak('womanSay', `level3196.${remarks[this.speedNum - 1]}`);
+    if (this.speedNum < this.totalNum && !this.isShown('cisha')) this.say(remarks[this.speedNum - 1]);
   }
 
   allActionsDone() {
@@ -70,7 +82,7 @@ export class LevelRaver31_3196 extends LevelStackClimb {
 
   *crawlIn() {
     this.hide('womanConnector');
-    this.hush('womanSay');
+    this.hushHer();
     yield 0.5;
     this.playSoundAsync('~slideWhistleUp');
     this.swap('womanAll', 'leg');
@@ -92,9 +104,9 @@ export class LevelRaver31_3196 extends LevelStackClimb {
     this.decide();
     this.hide('doorDrag');
     this.addAndSetPos('doorT');
-    yield this.speak('womanSay', 'level3196.sound4');
+    yield this.say('sound4');
     if (this.isShown('leg')) return;
-    this.hush('womanSay');
+    this.hushHer();
     this.play(this.barge());
     yield this.subtitle('level3196.sound3');
     this.playSound('~scream');

@@ -90,6 +90,7 @@ const level = (
 
     <Zone name="womanConnector" at={spot(385, 780)} size={[236, 1060]} />
     <Speaker name="womanSay" at={spot(370, 870)} leans="left" widest={380} figure={['cowering', 'reaching']} />
+    <Speaker name="womanLowSay" at={spot(386, 1056)} hangs widest={380} figure={['cowering', 'reaching']} />
   </Level>
 );
 export default level;
