@@ -24,7 +24,7 @@ test('the gates hold, and the wand and the dynamite may come at once', async () 
   expect(level.stepNum).toBe(5);
 
   await give('quanz', 'precious');
-  await game.tap('quanzScope');
+  await game.drag('quanzDrag', 'quanzScope');
   await game.wait(1);
   await game.drag('Tollik', 'manScope');
   await game.wait(1);

@@ -22,6 +22,7 @@ export class LevelRaver50_5042 extends LevelDramaBase {
   fillRangeNum = 0.95;
   arrowsNum = 20;
   private blowsAtTheLastRock = 0;
+  private hasScratched = false;
 
   startGame() {
     this.drift('#4h', { x: -170, y: 100 }, { x: -80, y: 80 }, { x: -190, y: 100 });
@@ -39,9 +40,19 @@ export class LevelRaver50_5042 extends LevelDramaBase {
   tiechanEnd(drag: Drag) {
     if (!this.droppedOn(drag, 'startScope')) return;
     this.accept('tiechan', 0, 'level5042.addedHeave');
-    this.show('manScope');
+    this.show(['manScope', 'underfoot']);
+    this.onTapOrPull('underfoot', () => this.scratch(), false);
     this.dig(inHand.spade);
     this.fadeTo('#shit', 0, 1.5);
+  }
+
+  /** Who points at the ground wants him to dig on, and he does what he can with what he has. */
+  private scratch() {
+    if (!this.isShown('manScope') || this.isShown('dirt') || this.isShown('hotFoot')) return;
+    if (!this.hasScratched) this.speak('manSay', 'level5042.addedHard');
+    this.hasScratched = true;
+    this.playSoundAsync('~dig');
+    this.spineFn('animation', 1, 'dirt');
   }
 
   daliwanEnd(drag: Drag) {
@@ -93,7 +104,7 @@ export class LevelRaver50_5042 extends LevelDramaBase {
     const line = this.accept('precious', 6, 'level5042.sound7');
     this.after(Math.max(line, 2), () => this.isShown('quanzScope') && this.speak('ghostSay', 'level5042.addedDare'));
     this.dig(inHand.sceptre, () => {
-      this.show('quanzScope');
+      this.show(['quanzScope', 'quanzDrag']);
       this.onceClick('quanzScope', () => this.play(this.throwSceptre()));
     });
     this.play(this.goLevel(0.04, 306));
@@ -101,12 +112,19 @@ export class LevelRaver50_5042 extends LevelDramaBase {
 
   // ---------------------------------------------------------------- the underworld
 
-  *throwSceptre() {
+  quanzDragStart = () => this.swap(inHand.sceptre, 'quanz3');
+
+  quanzDragEnd(drag: Drag) {
+    this.swap('quanz3', inHand.sceptre);
+    if (this.droppedOn(drag, 'quanzScope')) this.play(this.throwSceptre(0.1));
+  }
+
+  *throwSceptre(seconds = 0.5) {
     this.playSoundAsync('~right');
     this.hush('ghostSay');
-    this.swap([inHand.sceptre, 'quanzScope'], 'quanz2');
-    this.turnTo('quanz2', 720, 0.5);
-    yield this.moveBy('quanz2', -470, -450, 0.5);
+    this.swap([inHand.sceptre, 'quanzScope', 'quanzDrag'], 'quanz2');
+    this.turnTo('quanz2', 720, seconds);
+    yield this.moveBy('quanz2', -470, -450, seconds);
     this.swap(['quanz2', '#4yl'], ['sp1', 'Tollik', 'pengb']);
     this.playSoundAsync('~knockOut');
     this.speak('manSay', 'level5042.sound8');
@@ -167,7 +185,7 @@ export class LevelRaver50_5042 extends LevelDramaBase {
 
   lastLevel() {
     this.hush('manSay');
-    this.swap(['nearSide', 'progressHeight', 'meter', inHand.pickaxe, ...diamondGear], ['crust', 'inTheCrust', 'footing']);
+    this.swap(['nearSide', 'underfoot', 'progressHeight', 'meter', inHand.pickaxe, ...diamondGear], ['crust', 'inTheCrust', 'footing']);
     for (const layer of earth) this.nodeOf(layer).y = 6018;
     this.rise(-425 - this.nodeOf('digger').y, 0);
     this.onDoubleClick('bomb', () => this.play(this.blast()));

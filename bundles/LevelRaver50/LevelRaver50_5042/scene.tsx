@@ -35,8 +35,8 @@ const backdrop = (
       <Node name="worm" at={spot(170, 1262)} picture={thing('worm', { size: 80 })} components={[rocks(8, 0.8)]} />
       <Prop
         name="carrots"
-        at={spot(590, 1228)}
-        art={thing('carrot', { size: 100, turn: -45 }) + thing('carrot', { x: 80, size: 100, turn: -38 })}
+        at={spot(570, 1228)}
+        art={thing('carrot', { size: 100, turn: -45 }) + thing('carrot', { x: 72, size: 100, turn: -38 })}
       />
       <Stop at="soil">
         <Prop
@@ -126,6 +126,9 @@ const buried = (
       <Figure name="sp1" at={spot(112, 1080)} rig={things.dazedKing} animation="animation" hidden />
       <Zone name="quanzScope" at={spot(136, 990)} size={[240, 340]} hidden />
       <Item name="Tollik" at={spot(236, 1120)} picture={bold(things.freeFlame, 1.1)} components={[rocks(7, 0.3)]} hidden />
+      <Item name="quanzDrag" at={spot(470, 620)} size={[130, 200]} hidden>
+        <Node name="quanz3" picture={lying(things.sceptre, 186, 0.9)} hidden />
+      </Item>
       <Node name="quanz2" at={spot(590, 480)} picture={lying(things.sceptre, 0)} hidden />
       <Node name="pengb" at={spot(124, 930)} picture={{ art: things.bonk, density: 4 }} hidden />
     </Stop>
@@ -196,7 +199,9 @@ const level = (
       <Node name="dirt" at={[40, -20]} picture={things.dirt} components={[rocks(14, 0.11)]} hidden />
       <Node name="hotFoot" at={[0, 10]} picture={things.freeFlame} components={[rocks(12, 0.12)]} hidden />
       <Node name="tofu" picture={things.tofu} components={[pops()]} hidden />
-      <Zone name="manScope" at={[0, 180]} size={[290, 420]} hidden />
+      {/* What is meant for the ground below him is meant for him. */}
+      <Zone name="manScope" at={[0, 90]} size={[290, 600]} hidden />
+      <Zone name="underfoot" at={[0, -120]} size={[230, 220]} hidden />
     </Node>
     {buried}
     <Speaker name="manSay" at={spot(350, 702)} figure="sp6" />
