@@ -32,6 +32,8 @@ test('the tissue also wipes the shoe print off her dress, and still serves both 
 
 test('socks that are only tugged at, and a veil that is dropped nowhere, are worn again', async () => {
   await game.slide('socks', 'left', 40);
+  // The hand of this test takes things by their middle, where her face is.
+  level.hide('womanHeadTouch');
   await game.drag('headdress', 'cake');
   await game.wait(0.2);
   expect(['#r3-2-1', 'womenHeaddress', 'womenVeil'].filter((name) => !level.isShown(name))).toEqual([]);

@@ -55,6 +55,10 @@ export class LevelRaver40_4045 extends LevelPhotoFix {
   headdressMissed = () => this.show('womenVeil');
   headdressGiven = () => this.show('girlVeil');
 
+  chestFlowerMissed(drag: Drag) {
+    if (this.droppedOn(drag, 'groomConnector')) this.playSaySound('level4045.added2', 'manSay');
+  }
+
   // ---------------------------------------------------------------- one tissue, two faces
 
   tissueStart = () => this.liftOff('tissue', 'bestieTissue');

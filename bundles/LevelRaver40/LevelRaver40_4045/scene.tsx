@@ -109,14 +109,15 @@ const level = (
     <Figure name="dog" at={spot(446, 1290)} rig={garden.dog} animation="idle" />
     <Node name="paintPot" at={spot(126, 1284)} picture={garden.paintPot} />
 
+    {/* The veil is held by its hem, too, but not by her face. */}
+    <Item name="headdress" at={spot(hisMother, floor - 568)} size={[196, 330]} anchor={[0.6, 0.76]} opacity={0}>
+      <Node name="tulle" picture={veil} />
+      <Node name="flowers" picture={wreath} />
+    </Item>
     <Zone name="womanHeadTouch" at={spot(hisMother + 6, 668)} size={[150, 140]} />
     <Zone name="manHairTouch" at={spot(groom, 566)} size={[170, 260]} />
     <Zone name="manPantsTouch" at={spot(groom, 1000)} size={[120, 130]} />
 
-    <Item name="headdress" at={spot(hisMother, floor - 568)} size={[150, 120]} anchor={[0.5, 0.4]} opacity={0}>
-      <Node name="tulle" picture={veil} />
-      <Node name="flowers" picture={wreath} />
-    </Item>
     <Item name="flower" at={spot(hisMother, floor - 236)} picture={bouquet} opacity={0} />
     <Item name="chestFlower" at={spot(herMother - 44, floor - 272)} picture={corsage} touch={[96, 100]} opacity={0} />
     <Item name="socks" at={spot(herMother, floor - 42)} picture={socks} opacity={0} />
@@ -141,6 +142,7 @@ const level = (
     <Zone name="bestieHeadConnector" at={spot(herMother, 720)} size={[200, 200]} />
     <Zone name="girlHeaddressConnector" at={spot(bride, 560)} size={[210, 250]} />
     <Zone name="girlConnector" at={spot(bride - 4, 800)} size={[190, 640]} />
+    <Zone name="groomConnector" at={spot(groom, 860)} size={[140, 440]} />
     <Zone name="womanBodyConnector" at={spot(hisMother, 920)} size={[200, 380]} />
     <Speaker name="womanSay" at={spot(hisMother, 490)} figure={['#r5-1-1', '#r5-1-2'].map(faceIn)} />
     <Speaker name="manSay" at={spot(groom, 600)} figure={['manHead1', 'manHead2'].map(faceIn)} leans="left" />
