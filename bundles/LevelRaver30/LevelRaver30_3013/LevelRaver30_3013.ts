@@ -72,8 +72,10 @@ export class LevelRaver30_3013 extends LevelPhotoFix {
 
   /** His eyes also turn at a tap. */
   protected fallsShort(area: Node, event: Drag, direction?: MovingDir) {
-    if (area.name === 'man1EyeClickNode' && isSlip(event)) this.act('eyes');
-    else super.fallsShort(area, event, direction);
+    const isHisEyes = area.name === 'man1EyeClickNode';
+    if (isHisEyes && isSlip(event)) return this.act('eyes');
+    super.fallsShort(area, event, direction);
+    if (isHisEyes) this.playSaySound('level3013.addedWrongWay', 'man1Say');
   }
 
   /** Whoever would rather change the names than the people. */
@@ -122,7 +124,7 @@ export class LevelRaver30_3013 extends LevelPhotoFix {
   /** His belly and her open mouth both seem to ask for it. */
   strawberryEnd(drag: Drag) {
     if (!this.takesActions()) return;
-    if (this.droppedOn(drag, 'man1All')) this.playSaySound('level3013.addedButtons', 'man1Say');
+    if (this.droppedOn(drag, 'man1All')) this.playSaySound('level3013.addedLooking', 'man1Say');
     else if (!this.isDone('yawn') && this.droppedOn(drag, 'woman1All')) this.playSaySound('level3013.addedSleepy', 'woman1Say');
   }
 
