@@ -23,7 +23,7 @@ export class LevelRaver31_3169 extends LevelStackClimb {
   totalNum = 12;
   /** The crutch leans inside the ladder's zone. */
   leastCarry = 40;
-  subtitleSpeakers = [{ figures: ['womanSp'], lines: ['level3169.sound3'] }];
+  subtitleSpeakers = [{ figures: ['womanSp'], lines: ['level3169.sound3', 'level3169.addedWine'] }];
   pangxieX1 = 0;
   pangxieX2 = 0;
 
@@ -72,7 +72,10 @@ export class LevelRaver31_3169 extends LevelStackClimb {
   }
 
   jiuDragEnd(drag: Drag) {
-    if (this.isDecided || !this.droppedOn(drag, 'sheConnector')) return;
+    if (this.isDecided) return;
+    // Many would rather get the guard drunk.
+    if (this.zoneUnder(drag, ['laohuClickNode', 'guardedBone'])) return this.callOut('level3169.addedWine');
+    if (!this.droppedOn(drag, 'sheConnector')) return;
     this.playSoundAsync('~knockOut');
     this.loop('sheSp', 'animation2');
     this.swap(['jiuDrag', 'sheConnector'], 'emptyJar');
@@ -117,9 +120,13 @@ export class LevelRaver31_3169 extends LevelStackClimb {
     this.loop('womanSp', 'animation');
     if (this.isDecided) return;
     this.hush('subtitle');
-    // From the seventh rung on her bubble would lie on the faces of those who were robbed for it.
-    if (this.tiId < 7) this.speak('womansay', 'level3169.sound3');
-    else this.subtitle('level3169.sound3');
+    this.callOut('level3169.sound3');
+  }
+
+  /** From the seventh rung on her bubble would lie on the faces of those who were robbed for it. */
+  private callOut(line: string) {
+    if (this.tiId < 7) this.speak('womansay', line);
+    else this.subtitle(line);
   }
 
   allActionsDone() {
@@ -129,6 +136,7 @@ export class LevelRaver31_3169 extends LevelStackClimb {
   *getOut() {
     for (const speaker of ['womansay', 'subtitle']) this.hush(speaker);
     this.hide('laohuClickNode');
+    this.pin('jiuDrag');
     yield this.fadeTo('woman', 0, 0.5);
     this.gameVictory(0.5 + this.getDuration('level3169.sound4'));
     this.show(['saved', 'confetti']);

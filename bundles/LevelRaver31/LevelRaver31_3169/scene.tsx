@@ -62,7 +62,7 @@ const weed = { art: things.weed, name: 'weed' };
 const confetti = { art: effect('confetti', { scale: 1.2 }), name: 'confetti' };
 
 const level = (
-  <Level name="LevelRaver31_3169" place={pit.zoo} counter="steps" front={<Subtitle edges={{ bottom: 20 }} />}>
+  <Level name="LevelRaver31_3169" place={pit.zoo} counter="steps" front={<Subtitle edges={{ bottom: 4 }} />}>
     <Node name="confetti" at={spot(375, 270)} hidden>
       {[-90, 90, 260].map((x, i) => (
         <Node name={`confetti${i}`} at={[x, (i % 2) * 20]} picture={confetti} components={[rocks(10, 0.5 + i / 10)]} />
@@ -100,8 +100,8 @@ const level = (
     <Node name="plate" at={spot(430, 1214)} picture={pit.plate} />
     <Node name="#gutou2" at={spot(430, 1202)} picture={bone} />
     <Item name="gutouDrag" at={spot(430, 1202)} picture={bone} touch={[160, 90]} opacity={0} hidden />
-    <Item name="shitouDrag" at={spot(278, 1272)} picture={pit.stone} />
-    <Item name="pangxieDrag" at={spot(690, 1262)} size={[130, 92]} anchor={[0.5, 0.3]}>
+    <Item name="shitouDrag" at={spot(278, 1254)} picture={pit.stone} />
+    <Item name="pangxieDrag" at={spot(690, 1240)} size={[130, 92]} anchor={[0.5, 0.3]}>
       <Figure name="crab" rig={things.crab} animation="idle" />
     </Item>
 
