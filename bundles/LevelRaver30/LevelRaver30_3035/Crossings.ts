@@ -19,7 +19,7 @@ export abstract class Crossings extends LevelDramaBase {
 
   /** The view turns to where she lands. */
   protected look(x: number) {
-    this.glide(this.bg, 0.2, { x: MathUtils.clamp(-this.room.x, this.room.x, x) });
+    return this.glide(this.bg, 0.2, { x: MathUtils.clamp(-this.room.x, this.room.x, x) });
   }
 
   protected enter(name: string, [x, y]: Place) {

@@ -1,4 +1,5 @@
 import { AudioManager } from 'Script/Core/Audio/AudioManager';
+import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { log } from 'engine';
@@ -69,4 +70,11 @@ test('the bush is pulled off the sock, as well as tapped', async () => {
   await game.slide('#caocong', 'left', 70);
   await game.wait(1);
   expect(level.nodeOf('#caocong').x - x).toBe(200);
+});
+
+test('the view has come to rest when hands are free again', async () => {
+  await game.drag('#yun', 'oldWomanConnector');
+  expect(level.bg.x).not.toBe(0);
+  await game.until(() => !ShieldingLayer.node()?.child('main')?.active);
+  expect(level.bg.x).toBeCloseTo(0);
 });

@@ -143,8 +143,10 @@ export class LevelRaver30_3035 extends Crossings {
   }
 
   waziEnd(drag: Drag) {
-    if (this.droppedOn(drag, 'coupleTreeConnector')) this.swap(['#wazi', 'coupleTreeConnector'], '#tanliwa');
-    else if (this.droppedOn(drag, 'oldWomanConnector')) this.speak('clerkSay', 'level3035.addedSock');
+    if (this.droppedOn(drag, 'coupleTreeConnector')) {
+      this.swap(['#wazi', 'coupleTreeConnector'], '#tanliwa');
+      this.playSoundAsync('~spring');
+    } else if (this.droppedOn(drag, 'oldWomanConnector')) this.speak('clerkSay', 'level3035.addedSock');
   }
 
   colaMoveNodeMove({ delta }: Drag) {
@@ -173,8 +175,9 @@ export class LevelRaver30_3035 extends Crossings {
   private *journey(crossing: Crossing, sitDown: () => void): Story {
     const letTouch = ShieldingLayer.show();
     const [x, y, seconds = 1] = yield* crossing;
+    // Things must not slide away from under a finger.
+    yield this.look(0);
     letTouch();
-    this.look(0);
     this.hide('standing');
     this.enter('walker', [x, y]);
     const arrive = () => {
