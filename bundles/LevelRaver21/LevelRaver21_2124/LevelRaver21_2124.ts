@@ -27,6 +27,8 @@ export class LevelRaver21_2124 extends LevelUseMoney1 {
     this.subtitle('level2124.sound12');
     this.initAnimation();
     this.onClick('bearTouch', () => this.subtitle('level2124.added2'));
+    // It catches the wind, so one wants to shut it.
+    this.onceClick('#o1', () => this.subtitle('level2124.addedUmbrella'), false);
   }
 
   initAnimation() {
@@ -113,7 +115,10 @@ export class LevelRaver21_2124 extends LevelUseMoney1 {
   dragEndEvent(drag: Drag) {
     const thing = drag.currentTarget.name;
     const row = this.rowUnder(connectors2, drag, ({ handle }) => thing in handle);
-    if (!row) return;
+    if (!row) {
+      if (thing === 'book' && this.droppedOn(drag, 'connector12')) this.subtitle('level2124.addedBook');
+      return;
+    }
     this.playSoundAsync('~right');
     this.hide(row.name);
     this.changNodeByName(row.handle[thing]);

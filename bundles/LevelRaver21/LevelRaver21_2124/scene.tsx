@@ -8,6 +8,7 @@ import {
   Node,
   photo,
   pops,
+  Reach,
   rocks,
   Stack,
   scenery,
@@ -65,7 +66,7 @@ const level = (
     <Node name="car" at={car}>
       <Node name="sledShadow" picture={sled.sledShadow} />
       <Node name="sled">
-        <Node name="#o1" at={[70, 0]} picture={sled.umbrella} components={[rocks(1.5, 0.3)]} />
+        <Reach name="#o1" at={[70, 0]} picture={sled.umbrella} touch={[270, 130]} touchAt={[0, 330]} components={[rocks(1.5, 0.3)]} />
         {fan('fan1', 4, 316)}
         {fan('fan2', 126, 340)}
         <Node name="rope" at={[180, -26]} picture={sled.rope} />
