@@ -107,7 +107,7 @@ const print = cabin.card(drawn([<Node name="cabin" at={spot(0, 0)} picture={cabi
 const front = [
   <Score say="common.satisfaction" mark="heart" outOf={120} width={222} bar="#jindutiao1" />,
   // The youngest's bubble is where subtitles usually are.
-  <Subtitle edges={{ bottom: 70 }} />,
+  <Subtitle edges={{ bottom: 14 }} />,
 ];
 
 const level = (
