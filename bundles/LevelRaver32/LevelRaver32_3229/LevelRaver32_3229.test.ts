@@ -50,3 +50,8 @@ test('the medal waits for the tenth load, and ends his trembling for good', asyn
   await game.wait(1);
   expect([game.text('oneNum'), level.skeleton('manSp').animation, level.nodeOf('lifter').angle]).toEqual(['11', 'animation3', 0]);
 });
+
+test('the cabinet opens to a pull as well, though the medal lies under the finger', async () => {
+  await game.drag('cabinetClickNode', chest);
+  expect(level.isShown('cabinetOpen')).toBe(true);
+});

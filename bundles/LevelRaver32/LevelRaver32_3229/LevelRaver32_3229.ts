@@ -1,6 +1,7 @@
 import { GameData } from 'Script/Game/Data/GameData';
 import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
 import { ToolShake } from 'Script/Game/Tool/ToolShake';
+import type { Node } from 'engine';
 import { onTheBar, rises } from './heights';
 
 /** He with his pile, and the bar from end to end. */
@@ -43,6 +44,11 @@ export class LevelRaver32_3229 extends LevelActionTable {
     this.bindActions();
     this.busyFor(this.speak('manSay', 'level3229.sound1'));
     this.onceClick('cabinetClickNode', () => this.open({ show: 'cabinetOpen', hide: ['cabinetClose', 'cabinetClickNode'] }));
+  }
+
+  /** The medal lies behind the doors of the cabinet: who pulls there means these. */
+  protected isMovable(node: Node) {
+    return node.name !== 'jinpai' && super.isMovable(node);
   }
 
   // ---------------------------------------------------------------- the loads

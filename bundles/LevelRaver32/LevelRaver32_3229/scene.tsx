@@ -87,7 +87,7 @@ const level = (
 
     <Zone name="manConnector" at={spot(375, 800)} size={[360, 860]} />
     <Zone name="barConnector" at={spot(375, 744)} size={[720, 140]} />
-    <Node name="notYet" at={spot(375, 1100)} zIndex={100} picture={club.notice} components={[pops()]} hidden>
+    <Node name="notYet" at={spot(375, 1300)} zIndex={100} picture={club.notice} components={[pops()]} hidden>
       <Words name="reason" say="level3229.added1" size={[360, 44]} fontSize={32} />
     </Node>
     <Speaker name="manSay" at={spot(236, 984)} figure="manSp" leans="left" widest={230} />
