@@ -80,3 +80,20 @@ test('a bag on the shut drawer hides neither its contents nor the room', async (
   await bag('cabinet');
   expect(level.connectorAll).toEqual(unbagged.filter((name) => name !== 'cabinetConnector'));
 });
+
+test('the friend sends the bag on to her, who is only dressed by the first one', async () => {
+  const said = vi.spyOn(level, 'speak');
+  await game.drag('photo', 'girlAll');
+  const unbagged = [...level.connectorAll];
+  await game.drag('moneyOneTouchNode', 'friend');
+  expect([said.mock.lastCall?.[1], level.connectorAll]).toEqual(['level4093.added5', unbagged]);
+  await bag('girl');
+  await game.wait(6);
+  expect(said.mock.lastCall?.[1]).toBe('level4093.added6');
+});
+
+test('what is pulled to the bags is bagged', async () => {
+  await game.drag('sofaConnector', 'moneyOneTouchNode');
+  expect([level.isShown('#a4-1'), level.connectorAll.includes('sofaConnector')]).toEqual([true, false]);
+  expect(level.moneyIndexArr).toEqual([10]);
+});

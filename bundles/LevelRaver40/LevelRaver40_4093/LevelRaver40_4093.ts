@@ -1,3 +1,4 @@
+import { lifted } from 'Script/Core/Tool/ToolTouch';
 import { type Drag, level } from 'Script/Game/Level';
 import { LevelUseMoney1, type LevelUseMoney1Connectors } from 'Script/Game/Level/money/LevelUseMoney1';
 import { paidFrom } from 'Script/Game/Level/money/paidFrom';
@@ -52,6 +53,7 @@ export class LevelRaver40_4093 extends LevelUseMoney1 {
     this.play(this.visit());
     this.play(this.shakeDoor());
     this.onTapOrPull('baggedPhoto', () => this.isDecided || this.speak('girlAll', 'level4093.added4'));
+    this.bg.on(lifted, this.pulled, this);
     this.onSlide('wcTouch', MovingDir.RIGHT, () => this.open({ hide: ['#csm', '#csm2'], show: ['#csm1', '#csm3', 'wcConnector'] }));
     this.onSlide('cabinetTouch', MovingDir.DOWN, () => {
       this.playSoundAsync('~cabinetOpen');
@@ -77,14 +79,27 @@ export class LevelRaver40_4093 extends LevelUseMoney1 {
 
   // ---------------------------------------------------------------- into the bags
 
-  /** The room is all but the landing and the drawer. */
+  /** Who pulls a thing to the bags means the same as with a bag pulled to the thing. */
+  pulled = (event: Drag) => {
+    const { location, startLocation } = event;
+    const isSpent = this.moneyIndexArr[0] < 0;
+    if (isSpent || this.swiped.has(startLocation) || !this.checkInRect(location, 'moneyOneTouchNode')) return;
+    this.touchEnd({ ...event, location: startLocation, startLocation: location }, 0, 'moneyOneTouchNode');
+  };
+
+  /** The room is all but the landing, the drawer and the friend. */
   droppedOn(drag: Drag, zone: string): boolean {
-    const isElsewhere = this.checkInRect(drag.location, 'landing') || this.checkInRect(drag.location, 'cabinetTouch');
+    const isElsewhere = ['landing', 'cabinetTouch'].some((other) => this.checkInRect(drag.location, other)) || this.isOnFriend(drag);
     if (this.isDecided || (zone === 'bgConnector' && isElsewhere)) return false;
     return super.droppedOn(drag, zone);
   }
 
+  isOnFriend({ location }: Drag): boolean {
+    return this.isShown('bestieAll') && this.checkInRect(location, 'friend');
+  }
+
   touchEnd(drag: Drag, k: number, stack: string) {
+    if (this.isOnFriend(drag) && this.isShown('girlAll') && !this.isDecided) this.speak('bestieAll', 'level4093.added5');
     const isShut = !this.isShown('cabinetOpenNode');
     if (isShut && this.droppedOn(drag, 'cabinetTouch')) this.speak(this.isShown('girlAll') ? 'girlAll' : 'sackAll', 'level4093.added1');
     super.touchEnd(drag, k, stack);
@@ -122,6 +137,14 @@ export class LevelRaver40_4093 extends LevelUseMoney1 {
 
   afterAddAndCheck({ name }: LevelUseMoney1Connectors) {
     if (name === 'doorConnector') this.play(this.breakIn());
+    if (name === 'photoConnector') this.play(this.addWhenQuiet('girlAll', 'level4093.added4'));
+    // The first bag has only dressed her.
+    if (name === 'girlConnector' && this.isShown('bestieAll')) this.play(this.addWhenQuiet('bestieAll', 'level4093.added6'));
+  }
+
+  *addWhenQuiet(speaker: string, line: string) {
+    while (this.isTalking) yield 0.1;
+    if (!this.isDecided && this.isShown('girlAll')) this.speak(speaker, line);
   }
 
   gameMoneyEnd() {}

@@ -111,6 +111,7 @@ const level = (
     <Zone name="photoConnector" at={spot(566, 400)} size={[136, 104]} />
     <Zone name="wcConnector" at={spot(104, 440)} size={[160, 320]} hidden />
     <Zone name="bgConnector" size={[1100, 1734]} />
+    <Zone name="friend" at={spot(664, 946)} size={[140, 440]} />
     <Zone name="landing" at={spot(105, 1172)} size={[560, 724]} />
     {/* A bag on the door ends the level: its zone keeps clear of his fist and of her. */}
     <Zone name="doorConnector" at={spot(308, 1016)} size={[116, 344]} />
