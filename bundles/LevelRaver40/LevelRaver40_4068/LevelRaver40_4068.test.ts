@@ -18,13 +18,16 @@ test('the phone calls for help when it is tapped, too', async () => {
   ]);
 });
 
-test('the heir parts neither with his photo nor with his only trousers', async () => {
+test('the heir parts with neither photo, shoes nor his only trousers', async () => {
   const game = await openGame();
   const level = (await enter(4068)) as LevelRaver40_4068;
   level.hide(['overcoat']);
   const said = vi.spyOn(level, 'speak');
   await game.tap('trousersTouch');
+  await game.tap('heirShoesTouch');
   await game.tap('pocketManTouch');
   await game.slide('photoTouch', 'down', 160);
-  expect(said.mock.calls.map(([, line]) => line)).toEqual(['addedTrousers', 'sound17', 'addedPhoto'].map((line) => `level4068.${line}`));
+  expect(said.mock.calls.map(([, line]) => line)).toEqual(
+    ['addedTrousers', 'addedShoes', 'sound17', 'addedPhoto'].map((line) => `level4068.${line}`),
+  );
 });

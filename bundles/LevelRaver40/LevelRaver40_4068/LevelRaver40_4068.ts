@@ -87,6 +87,7 @@ export class LevelRaver40_4068 extends LevelActionTable {
     this.onceClick('pocketManTouch', () => this.showPhoto());
     this.onTapOrPull('photoTouch', () => this.heirSays('addedPhoto'), false);
     this.onTapOrPull('trousersTouch', () => this.heirSays('addedTrousers'), false);
+    this.onTapOrPull('heirShoesTouch', () => this.heirSays('addedShoes'), false);
     this.bob('#r2-1', 2, 0.1);
     this.swing('bestieNode', 1, 1);
     this.toAndFro('manNode', { angle: 0 }, { angle: -2 }, 1);
@@ -215,6 +216,8 @@ export class LevelRaver40_4068 extends LevelActionTable {
 
   private *letGo() {
     this.swap('easedHead', 'strainedHead');
+    // The doctor floats down, clear of her bubble.
+    this.moveBy('doctorBelow', 0, -130, 0.4);
     yield this.speak('girlSay', 'level4068.sound36');
     this.playSoundAsync('~slideWhistleDown');
     for (const man of ['bestieAll', 'manAll']) tween(this.nodeOf(man)).by(0.2, { y: -300 }).to(0.5, { angle: 1080, scale: 0 }).start();

@@ -159,6 +159,7 @@ const level = (
 
     <Zone name="sunglassesTouch" at={onHeir(0, -94)} size={[180, 110]} />
     <Zone name="trousersTouch" at={onHeir(-24, 280)} size={[150, 180]} />
+    <Zone name="heirShoesTouch" at={onHeir(0, 400)} size={[220, 88]} />
     <Zone name="pocketManTouch" at={onHeir(44, 232)} size={[100, 124]} />
     <Zone name="photoTouch" at={onHeir(52, 222)} size={[100, 120]} hidden />
     {men.suits.map(({ loose }, i) => (
