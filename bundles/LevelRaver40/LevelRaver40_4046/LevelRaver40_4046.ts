@@ -17,7 +17,7 @@ export class LevelRaver40_4046 extends LevelDramaBase {
   actionArr: Gate[] = [
     { name: 'action_Key', afterSoundName: 'level4046.sound21', showNodeArr: ['signalTowerTouch'] },
     { name: 'action_Tower', afterSoundName: 'level4046.sound24', showNodeArr: ['phoneTouch', 'charged'] },
-    { name: 'action_Phone', afterSoundName: 'level4046.sound27' },
+    { name: 'action_Phone', afterSoundName: 'level4046.sound27', showNodeArr: ['besideMelon'] },
     { name: 'action_Wotermelon', afterSoundName: 'level4046.sound30' },
     { name: 'action_Pepper', afterSoundName: 'level4046.sound33', showNodeArr: ['passTouch'] },
     { name: 'action_Bird', afterSoundName: 'level4046.sound36' },
@@ -43,6 +43,11 @@ export class LevelRaver40_4046 extends LevelDramaBase {
     this.onDoubleClick('phoneTouch', () => {
       this.playSoundAsync('~hammer');
       this.swap(['phone', 'phoneTouch'], ['battery', 'shards']);
+    });
+    // A finger that cuts across the melon begins beside it.
+    this.onceClick('besideMelon', () => {
+      this.hide('besideMelon');
+      this.speak('girlSay', 'level4046.added3');
     });
     const button = this.nodeOf('passTouch');
     button.on('touchstart', () => this.swap('#s6-1', '#s6-2'), this);
@@ -175,7 +180,7 @@ export class LevelRaver40_4046 extends LevelDramaBase {
 
   private *eat() {
     this.pin('watermelon');
-    this.swap('#gua', 'mouthful');
+    this.swap(['#gua', 'besideMelon'], 'mouthful');
     this.playSoundAsync('~chew');
     this.loop('girlSpine1', 'animation2');
     yield 0.5;
@@ -193,7 +198,9 @@ export class LevelRaver40_4046 extends LevelDramaBase {
   lajiaoEnd(drag: Drag) {
     this.putBack('pepper', []);
     if (this.fits('action_Pepper', drag, 'dogNode')) this.unlock(this.dogTween());
-    else if (this.fits('action_Pepper', drag, '#s5')) this.speak('girlSay', 'level4046.added1');
+    else if (this.isImplement('action_Pepper') && this.zoneUnder(drag, ['#s5', 'watermelonConnector'])) {
+      this.speak('girlSay', 'level4046.added1');
+    }
   }
 
   *dogTween() {

@@ -105,7 +105,7 @@ const level = (
     <Node name="poleTransverse" at={spot(664, 800)} picture={things.pole} hidden />
     {/* Where the pot sings is counted from here. */}
     <Node name="bandstand" at={spot(455, 1246)}>
-      <Item name="flower" at={[150, 346]} size={[110, 200]} anchor={[0.5, 0]}>
+      <Item name="flower" at={[150, 346]} size={[130, 260]} anchor={[0.6, 0]}>
         <Figure name="flowerSpine" rig={things.singer} animation="idle" />
       </Item>
     </Node>
@@ -117,6 +117,7 @@ const level = (
     <Node name="doormat" at={spot(400, 1226)} picture={canal.doormat} />
     <Item name="#yaoshi" at={spot(404, 1226)} picture={thing('key', { size: 100, turn: 30 })} touch={[130, 100]} />
     <Node name="picnic" at={spot(130, 1226)} picture={things.picnic} />
+    <Zone name="besideMelon" at={spot(104, 1185)} size={[200, 210]} hidden />
     <Item name="watermelon" at={spot(104, 1190)} size={[136, 116]}>
       <Node name="#gua" picture={things.melon} />
       <Node name="#gua-2" picture={things.rind} hidden />
