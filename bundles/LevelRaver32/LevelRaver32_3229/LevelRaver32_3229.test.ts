@@ -16,23 +16,11 @@ beforeEach(async () => {
   level = (await enter(3229)) as LevelRaver32_3229;
 });
 
-test('a load is refused while he talks, with a word why, and taken afterwards', async () => {
+test('a load held out while he talks waits with a word why, and is taken afterwards', async () => {
   await game.drag('jsDrag', chest);
   expect([level.actionNum, level.isShown('js0'), level.isShown('notYet')]).toEqual([0, true, true]);
   await game.wait(line);
-  await game.drag('jsDrag', chest);
   expect([level.actionNum, level.isShown('js0'), level.isShown('notYet')]).toEqual([1, false, false]);
-});
-
-test('the word why can be read, even where he is done the next moment', async () => {
-  await game.wait(line);
-  level.actionSpoken({}, 0.5);
-  await game.drag('jsDrag', chest, { atOnce: true });
-  expect(level.isShown('notYet')).toBe(true);
-  await game.wait(0.8);
-  expect([level.isShown('manConnector'), level.isShown('notYet')]).toEqual([true, true]);
-  await game.wait(1);
-  expect(level.isShown('notYet')).toBe(false);
 });
 
 test('the medal waits for the tenth load, and ends his trembling for good', async () => {

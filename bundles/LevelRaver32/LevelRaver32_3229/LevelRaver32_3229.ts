@@ -55,8 +55,8 @@ export class LevelRaver32_3229 extends LevelActionTable {
 
   /** He takes nothing on while he boasts. */
   private busyFor(seconds: number) {
-    this.hide(['notYet', ...zones]);
-    this.after(seconds, () => this.show(zones));
+    this.hide(zones);
+    this.after(seconds, () => this.swap('notYet', zones));
   }
 
   protected isPlayable(): boolean {
@@ -68,18 +68,13 @@ export class LevelRaver32_3229 extends LevelActionTable {
     return zones.some((zone) => this.checkInRect(location, zone));
   }
 
-  /** A right thing that slides back must not be taken for a wrong one. */
   droppedElsewhere(drag: Drag) {
-    if (!this.isShown('manConnector') && this.isOnHim(drag)) {
-      this.show('notYet');
-      this.unschedule(this.noticeRead);
-      this.scheduleOnce(this.noticeRead, 1.5);
-    }
+    const isFree = () => this.isShown('manConnector');
+    if (isFree() || !this.isOnHim(drag)) return false;
+    this.show('notYet');
+    this.offerAgain(drag, isFree);
     return false;
   }
-
-  /** He may be done the next moment: it stays long enough to be read. */
-  private readonly noticeRead = () => this.hide('notYet');
 
   actionSpoken({ showNodeArr: [picture] = [] }: ActionEntry, seconds: number) {
     this.busyFor(seconds);

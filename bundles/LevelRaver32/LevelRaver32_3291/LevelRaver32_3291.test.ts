@@ -17,6 +17,8 @@ test('of two excuses that overlap, the later one opens the zones again; until th
   expect(level.isShown('twoPeopleConnector')).toBe(false);
   await game.wait(0.3);
   expect([level.isShown('twoPeopleConnector'), level.isShown('notYet')]).toEqual([true, false]);
+  await game.wait(0.5);
+  expect(level.isDone('bucket')).toBe(true);
 });
 
 test('the socks on his feet twitch when they are tapped', async () => {

@@ -23,13 +23,10 @@ interface Parts {
   isOver(): boolean;
 }
 
-interface Wish {
-  startLocation: Point;
-  location: Point;
-  /** What the finger meant, and what it let go over. */
+interface Wish extends Pick<TouchEvent, 'startLocation' | 'location'> {
   thing: Node;
-  over: Node | undefined;
-  time: number;
+  /** Whether the finger would take hold of the same thing once more. */
+  isThere(): boolean;
   isFree(): boolean;
 }
 
@@ -39,44 +36,44 @@ interface Wish {
  */
 export class EarlyTouches {
   private began: Point | undefined;
-  private wish: Wish | undefined;
+  private wish: (Wish & { over: Node | undefined; time: number }) | undefined;
 
   constructor(private readonly parts: Parts) {}
 
-  take(event: TouchEvent, isFree: () => boolean) {
-    const { level, stage, answers, isOver } = this.parts;
+  take({ type, startLocation, location, isInterrupted }: TouchEvent, isFree: () => boolean) {
+    const { stage, answers, isOver } = this.parts;
     if (isOver()) return;
-    const { startLocation, location } = event;
-    if (event.type === 'touchstart') {
+    const thing = thingAt(stage, startLocation);
+    if (type === 'touchstart') {
       this.wish = undefined;
       if (isFree()) return;
       this.began = startLocation;
-      return answers.toTouch(event);
+      if (thing) answers.nod(thing);
+    } else if (thing && startLocation === this.began && !isInterrupted) {
+      this.keep({ startLocation, location, thing, isThere: () => thingAt(stage, startLocation) === thing, isFree });
     }
-    if (startLocation !== this.began || event.isInterrupted) return;
-    const thing = thingAt(stage, startLocation);
-    if (!thing) return;
-    this.wish = { startLocation, location, thing, over: thingAt(stage, location, thing), time: engine.time, isFree };
-    if (!isFree()) this.showHourglass(location);
+  }
+
+  keep(wish: Wish) {
+    const { level, stage } = this.parts;
+    this.wish = { ...wish, over: thingAt(stage, wish.location, wish.thing), time: engine.time };
+    if (!wish.isFree()) this.showHourglass(wish.location);
     level.unschedule(this.fulfil);
     level.schedule(this.fulfil, glance);
   }
 
   private readonly fulfil = () => {
     const { wish } = this;
+    const { level, stage, answers, isOver } = this.parts;
     if (wish && (!wish.isFree() || isShut(wish.startLocation))) return;
-    this.parts.level.unschedule(this.fulfil);
+    level.unschedule(this.fulfil);
     this.wish = undefined;
-    if (!wish?.thing.activeInHierarchy || this.parts.isOver()) return;
-    if (isSlip(wish) || !this.isStillMeant(wish)) this.parts.answers.nod(wish.thing);
+    if (!wish?.thing.activeInHierarchy || isOver()) return;
+    // The story may have moved things, or put others in their place.
+    const isStillMeant = wish.isThere() && thingAt(stage, wish.location, wish.thing) === wish.over;
+    if (isSlip(wish) || !isStillMeant || engine.time - wish.time >= memory) answers.nod(wish.thing);
     else carry(wish);
   };
-
-  /** The story may have moved things, or put others in their place. */
-  private isStillMeant({ startLocation, location, thing, over, time }: Wish) {
-    const { stage } = this.parts;
-    return engine.time - time < memory && thingAt(stage, startLocation) === thing && thingAt(stage, location, thing) === over;
-  }
 
   private showHourglass({ x, y }: Point) {
     const hourglass = this.parts.hourglass();

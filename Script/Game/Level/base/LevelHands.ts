@@ -3,7 +3,7 @@ import { lifted } from 'Script/Core/Tool/ToolTouch';
 import type { Named } from 'Script/Core/UI/Base/LevelTouches';
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { NodeUtils } from 'Script/Core/Utils/NodeUtils';
-import { InputBlocker, type Node, type Point, type Size, type TouchEvent } from 'engine';
+import { InputBlocker, input, type Node, type Point, type Size, type TouchEvent } from 'engine';
 import { isPainted } from '../../Tool/drawn';
 import { MovingDir, ToolDrag } from '../../Tool/ToolDrag';
 import { EarlyTouches } from './EarlyTouches';
@@ -57,6 +57,11 @@ export abstract class LevelHands extends LevelCurtain {
   protected waitsFor(isFree: () => boolean, ...nodes: Node[]) {
     const take = (event: TouchEvent) => this.early.take(event, isFree);
     for (const node of nodes) for (const type of ['touchstart', 'touchend', 'touchcancel'] as const) node.on(type, take, this);
+  }
+
+  /** Whoever is busy takes what was held out to them as soon as they aren't. */
+  protected offerAgain({ currentTarget: thing, startLocation, location }: Drag, isFree: () => boolean) {
+    this.early.keep({ startLocation, location, thing, isThere: () => input.takers(startLocation).includes(thing), isFree });
   }
 
   /** The shield outlives the level. */
