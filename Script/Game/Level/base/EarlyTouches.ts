@@ -23,11 +23,19 @@ interface Parts {
   isOver(): boolean;
 }
 
-interface Wish extends Pick<TouchEvent, 'startLocation' | 'location'> {
+/** A place on a thing, which goes where the thing goes. */
+type Place = () => Point;
+
+interface Wish {
   thing: Node;
-  /** Whether the finger would take hold of the same thing once more. */
-  isThere(): boolean;
+  /** Where the finger takes hold of it, and where it lets go. */
+  from: Place;
+  to: Place;
+  over: Node | undefined;
+  time: number;
   isFree(): boolean;
+  /** Whether a finger that came down here now would take hold of the same thing. */
+  isThere(at: Point): boolean;
 }
 
 /**
@@ -35,45 +43,57 @@ interface Wish extends Pick<TouchEvent, 'startLocation' | 'location'> {
  * to wait. As soon as hands are free, what was dragged last is carried to where it was wanted, and what was tapped nods again.
  */
 export class EarlyTouches {
-  private began: Point | undefined;
-  private wish: (Wish & { over: Node | undefined; time: number }) | undefined;
+  private began: { at: Point; thing: Node; from: Place } | undefined;
+  private wish: Wish | undefined;
 
   constructor(private readonly parts: Parts) {}
 
-  take({ type, startLocation, location, isInterrupted }: TouchEvent, isFree: () => boolean) {
+  take(event: TouchEvent, isFree: () => boolean) {
     const { stage, answers, isOver } = this.parts;
     if (isOver()) return;
-    const thing = thingAt(stage, startLocation);
+    const { type, startLocation: at } = event;
     if (type === 'touchstart') {
       this.wish = undefined;
-      if (isFree()) return;
-      this.began = startLocation;
+      const thing = isFree() ? undefined : thingAt(stage, at);
+      this.began = thing && { at, thing, from: placeOn(thing, at) };
       if (thing) answers.nod(thing);
-    } else if (thing && startLocation === this.began && !isInterrupted) {
-      this.keep({ startLocation, location, thing, isThere: () => thingAt(stage, startLocation) === thing, isFree });
+    } else if (this.began?.at === at && !event.isInterrupted) {
+      const { thing, from } = this.began;
+      this.keep(event, { thing, from, isFree, isThere: (place) => thingAt(stage, place) === thing });
     }
   }
 
-  keep(wish: Wish) {
+  /** Somebody is busy, and lets go home what was held out to them. */
+  refuse(event: TouchEvent, isFree: () => boolean) {
+    const { currentTarget: thing, location } = event;
+    this.keep(event, { thing, from: placeOn(thing, location), isFree, isThere: (place) => input.takers(place).includes(thing) });
+  }
+
+  private keep({ location, startLocation }: TouchEvent, wish: Pick<Wish, 'thing' | 'from' | 'isFree' | 'isThere'>) {
     const { level, stage } = this.parts;
-    this.wish = { ...wish, over: thingAt(stage, wish.location, wish.thing), time: engine.time };
-    if (!wish.isFree()) this.showHourglass(wish.location);
+    const over = thingAt(stage, location, wish.thing);
+    const to = isSlip({ location, startLocation }) ? wish.from : placeOn(over, location);
+    this.wish = { ...wish, over, to, time: engine.time };
+    if (!wish.isFree()) this.showHourglass(location);
     level.unschedule(this.fulfil);
     level.schedule(this.fulfil, glance);
   }
 
   private readonly fulfil = () => {
     const { wish } = this;
-    const { level, stage, answers, isOver } = this.parts;
-    if (wish && (!wish.isFree() || isShut(wish.startLocation))) return;
+    const { level, answers, isOver } = this.parts;
+    if (wish && (!wish.isFree() || isShut(wish.from()))) return;
     level.unschedule(this.fulfil);
     this.wish = undefined;
     if (!wish?.thing.activeInHierarchy || isOver()) return;
-    // The story may have moved things, or put others in their place.
-    const isStillMeant = wish.isThere() && thingAt(stage, wish.location, wish.thing) === wish.over;
-    if (isSlip(wish) || !isStillMeant || engine.time - wish.time >= memory) answers.nod(wish.thing);
-    else carry(wish);
+    if (wish.to !== wish.from && this.isStillMeant(wish)) carry(wish.from(), wish.to());
+    else answers.nod(wish.thing);
   };
+
+  /** The story may have put others in their places. */
+  private isStillMeant({ thing, from, to, over, time, isThere }: Wish) {
+    return engine.time - time < memory && isThere(from()) && thingAt(this.parts.stage, to(), thing) === over;
+  }
 
   private showHourglass({ x, y }: Point) {
     const hourglass = this.parts.hourglass();
@@ -92,13 +112,18 @@ export class EarlyTouches {
   }
 }
 
+function placeOn(thing: Node | undefined, at: Point): Place {
+  const local = thing?.toLocal(at);
+  return () => (thing && local ? thing.toWorld(local) : at);
+}
+
 function isShut(at: Point) {
   const [first] = input.takers(at);
   return !!first?.getComponent(InputBlocker) && !isPainted(first);
 }
 
 /** As a finger would. */
-function carry({ startLocation: from, location: to }: Wish) {
+function carry(from: Point, to: Point) {
   const way = {
     get share() {
       return 0;

@@ -3,7 +3,7 @@ import { lifted } from 'Script/Core/Tool/ToolTouch';
 import type { Named } from 'Script/Core/UI/Base/LevelTouches';
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { NodeUtils } from 'Script/Core/Utils/NodeUtils';
-import { InputBlocker, input, type Node, type Point, type Size, type TouchEvent } from 'engine';
+import { InputBlocker, type Node, type Point, type Size, type TouchEvent } from 'engine';
 import { isPainted } from '../../Tool/drawn';
 import { MovingDir, ToolDrag } from '../../Tool/ToolDrag';
 import { EarlyTouches } from './EarlyTouches';
@@ -60,8 +60,8 @@ export abstract class LevelHands extends LevelCurtain {
   }
 
   /** Whoever is busy takes what was held out to them as soon as they aren't. */
-  protected offerAgain({ currentTarget: thing, startLocation, location }: Drag, isFree: () => boolean) {
-    this.early.keep({ startLocation, location, thing, isThere: () => input.takers(startLocation).includes(thing), isFree });
+  protected offerAgain(drag: Drag, isFree: () => boolean) {
+    this.early.refuse(drag, isFree);
   }
 
   /** The shield outlives the level. */

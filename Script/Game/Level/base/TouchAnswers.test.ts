@@ -120,6 +120,7 @@ test('what is wanted while a story keeps fingers off has to wait, and nods when 
 const fish = { x: 375, y: 567 };
 test.each([
   ['is carried there as soon as hands are free', (_: Parlour) => {}, true],
+  ['reaches whoever has moved on', (level: Parlour) => level.nodeOf('#cat').setPosition(250, -500), true],
   ['stays where it is when somebody else has come there meanwhile', (level: Parlour) => level.hide('#cat'), false],
   ['stays when all is decided', (level: Parlour) => level.decide(), false],
   ['is forgotten after a long story', (_: Parlour) => {}, false, 7],
