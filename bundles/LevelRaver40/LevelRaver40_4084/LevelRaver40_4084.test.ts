@@ -24,3 +24,17 @@ test('the beggar can be carried by his crown', async () => {
   await newPlayer().drag(crown, 'childLeftConnector');
   expect(level.childMoveLeft).toBe(true);
 });
+
+test('his bowl begs for him, and a purse pulled right up to him is given', async () => {
+  log.print = undefined;
+  await openGame();
+  const level = (await enter(4084)) as LevelRaver40_4084;
+  const player = newPlayer();
+  await player.drag('beggingBowl', 'childLeftConnector');
+  expect(level.childMoveLeft).toBe(true);
+  await player.wait(10);
+  await spoilHim(player, ['childRightConnector']);
+  await player.until('pocketTouch');
+  await player.drag('pocketTouch', 'boyAll');
+  await player.until('popoAll3');
+});

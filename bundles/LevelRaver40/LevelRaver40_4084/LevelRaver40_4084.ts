@@ -1,3 +1,4 @@
+import { lifted } from 'Script/Core/Tool/ToolTouch';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, LevelDramaBase, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
@@ -31,7 +32,16 @@ export class LevelRaver40_4084 extends LevelDramaBase {
     this.orderDrawing('sceneNode2');
     this.speak('childStartAll', 'level4084.sound4');
     this.onSlide('pocketTouch', MovingDir.TOP, () => this.play(this.pullWallet()));
+    this.bg.on(lifted, this.pulled, this);
   }
+
+  /** The bowl begs for him; and a purse that was pulled out and on to him has been offered. */
+  private readonly pulled = (event: Drag) => {
+    const isBowl = this.isShown('sceneNode1') && this.checkInRect(event.startLocation, 'beggingBowl');
+    if (isBowl && this.isShown('childStartAll') && this.zoneUnder(event, ['childLeftConnector', 'childRightConnector']))
+      this.childStartAllEnd(event);
+    if (this.isShown('wallet') && this.swiped.has(event.startLocation) && this.droppedOn(event, 'boyAll')) this.play(this.offer());
+  };
 
   // ---------------------------------------------------------------- today
 
@@ -207,6 +217,11 @@ export class LevelRaver40_4084 extends LevelDramaBase {
     yield this.glide('wallet', 0.2, { scaleX: 1, scaleY: 1, y: 45 });
     yield this.moveTo('wallet', 292, -245, 0.5);
     this.unpin('wallet', { x: 292, y: -245 });
+  }
+
+  *offer() {
+    while (!this.drag('wallet').isDrag) yield 0.1;
+    if (this.isShown('wallet')) yield* this.ingratitude();
   }
 
   walletEnd(drag: Drag) {

@@ -1,8 +1,7 @@
 import type { Meant, Player } from 'tools/workbench';
 
-export const spoilHim = async ({ drag }: Player) => {
-  await drag('childStartAll', 'childLeftConnector');
-  await drag('childStartAll', 'childRightConnector');
+export const spoilHim = async ({ drag }: Player, women = ['childLeftConnector', 'childRightConnector']) => {
+  for (const woman of women) await drag('childStartAll', woman);
   for (let gift = 0; gift < 3; gift++) await drag('moneyMoveNode', 'girlConnector');
   for (let take = 0; take < 3; take++) await drag('moneyOneTouchNode', 'childConnector');
 };
