@@ -21,6 +21,8 @@ export class LevelRaver31_3197 extends LevelDoorLast {
     { name: 'doorConnector', changeNodes: ['door1', 'door2'], answerIndex: 11 },
     buy('landConnector', ['land1', 'land2'], 'sound4', 3),
     buy('wallConnector', ['wall1', 'wall2'], 'sound5', 4),
+    // His photo is the last old thing in the house, and stays a dartboard.
+    { ...buy('photoConnector', [], 'addedPhoto', -1), passEvent: true },
   ];
   /** The money lies on the floor. */
   leastCarry = 80;
@@ -97,11 +99,12 @@ export class LevelRaver31_3197 extends LevelDoorLast {
     // His bubble would hide the beginning of her answer.
     this.hush('man2Say');
     const seconds = this.speak('womanSay', 'level3197.sound15');
-    this.after(seconds - 0.8, () => {
+    this.after(0.6, () => {
       this.playSoundAsync('~scrape');
       this.moveBy('manCry', -200, 36, 0.6);
     });
     yield seconds;
+    this.open({ hide: 'openDoor2', show: 'door2' });
     this.gameVictory();
   }
 }

@@ -237,7 +237,7 @@ export const doorway = lookingOut('#F2B468', '#FFD58A', fill('M-56 -182V-232H-20
 export const gardenDoorway = lookingOut(
   '#A9DB6A',
   '#4FB05A',
-  fill('M-60 -40H60V40H-60Z', '#D9244F') + stroke('M-60 -34H60', 6, gold) + piece('palm', { x: 10, y: -150, scale: 0.3 }),
+  fill('M-60 -40H60V40H-60Z', '#D9244F') + stroke('M-60 -34H60', 6, gold) + piece('palm', { x: 10, y: -136, scale: 0.18 }),
 );
 const blow = stroke('M66 -300l34 -26M74 -230h42M68 -150l34 22', 15) + stroke('M66 -300l34 -26M74 -230h42M68 -150l34 22', 7, '#FFE27A');
 export const batteredDoor = puppet({

@@ -102,6 +102,7 @@ const level = (
     <Zone name="doorConnector" at={spot(286, 870)} size={[116, 370]} />
     <Zone name="landConnector" at={spot(580, 1270)} size={[740, 540]} />
     <Zone name="wallConnector" at={spot(562, 620)} size={[724, 760]} />
+    <Zone name="photoConnector" at={spot(676, 730)} size={[130, 150]} />
     <Zone name="cabinetTouchNode" at={spot(338, 520)} size={[196, 124]} />
 
     <Node name="biscuitTin" at={spot(640, 1296)} picture={things.biscuitTin} />
