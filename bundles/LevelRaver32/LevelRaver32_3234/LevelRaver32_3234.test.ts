@@ -56,3 +56,16 @@ test('a bride without her veil is no win, though every knot is tied', async () =
   await game.wait(12);
   expect([asked.outcome, kept.mock.calls]).toEqual(['lost', []]);
 });
+
+test('the phone goes on buzzing until it is out, wherever in the window frame it is dropped, and takes no knot', async () => {
+  await game.tap('phoneClickNode');
+  await game.wait(5);
+  await game.tap('phoneDetail');
+  expect([game.text('womanSay').includes('窗外'), level.isShown('buzz')]).toEqual([true, true]);
+  await adorn('woman', 'land');
+  await game.drag('moneyOneTouchNode', 'readPhone');
+  expect(level.oneNum).toBe(2);
+  await game.drag('phone', { x: 616, y: 1114 });
+  await game.wait(1);
+  expect([level.oneNum, level.isShown('magpie')]).toEqual([3, true]);
+});

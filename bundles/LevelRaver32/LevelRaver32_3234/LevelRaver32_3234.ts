@@ -25,6 +25,7 @@ export class LevelRaver32_3234 extends LevelDoorLast {
     { name: 'doorConnector', changeNodes: ['', 'x3'] },
     { ...adorn('cabinetTouchNode', [], 'addedWardrobe'), passEvent: true },
     { ...adorn('phoneClickNode', [], 'addedPhone'), passEvent: true },
+    { ...adorn('readPhone', [], 'addedBuzzing'), passEvent: true },
   ];
   totalNum = 10;
   progressNumAll = 10;
@@ -41,6 +42,7 @@ export class LevelRaver32_3234 extends LevelDoorLast {
     );
     this.onceClick('phoneClickNode', () => this.readMessage());
     this.onTapOrPull('hezi1', () => this.isDecided || this.womanSayFunc('womanSay', 'level3234.addedBox'));
+    this.onTapOrPull('hezi2', () => this.isDecided || this.womanSayFunc('womanSay', 'level3234.addedJewels'));
     this.scaleAnim();
   }
 
@@ -96,8 +98,10 @@ export class LevelRaver32_3234 extends LevelDoorLast {
     this.after(0.1, () => this.show('phoneDetail'));
     this.womanSayFunc('womanSay', 'level3234.sound14');
     this.onceClick('phoneDetail', () => {
-      this.swap('phoneDetail', 'phoneThrowConnector');
+      this.swap('phoneDetail', ['phoneThrowConnector', 'readPhone', 'buzz']);
       this.unpin('phone');
+      // Her first remark may have been over before the message was read.
+      this.womanSayFunc('womanSay', 'level3234.addedBuzzing');
     });
     this.deafAtFirst('phoneDetail');
   }
@@ -108,6 +112,7 @@ export class LevelRaver32_3234 extends LevelDoorLast {
 
   *throwPhone() {
     this.pin('phone');
+    this.hide(['readPhone', 'buzz']);
     this.playSoundAsync('~slideWhistleDown');
     yield this.glide('phone', 0.5, { angle: 360, opacity: 0, scaleX: 0.4, scaleY: 0.4 });
     this.swap('phone', 'magpie');

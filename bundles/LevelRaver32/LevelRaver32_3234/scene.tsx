@@ -26,6 +26,8 @@ const corner = spot(0, 0);
 const wardrobe = spot(154, 770);
 const bed = spot(472, 768);
 const window = { at: spot(616, 348), size: [236, 250] } as const;
+/** With its frame and its curtains. */
+const wholeWindow = { at: spot(616, 336), size: [264, 300] } as const;
 const floor = spot(452, 1040);
 const phone = spot(478, 1232);
 const popper = { art: room.popper, name: 'popper' };
@@ -92,15 +94,17 @@ const level = (
     <Zone name="bedConnector" at={spot(472, 612)} size={[350, 320]} />
     <Zone name="landConnector" at={spot(574, 1056)} size={[352, 556]} />
     <Zone name="photoConnector" at={spot(398, 326)} size={[170, 200]} />
-    <Zone name="windowConnector" {...window} />
-    <Zone name="phoneThrowConnector" {...window} hidden />
+    <Zone name="windowConnector" {...wholeWindow} />
+    <Zone name="phoneThrowConnector" {...wholeWindow} hidden />
     <Zone name="cabinetConnector" at={spot(154, 520)} size={[260, 490]} />
     <Zone name="heConnector" at={spot(213, 610)} size={[140, 170]} hidden />
     <Zone name="doorConnector" at={spot(340, 1110)} size={[112, 390]} />
     <Zone name="cabinetTouchNode" at={spot(213, 526)} size={[140, 410]} />
 
-    <Item name="phone" at={phone} picture={things.phone} touch={[110, 124]} locked />
-    <Node name="buzz" at={phone} picture={things.buzz} components={[rocks(5, 0.08)]} />
+    <Item name="phone" at={phone} picture={things.phone} touch={[110, 124]} locked>
+      <Node name="buzz" picture={things.buzz} components={[rocks(5, 0.08)]} />
+    </Item>
+    <Zone name="readPhone" at={phone} size={[130, 130]} hidden />
     <Zone name="phoneClickNode" at={phone} size={[130, 130]} />
     <Stack name="moneyOneTouchNode" at={spot(668, 1226)} size={[150, 160]} piece={things.knot} count={8} rise={1} />
 
