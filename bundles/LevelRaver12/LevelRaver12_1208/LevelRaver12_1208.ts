@@ -96,7 +96,7 @@ export class LevelRaver12_1208 extends withFinds(LevelDramaBase) {
       this.calm('#pzi2');
       this.moveBy('#pzi2', 150, 0, 0.25);
       this.fadeTo('#pzi2', 0, 0.25);
-      this.onceTap('#pzi1', () => this.examine('#shij2', '10', { noise: '~notice' }));
+      this.onceTap('#pzi1', () => this.examine('#shij2', '10', { noise: '~notice', show: '10' }));
     });
     this.onceSlide('koudaiArea', MovingDir.TOP, () => {
       this.hop?.stop();
