@@ -23,14 +23,14 @@ export class LevelRaver70_7010 extends LevelActionTable {
   // biome-ignore format: one speed-up a row
   actionConfig: Record<string, SpeedUp> = {
     Propeller: { item: 'copterPropellerDrag', still: 'rotor', soundName: 'level7010.sound6', showNodeArr: ['lady', 'radishDrag', 'oarDrag', 'dragonBoat1.root14'], hideNodeArr: ['copter'], tipIndex: 0 },
-    Powder: { item: 'albumenPowderDrag', still: 'dragonBoat1.langhua_38', heldAt: 1.5, soundName: 'level7010.sound7', tipIndex: 1 },
+    Powder: { item: 'albumenPowderDrag', still: 'dragonBoat1.langhua_38', heldAt: 1.5, soundName: 'level7010.sound7', hideNodeArr: ['dragonBoat1.tub', 'dragonBoat1.tubRope'], tipIndex: 1 },
     Drumstick: { item: 'drumstickDrag', still: 'dragonBoat2.langhua_22', heldAt: 1.5, sayName: 'dragonSay', soundName: 'level7010.sound4', showNodeArr: ['dragonBoat1.root10', 'dragonBoat1.root7', 'dragonBoat1.gladDrummer'], hideNodeArr: ['drumTouchNode', 'dragonBoat1.langhua_23', 'dragonBoat2.nightcap', 'dragonBoat2.snore'], tipIndex: 2 },
     Cushion: { item: 'cattailDrag', still: 'dragonBoat1.langhua_21', heldAt: 1.5, spurt: 'shocked', soundName: 'level7010.sound5', showNodeArr: ['dragonBoat2.pins'], tipIndex: 3 },
     Phone: { soundName: 'level7010.sound1', showNodeArr: ['dragonBoat1.langhua_25'], hideNodeArr: ['phonePopNode', 'phoneMask', 'player2.langhua_0'], tipIndex: 4 },
     Radish: { item: 'radishDrag', still: '#548-luobo', heldAt: 2, soundName: 'level7010.sound8', showNodeArr: ['dragonBoat1.langhua_28'], tipIndex: 5 },
     Oar: { item: 'oarDrag', still: '#548-g-gjhj-1', spurt: 'plain', soundName: 'level7010.sound9', showNodeArr: crew('paddle', 'langhua_13'), hideNodeArr: crew('paddle', 'makeshift'), tipIndex: 6 },
     Shark: { item: 'sharkDrag', spurt: 'shocked', soundName: 'level7010.sound10', showNodeArr: ['#548-r-a-Shark-2', 'dragonBoat2.bite'], tipIndex: 7 },
-    Drink: { item: 'energyDrinkDrag', still: 'dragonBoat1.langhua_37', heldAt: 2, spurt: 'angry', soundName: 'level7010.sound11', showNodeArr: ['dragonBoat2.blaze'], tipIndex: 8 },
+    Drink: { item: 'energyDrinkDrag', still: 'dragonBoat1.langhua_37', heldAt: 2, spurt: 'angry', soundName: 'level7010.sound11', showNodeArr: ['dragonBoat2.blaze'], hideNodeArr: ['dragonBoat1.buoy', 'dragonBoat1.buoyRope'], tipIndex: 8 },
   };
   actionMax = 9;
   /** Half of the things lie on the boat already. */
@@ -170,7 +170,7 @@ export class LevelRaver70_7010 extends LevelActionTable {
   /** The dragon is wide awake at last, and remembers what dragons can do. */
   private takeOff() {
     this.swap(
-      ['peopleDrag', 'dragonBoat1.ropes', 'dragonBoat1.tenders', 'dragonBoat2.foam', ...crew('player', 'langhua_5')],
+      ['peopleDrag', 'dragonBoat2.foam', ...crew('player', 'langhua_5')],
       ['wings', 'player1', 'paddle1', ...crew('player', 'glad')],
     );
     this.loop('dragonBoat2', 'glad');

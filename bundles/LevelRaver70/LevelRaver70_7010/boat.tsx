@@ -123,21 +123,26 @@ export const drink =
 export const berths = { drumstick: [288, -204], cushion: [-286, -290], powder: [-262, 176], drink: [300, 184] } as const;
 const lying = (art: string, [x, y]: readonly [number, number]) => put(art, { x, y });
 
-const ropes = stroke('M-200 214Q-120 190 -110 96M250 224Q150 190 130 96', 5, '#F4E3C8');
-const tenders =
-  lying(
+/** What floats behind on a rope, and is let go with what lay in it. */
+const tub = {
+  rope: stroke('M-200 214Q-120 190 -110 96', 5, '#F4E3C8'),
+  hull: lying(
     solid('M-76 40H76L64 84H-64Z', '#C98450', stroke('M-40 40v50M0 40v50M40 40v50', 3) + stroke('M-80 64H80', 7, '#5B5570')) +
       fill(puff(0, 86, 74, 7, 12), '#D8FFF4'),
     berths.powder,
-  ) +
-  lying(
+  ),
+};
+const lifebuoy = {
+  rope: stroke('M250 224Q150 190 130 96', 5, '#F4E3C8'),
+  hull: lying(
     solid(
       'M-62 30Q-62 14 -28 18Q0 38 28 18Q62 14 62 30Q62 62 0 62T-62 30Z',
       '#FFFFFF',
       stroke('M-36 16L-44 60M36 16L44 60', 20, '#E8383D'),
     ) + fill(puff(0, 64, 56, 5, 10), '#D8FFF4'),
     berths.drink,
-  );
+  ),
+};
 
 // ---------------------------------------------------------------- the drummer
 
@@ -193,10 +198,12 @@ export const stern = puppet({
     langhua_25: { art: pennant },
     tail: { art: tail(gold) },
     langhua_21: { art: lying(cushion, berths.cushion), joint: berths.cushion },
-    ropes: { art: ropes },
+    tubRope: { art: tub.rope },
+    buoyRope: { art: lifebuoy.rope },
     langhua_38: { art: lying(powder, berths.powder) },
     langhua_37: { art: lying(drink, berths.drink) },
-    tenders: { art: tenders },
+    tub: { art: tub.hull },
+    buoy: { art: lifebuoy.hull },
     neck: { art: neck(gold) },
     drummer: { art: solid('M136 0Q130 -102 170 -102T204 0Z', '#2FB8B0') + granny('suspicious') },
     gladDrummer: { art: granny('laughing') },

@@ -199,7 +199,7 @@ export const end = photo(level, {
       ...each('player', ['langhua_5']),
       ...each('paddle', ['makeshift']),
     ],
-    ...of('dragonBoat1', ['langhua_21', 'langhua_23', 'langhua_37', 'langhua_38', 'ropes', 'tenders']),
+    ...of('dragonBoat1', ['langhua_21', 'langhua_23', 'langhua_37', 'langhua_38', 'tub', 'tubRope', 'buoy', 'buoyRope']),
     ...of('dragonBoat2', ['nightcap', 'snore', 'langhua_22', 'foam']),
   ],
   show: [
