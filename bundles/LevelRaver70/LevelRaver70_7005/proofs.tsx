@@ -8,7 +8,7 @@ const gold = '#FFD23F';
 
 const snores = effect('sleep', { scale: 0.5, colour: '#FFFFFF' });
 const teddy = thing('teddy', { size: 124 }) + put(snores, { x: 34, y: -66 });
-const minister = official + put(snores, { x: 60, y: -76 });
+const minister = official + put(snores, { x: -52, y: -74 });
 
 const laptop = thing('laptop', { size: 134 });
 const decrees = [
