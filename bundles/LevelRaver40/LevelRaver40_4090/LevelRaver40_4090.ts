@@ -79,6 +79,7 @@ export class LevelRaver40_4090 extends withActionTable(LevelUseMoney1) {
     yield* this.changeScene(() => this.initScene(2));
     yield this.speak('manBadSay', 'level4090.sound10');
     this.hideMask();
+    this.hush('manBadSay');
     this.speak('manGoodSay', 'level4090.sound9');
   }
 

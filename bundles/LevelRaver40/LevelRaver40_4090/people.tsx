@@ -99,7 +99,14 @@ export const nextDay = rigOf(
           { at: 0.5, whole: -6 },
         ],
       },
-      animation: { move: 'cheer', face: 'sobbing' },
+      animation: {
+        duration: 0.4,
+        steps: [
+          { at: 0, face: 'sobbing', arms: [{ to: 'high' }, { to: 'high' }], hands: ['open', 'open'] },
+          { at: 0.2, arms: [{ to: 'aside' }, { to: 'aside' }], head: 6 },
+          { at: 0.4, arms: [{ to: 'high' }, { to: 'high' }] },
+        ],
+      },
     },
   },
 );
