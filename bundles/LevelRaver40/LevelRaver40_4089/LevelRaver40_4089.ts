@@ -46,6 +46,7 @@ export class LevelRaver40_4089 extends LevelActionTable {
   goesOn = true;
   leastCarry = 60;
   openDoorNum = 0;
+  private isDared = false;
   private lips?: { faces: readonly string[]; moving: Playing };
 
   startGame() {
@@ -55,7 +56,15 @@ export class LevelRaver40_4089 extends LevelActionTable {
     this.onSlide('fileManTouch', MovingDir.TOP, () => this.play(this.pullBill()));
     this.onceClick('doorLeftTouch', () => this.play(this.openDoor(['doorLeftTouch'], 'BoosAll', 103.5, 'BOSS')));
     this.onceClick('doorRightTouch', () => this.play(this.openDoor(['doorRightNode', 'knocking'], 'mumAll', -103, 'MUM')));
-    this.play(this.quarrel());
+    const quarrel = this.play(this.quarrel());
+    // Whoever swaps them, or what they hold, hears what is to go from hand to hand: at once, if they are still quarrelling.
+    for (const touched of ['wifeTouch', 'manStartAll', 'childStartAll_1'])
+      this.onTapOrPull(touched, () => {
+        if (this.isShown('childStartMove')) this.say('crossWife', 'level4089.sound13');
+        if (this.isDared) return;
+        quarrel.stop();
+        this.play(this.dare());
+      });
   }
 
   // ---------------------------------------------------------------- who speaks
@@ -91,13 +100,13 @@ export class LevelRaver40_4089 extends LevelActionTable {
   *quarrel() {
     yield this.say('crossWife', 'level4089.sound15');
     yield this.say('lazyHusband', 'level4089.sound14');
+    yield* this.dare();
+  }
+
+  *dare() {
+    this.isDared = true;
     yield this.say('crossWife', 'level4089.sound13');
     this.show('childStartMove');
-    // Whoever swaps them, or what they hold, hears once more what is to go from hand to hand.
-    for (const spouse of ['wifeTouch', 'manStartAll'])
-      this.onTapOrPull(spouse, () => {
-        if (this.isShown('childStartMove')) this.say('crossWife', 'level4089.sound13');
-      });
   }
 
   childStartMoveStart = () => this.liftOff('childStartMove', 'childStartAll_1');
