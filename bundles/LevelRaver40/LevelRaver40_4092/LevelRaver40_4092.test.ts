@@ -34,6 +34,13 @@ describe('in the yard', () => {
     expect(Object.keys(early).map((tile) => level.isShown(tile))).toEqual([true, true, true]);
   });
 
+  test('the second half of a word may be laid beside the first', async () => {
+    await game.drag('useText_7', 'text_7');
+    await game.drag('useText_4', 'text_7');
+    await game.wait(3);
+    expect(level.isShown('clNode_1')).toBe(true);
+  });
+
   test('Grandpa objects to tiles laid on each other, not to one that only misses', async () => {
     const grandpa = level.speaker('grandpaSay');
     await game.until(() => !grandpa.isTalking);

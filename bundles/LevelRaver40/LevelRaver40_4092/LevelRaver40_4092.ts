@@ -1,3 +1,4 @@
+import { isSlip } from 'Script/Core/UI/Base/tap';
 import { type Drag, LevelDramaBase, level } from 'Script/Game/Level';
 import { type Story, tween } from 'engine';
 import { Couplets } from './couplets';
@@ -97,6 +98,8 @@ export class LevelRaver40_4092 extends LevelDramaBase {
   private pileUp(drag: Drag) {
     const isFire = drag.currentTarget.name.startsWith('useText_6');
     if (isFire && this.droppedOn(drag, 'connector_11')) return this.speak('grandpaSay', 'level4092.addedWord');
+    const isVisit = drag.currentTarget.name === 'useText_5' && !isSlip(drag);
+    if (isVisit && this.actionNum < this.actionMax) return this.speak('grandpaSay', 'level4092.addedVisit');
     const isFretting = this.isShown('#new_bg_8_1');
     const others = tiles.filter((tile) => tile !== drag.currentTarget.name);
     if (isFretting && this.zoneUnder(drag, others)) this.speak('grandpaSay', 'level4092.addedPile');

@@ -240,8 +240,9 @@ const level = (
       <Zone name="connector_2_4" at={at(490, 300)} size={[520, 260]} />
       <Zone name="connector_3_1" at={at(303, 700)} size={[140, 280]} />
       <Zone name="connector_3_2" at={at(443, 700)} size={[140, 280]} />
-      <Zone name="connector_7" at={at(205, 690)} size={[130, 330]} />
-      <Zone name="connector_4" at={at(541, 690)} size={[130, 330]} />
+      {/* The halves of one word are laid side by side, whichever pillar that is: each knows its own. */}
+      <Zone name="connector_7" at={at(373, 690)} size={[466, 330]} />
+      <Zone name="connector_4" at={at(373, 690)} size={[466, 330]} />
       <Zone name="connector_5" at={at(373, 700)} size={[260, 310]} hidden />
       <Zone name="connector_11" at={at(650, 1010)} size={[200, 290]} />
     </Node>
