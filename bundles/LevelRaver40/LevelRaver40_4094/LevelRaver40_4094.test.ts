@@ -2,7 +2,7 @@ import { NodeUtils } from 'Script/Core/Utils/NodeUtils';
 import { log } from 'engine';
 import type { Player } from 'tools/workbench';
 import { enter, openGame } from 'tools/workbench/game';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { LevelRaver40_4094 } from './LevelRaver40_4094';
 
 let level: LevelRaver40_4094;
@@ -52,4 +52,11 @@ test('what is dragged during a test stays', async () => {
   await game.drag('ruler', 'manConnector');
   await game.drag(NodeUtils.getWorldMiddle(level.nodeOf('plate')), 'manConnector', { seconds: 0.5 });
   expect([level.actionNum, level.isShown('plate')]).toEqual([1, true]);
+});
+
+test('she tells who brings her the lock, or pulls at what sticks out of the safe, whose task it is', async () => {
+  const said = vi.spyOn(level, 'speak');
+  await game.drag('lock', 'girlConnector');
+  await game.tap('redCorner');
+  expect(said.mock.calls.map(([, line]) => line)).toEqual(['level4094.added3', 'level4094.added2']);
 });

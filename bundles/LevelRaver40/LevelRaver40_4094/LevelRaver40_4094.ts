@@ -1,3 +1,4 @@
+import { isSlip } from 'Script/Core/UI/Base/tap';
 import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import type { Story } from 'engine';
@@ -46,7 +47,8 @@ export class LevelRaver40_4094 extends LevelActionTable {
     this.speak('girlSay', 'level4094.say1');
     this.onSlide('girlTouch', MovingDir.TOP, () => this.play(this.drawPistol()));
     this.yieldsToTaps('girlTouch', '#qiang-1', 0, 16);
-    this.onceClick('boxTouch', () => this.open({ show: ['#bxg-kai', 'skirt'], hide: ['boxTouch', 'safeAjar', 'redCorner'] }));
+    this.onceClick('boxTouch', () => this.openSafe());
+    this.onTapOrPull('redCorner', () => (this.isShown('boxTouch') ? this.openSafe() : this.speak('girlSay', 'level4094.added2')));
     this.initTween();
   }
 
@@ -63,6 +65,10 @@ export class LevelRaver40_4094 extends LevelActionTable {
     this.flap(['#r1-q-1', '#r1-q-2'], 0.1);
     this.blink('#r1-hqz-1', 0.2);
     for (const mark of ['#X', '#160']) this.pulse(mark, 1.1, 0.2);
+  }
+
+  private openSafe() {
+    this.open({ show: ['#bxg-kai', 'skirt'], hide: ['boxTouch', 'safeAjar', 'redCorner'] });
   }
 
   private *drawPistol() {
@@ -87,11 +93,13 @@ export class LevelRaver40_4094 extends LevelActionTable {
 
   /** Her voice goes down into the hall with her. */
   girlAllEnd(drag: Drag) {
+    if (isSlip(drag)) return void (this.isTalking || this.speak('girlSay', 'level4094.added4'));
     this.manConnectorEnd(drag, 'Girl');
     if (this.isDone('Girl')) this.nodeOf('girlSay').y -= descent;
   }
 
   private manConnectorEnd(drag: Drag, action: string) {
+    if (action !== 'Girl' && this.droppedOn(drag, 'girlConnector')) this.speak('girlSay', 'level4094.added3');
     if (!this.droppedOn(drag, 'manConnector')) return;
     this.showMask();
     this.hide(drag.currentTarget);

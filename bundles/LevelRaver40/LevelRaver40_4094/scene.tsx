@@ -1,4 +1,4 @@
-import { breathes, Figure, Item, Level, Node, photo, pops, rocks, Speaker, scenery, spot, Zone } from 'Script/Game/Level/scene';
+import { breathes, Figure, Item, Level, Node, photo, pops, Reach, rocks, Speaker, scenery, spot, Zone } from 'Script/Game/Level/scene';
 import { shadow } from 'art';
 import * as agents from './agents';
 import * as chief from './chief';
@@ -21,7 +21,7 @@ const level = (
   <Level name="LevelRaver40_4094" place={office.headquarters}>
     <Node name="desk" at={spot(146, 660)} picture={office.desk} />
     <Node name="safe" at={safeAt} picture={office.safe} />
-    <Node name="redCorner" at={safeAt} picture={office.clothInDoor} />
+    <Reach name="redCorner" at={safeAt} touch={[110, 88]} picture={office.clothInDoor} />
     <Node name="safeAjar" at={safeAt} picture={office.safeAjar} hidden />
     <Node name="#bxg-kai" at={safeAt} picture={office.openSafe} hidden />
     <Zone name="boxTouch" at={spot(640, 584)} size={[160, 170]} hidden />
