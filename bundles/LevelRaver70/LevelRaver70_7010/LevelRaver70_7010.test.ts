@@ -51,6 +51,14 @@ describe('when the rivals are gone', () => {
     expect([level.actionNum, level.isShown('phoneTouchNode'), level.isShown('bgMask')]).toEqual([1, false, false]);
   });
 
+  test.each([160, 420])('the shark that is dragged to %i during a speed-up comes aboard after it', async (x) => {
+    await game.drag('albumenPowderDrag', 'dragonBoatConnector');
+    await game.wait(0.4);
+    await game.drag(level.nodeOf('sharkDrag').worldPosition, { x, y: 380 });
+    await game.wait(5);
+    expect([level.actionNum, level.isDone('Shark')]).toEqual([2, true]);
+  });
+
   test('a tap on what lies aboard is no speed-up, and a rower put back stays out of the race', async () => {
     await game.tap('cattailDrag');
     await game.drag('peopleDrag', 'dragonBoatConnector');
