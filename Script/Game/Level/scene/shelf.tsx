@@ -17,8 +17,9 @@ interface ShelfProps {
 export const Shelf = ({ names: [name, row], tall, type, hidden, children }: ShelfProps): NodeData => (
   <ScrollView
     name={name}
-    size={[750, tall + 60]}
-    edges={{ left: 0, right: 0, bottom: 0 }}
+    size={[770, tall + 60]}
+    // The board's stretched ends are soft.
+    edges={{ left: -10, right: -10, bottom: 0 }}
     picture={board}
     blocks
     hidden={hidden}
@@ -26,7 +27,7 @@ export const Shelf = ({ names: [name, row], tall, type, hidden, children }: Shel
     cancelInside={false}
     names={['view', row]}
     // What is below the cells belongs to the top bar's last button.
-    content={{ at: [0, 20], direction: 'row', gap: 4, padding: { left: 12, right: 12, top: 0, bottom: 0 } }}
+    content={{ at: [0, 20], direction: 'row', gap: 4, padding: { left: 22, right: 22, top: 0, bottom: 0 } }}
     components={[{ type }]}
   >
     {children}
