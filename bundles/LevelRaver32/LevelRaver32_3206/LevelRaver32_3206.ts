@@ -27,6 +27,7 @@ export class LevelRaver32_3206 extends LevelDragRules {
       still: ['manHair', 'manInHair'],
       without: ['manNoHair', 'manInNoHair'],
       tipIndex: 5,
+      stays: true,
       func: () => this.fillStocking(),
     },
     jacket: { item: 'manClothDrag', still: 'manCloth0', to: 'manHeadConnector', tipIndex: 6, func: () => this.coverHim() },
@@ -42,11 +43,18 @@ export class LevelRaver32_3206 extends LevelDragRules {
   leastCarry = 60;
   dtNumId = 0;
   private readonly mused = new Set<string>();
+  /** Her phone was tapped between two floors: it rings at the next one. */
+  private isCalled = false;
 
   startGame() {
     this.allTouchCheck('womanConnector');
     this.yieldsToTaps('manShoeTouchNode', 'manShoe', -34, 0);
     this.onceClick('baoOpen', () => this.muse('addedNewBag'));
+    this.onceClick('buttons', () => this.muse('addedPressed'));
+    this.onSlide('boneEnd', MovingDir.ALL, () => this.act('handbag'));
+    this.nodeOf('blockEvent').on('touchend', (touch: Drag) => {
+      if (isSlip(touch) && this.nodeOf('phone').contains(touch.location)) this.isCalled = true;
+    });
     this.skeleton('fengshanSp').paused = true;
     this.speak('womanSay', 'level3206.sound1');
     this.yinfuAnim('yinfu1');
@@ -86,7 +94,8 @@ export class LevelRaver32_3206 extends LevelDragRules {
     this.after(ride, () => {
       this.swap(['womanHappyFace', 'blockEvent'], 'strainedFace');
       arrived?.();
-      if (this.dtNumId < topFloor) this.speak('womanSay', `level3206.sound${followUp}`);
+      if (this.isCalled && this.isShown('phone')) this.take('phone');
+      else if (this.dtNumId < topFloor) this.speak('womanSay', `level3206.sound${followUp}`);
     });
   }
 
@@ -104,15 +113,20 @@ export class LevelRaver32_3206 extends LevelDragRules {
 
   // ---------------------------------------------------------------- her excuses
 
-  /** Her phone is at hand already, so a tap is enough. */
+  /** Her phone is at hand already, so a tap is enough. His hair comes off whichever way it is pulled, and she has a use for it. */
   droppedElsewhere(drag: Drag, action: string) {
-    if (action !== 'phone' || !isSlip(drag)) return false;
-    this.hide('phone');
-    this.act(action);
-    return true;
+    const isTaken = action === 'phone' || (action === 'hair' && !isSlip(drag));
+    if (isTaken) this.take(action);
+    return isTaken;
   }
 
-  /** It sits loosely: whoever touches it sees that it comes off. */
+  private take(action: string) {
+    const { item = [], still = [] } = this.allTouchNodeDo[action];
+    this.hide([item, still].flat());
+    this.act(action);
+  }
+
+  /** It sits loosely: whoever taps it sees that it comes off. */
   manHairDragMissed() {
     this.play(this.turnThrough('manHair', [-16, 12, -6, 0], 0.1));
     this.muse('addedStretchy');
@@ -165,7 +179,7 @@ export class LevelRaver32_3206 extends LevelDragRules {
 
   openHandbag() {
     this.playSoundAsync('~zipper');
-    this.swap('bao', ['baoOpen', 'gutou']);
+    this.swap(['bao', 'baoTouchNode', 'boneEnd'], ['baoOpen', 'gutou']);
   }
 
   *blameDog() {
@@ -182,7 +196,14 @@ export class LevelRaver32_3206 extends LevelDragRules {
     yield* this.excuse(13, 12, () => this.swap([...jacket, 'gropingArm'], ['restingArm', 'hungJacket']));
   }
 
-  fillStocking = () => this.inflate(stocking, [15, 14], () => this.flyOneAnim('swFly', 360, 420, 10));
+  *fillStocking() {
+    this.show('blockEvent');
+    const [{ x, y }, behind] = ['woman', 'womanSiwa'].map((name) => this.nodeOf(name));
+    yield this.moveTo('manHairDrag', x + behind.x, y + behind.y, 0.3);
+    this.hide('manHairDrag');
+    yield* this.inflate(stocking, [15, 14], () => this.flyOneAnim('swFly', 360, 420, 10));
+  }
+
   fillBag = () => this.inflate(['dai1'], [17, 16], () => this.flyOneAnim('daiFly'));
 
   private *inflate(held: string[], [line, followUp]: [number, number], floatOff: () => void) {

@@ -175,6 +175,8 @@ const level = (
     <Zone name="womanLegClickNode" at={spot(herX, 996)} size={[160, 278]} />
     <Zone name="manShoeTouchNode" at={spot(hisX - 10, 1100)} size={[230, 100]} />
     <Zone name="baoTouchNode" at={spot(330, 1224)} size={[170, 150]} />
+    <Zone name="boneEnd" at={spot(392, 1196)} size={[90, 88]} />
+    <Zone name="buttons" at={spot(62, 704)} size={[88, 240]} />
     <Item name="daiDrag" at={corner} picture={shared('binBag')} opacity={0} />
     <Item name="gutou" at={spot(330, 1186)} picture={shared('bone')} hidden />
     <Item name="manHairDrag" at={on(hisX, face)} picture={shared('hair')} opacity={0} />
