@@ -108,6 +108,8 @@ export class LevelRaver40_4081 extends LevelDragRules {
   /** What is still to come of the last action. The next one ends it, even if she was about to oversleep. */
   private reaction: Playing[] = [];
   private blamed: readonly string[] = [];
+  /** It was noon already when she was saved. She takes it for a dream, and the clock runs back to eight. */
+  private hasDreamt = false;
 
   startGame() {
     this.allTouchCheck('girlAll1');
@@ -116,7 +118,7 @@ export class LevelRaver40_4081 extends LevelDragRules {
     this.onSlide('#men3', MovingDir.RIGHT, () => this.act('Man'), 10);
     this.yieldsToTaps('#men3', '#men3', 8, 0);
     this.yieldsToTaps('drawerNode', 'drawer', 0, -30);
-    this.onTapOrPull('rooster', () => this.isDecided || this.speak('roosterSay', 'level4081.addedHoarse'));
+    this.onTapOrPull('rooster', () => this.isDecided || this.isNoon() || this.speak('roosterSay', 'level4081.addedHoarse'));
     this.onClick('airNode', () => !this.isShown('#kt-kai') && this.mumble('addedRemote'));
     this.onClick('computer', () => this.drag('girlAll1').isDrag && this.mumble('addedSleepMode'));
     this.onTapOrPull('#yizi', () => this.drag('girlAll1').isDrag && this.mumble('addedChair'));
@@ -183,6 +185,11 @@ export class LevelRaver40_4081 extends LevelDragRules {
   private openWardrobe() {
     this.open({ hide: ['#men', '#men3'], show: ['#men2', 'pot', 'dress', 'auntAll'] });
     this.glide('auntAll', 0.2, { x: 340 });
+    this.speak('auntSay', 'level4081.addedInspection');
+  }
+
+  potMissed(drag: Drag) {
+    if (this.droppedOn(drag, 'girlAll1')) this.mumble('addedHide');
   }
 
   private *confiscate() {
@@ -239,10 +246,15 @@ export class LevelRaver40_4081 extends LevelDragRules {
   /** What saves her does so at once, however long the warden or her visitor may talk before she wakes. */
   act(action: string) {
     if (this.blamed.length && !this.allTouchNodeDo[action].uncounted) {
+      this.hasDreamt = this.isNoon();
       this.endReaction();
       this.changeGirlState();
     }
     super.act(action);
+  }
+
+  private isNoon() {
+    return this.isShown('timepieceDetail') || this.isShown('classmateAll1');
   }
 
   /** After the tenth deed she can't oversleep any more, though it may have a line to wait for. */
@@ -261,7 +273,27 @@ export class LevelRaver40_4081 extends LevelDragRules {
 
   actionSpoken({ lingers }: Waking, seconds: number) {
     if (lingers) this.reaction.push(this.play(this.linger(...lingers)));
-    if (this.speedNum + 1 < this.progressNumAll) this.reaction.push(this.play(this.dozeOff(seconds)));
+    const reason = this.hasDreamt ? 'addedNightmare' : reasons[this.speedNum];
+    if (this.hasDreamt) this.reaction.push(this.play(this.turnBack()));
+    this.hasDreamt = false;
+    if (this.speedNum + 1 < this.progressNumAll) this.reaction.push(this.play(this.dozeOff(seconds, reason)));
+  }
+
+  private *turnBack() {
+    this.show('timepieceDetail');
+    this.playSoundAsync('~slideWhistleUp');
+    yield* this.turnHands([-360, -720], [-240, 0]);
+    yield 0.4;
+    this.hide('timepieceDetail');
+  }
+
+  private *turnHands(from: readonly number[], to: readonly number[]) {
+    for (const [i, hand] of ['#zb3', '#zb2'].entries()) {
+      this.calm(hand);
+      this.nodeOf(hand).angle = from[i];
+      this.turnTo(hand, to[i], 1);
+    }
+    yield 1;
   }
 
   addProgress(value: number) {
@@ -273,10 +305,10 @@ export class LevelRaver40_4081 extends LevelDragRules {
     this.hide(picture);
   }
 
-  private *dozeOff(seconds: number) {
+  private *dozeOff(seconds: number, reason: string) {
     yield seconds;
     this.changeGirlState();
-    this.speak('sleeperSay', `level4081.${reasons[this.speedNum - 1]}`);
+    this.speak('sleeperSay', `level4081.${reason}`);
   }
 
   allActionsDone() {
@@ -318,13 +350,8 @@ export class LevelRaver40_4081 extends LevelDragRules {
     this.changeGirlState();
     yield 1;
     this.show('timepieceDetail');
-    for (const hand of ['#zb2', '#zb3']) {
-      this.calm(hand);
-      this.nodeOf(hand).angle = 0;
-    }
-    this.turnTo('#zb3', -270, 1);
-    this.turnTo('#zb2', -720, 1);
-    yield 1.2;
+    yield* this.turnHands([0, 0], [-270, -720]);
+    yield 0.2;
     if (this.isShown('#men3')) this.open({ hide: '#men3' });
     this.swap('timepieceDetail', 'classmateAll1');
     this.changeGirlState(GirlState.ElectricCooker);

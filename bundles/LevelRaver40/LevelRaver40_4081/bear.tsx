@@ -1,5 +1,5 @@
 /** Her quilt is a bear, and does not let go. */
-import { animal, box, fill, inside, limb, put, shade, shape, solid, stroke, thing } from 'art';
+import { animal, box, fill, inside, limb, put, shade, solid, stroke, thing } from 'art';
 import { oval } from 'art/places/brush';
 
 const fur = '#F6A94A';
@@ -20,7 +20,11 @@ const sole = (x: number, y: number, turn: number) =>
       [-22, 0, 22].map((toe) => fill(oval(toe, -18 - (toe ? 0 : 7), 8), light)).join(''),
     { x, y, turn },
   );
-const patch = put(shape(box(-28, -26, 56, 52, 6), '#FF8FB1', 4) + thing('heart', { size: 30 }), { x: 40, y: -84, turn: -10 });
+const patch = put(fill(box(-28, -26, 56, 52, 6), '#E8873A') + stroke('M-28 -34V-18M-6 -34V-18M16 -34V-18M-18 18V34M4 18V34M26 18V34', 4), {
+  x: 40,
+  y: -84,
+  turn: -10,
+});
 
 /** Its lower edge lies on 0. */
 export const trunk = solid(body, fur, inside(body, quilting), 12) + patch;
