@@ -43,6 +43,7 @@ export class LevelRaver40_4086 extends LevelActionTable {
     this.onceClick('cabinetNode', () => this.open({ show: ['#guizi-kai', 'curlyHairStick', 'iron', '#yd-2', '#jfb-1'] }));
     this.onceClick('cabinetNode2', () => this.open({ show: ['#guizi-kai-2', 'cord'] }));
     this.onceClick('wetHair', () => this.isDecided || this.playSaySound('level4086.addedLawn', 'girlSay'), false);
+    this.onceClick('shins', () => this.isDecided || this.playSaySound('level4086.addedWool', 'girlSay'), false);
   }
 
   // ---------------------------------------------------------------- her treatments
@@ -106,7 +107,7 @@ export class LevelRaver40_4086 extends LevelActionTable {
     return this.strokes('cosmetics', 'pen', '~rub', 2, { x: -6, y: 540 }, { x: 25, y: 570 });
   }
 
-  /** No wig fits on a lawn, and so no curls: once all else is done, she takes what is left. */
+  /** No wig fits on a lawn, and so no curls: once all else is done, she takes what still works. */
   private *helpHerself(line: number) {
     yield line + 0.5;
     if (this.isDecided) return;
@@ -131,6 +132,7 @@ export class LevelRaver40_4086 extends LevelActionTable {
   }
 
   *knit() {
+    this.hide('shins');
     yield* this.strokes('needle', 'needleNode', '~pullOut', 3, { y: -190 }, { y: -130 });
     this.swap(['#tuimao', '#tuimao-1'], ['hairMove', 'smoothLegs']);
     yield this.moveTo('hairMove', -20, -310, 0.2);

@@ -87,6 +87,7 @@ const level = (
         <Node name="#laodd-2" at={[30, hisFace + 8]} picture={heartEye} components={[pops()]} hidden />
       </Node>
     </Node>
+    <Zone name="shins" at={spot(562, 976)} size={[170, 130]} />
     <Node name="#bz-2" at={spot(562, 826)} picture={quilt} opacity={0} />
     <Item name="quilt" at={spot(562, 826)} picture={quilt} />
     <Figure name="heartbeatSpine" at={spot(580, 790)} rig={couple.heartbeat} animation="animation" hidden />
