@@ -34,6 +34,8 @@ test('after a wrong tool she winces, and takes no other', async () => {
 
 test.each([
   ['clips caked nails hears what comes first, once the smell is gone', 12, [1], 'level5020.added2'],
+  ['pricks blisters under long nails hears of the nails', 11, [1, 8], 'level5020.added6'],
+  ['pricks them under the mud hears of the mud', 11, [1, 8, 12, 3], 'level5020.added7'],
   ['pulls the cactus before the nails are clean hears the same', 6, [1], 'level5020.added2'],
   ['disinfects under the cactus hears that it is still there', 9, [1, 8, 12, 3, 5, 2, 11], 'level5020.added3'],
 ])(
@@ -54,7 +56,8 @@ test.each([
     await game.until('dragScrollView');
     await tryTool();
     await game.wait(2);
-    expect(heard).toEqual([]);
+    await tryTool();
+    expect(heard).toEqual(['level5020.added5']);
     for (const pair of before) await game.drag(`answer1_${pair}`, `1_${pair}Connector`);
     await game.wait(6);
     await tryTool();

@@ -57,6 +57,7 @@ export class LevelRaver50_5020 extends LevelMate7 {
   };
   private readonly used = new Set<Tool>();
   private readonly done = new Set<Tool>();
+  private readonly told = new Set<string>();
   private isCross = false;
 
   startGame() {
@@ -86,11 +87,13 @@ export class LevelRaver50_5020 extends LevelMate7 {
     const her = this.skeleton('herself');
     if (her.animation !== 'idle' || !this.checkInRect(event.location, connector)) return false;
     const line = this.whatComesFirst(connector.name);
-    if (line) {
+    if (line && !this.told.has(line)) {
+      this.told.add(line);
       this.speak('girlSay', line);
       return false;
     }
     her.setAnimation('wonders');
+    this.playSoundAsync('~slideWhistleUp');
     this.show('doubt');
     this.after(1, () => {
       this.hide('doubt');
@@ -102,8 +105,12 @@ export class LevelRaver50_5020 extends LevelMate7 {
   /** For a tool that is right, but too soon. */
   private whatComesFirst(area: string): string | undefined {
     const isFor = (...tools: Tool[]) => tools.some((tool) => area === `1_${tool}Connector`);
+    if (!this.used.has(Tool.deodorant)) return 'level5020.added5';
     // Only then does the cleaner do no harm.
-    if (this.done.has(Tool.deodorant) && !this.used.has(Tool.cleaner)) return 'level5020.added2';
+    if (!this.done.has(Tool.deodorant)) return undefined;
+    if (!this.used.has(Tool.cleaner)) return 'level5020.added2';
+    if (!this.used.has(Tool.file)) return isFor(Tool.file) ? undefined : 'level5020.added6';
+    if (!this.used.has(Tool.towel)) return 'level5020.added7';
     // The first germ is out already, the other sits under the cactus.
     const isPricked = this.done.has(Tool.needle) && !this.used.has(Tool.tweezers);
     return isFor(Tool.disinfectant, Tool.ointment) && isPricked ? 'level5020.added3' : undefined;
