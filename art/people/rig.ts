@@ -60,7 +60,7 @@ function animationOf(moves: Moves, figure: Figure): RigAnimation {
   const face = faceOf({ ...figure.person, face: moves.face, eyes: undefined, brows: undefined, mouth: undefined });
   const movement = movementOf(moves.move, figure);
   const [first, ...rest] = movement.steps;
-  return facesOf({ ...movement, steps: [{ face: moves.face, ...first }, ...rest] }, { ...figure, face });
+  return facesOf({ ...movement, steps: [{ ...first, face: moves.face }, ...rest] }, { ...figure, face });
 }
 
 const facesOf = (movement: Movement, figure: Figure) =>

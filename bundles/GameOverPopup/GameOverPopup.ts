@@ -31,6 +31,7 @@ export class GameOverPopup extends GamePopup {
     if (!hasTips) this.at('content/btnTryAgain').setPosition(0, -300);
     this.press('content/btnViewTips', () => void PopupManager.getInstance().showAtOnce({ info: PopupConfig.TipsPopup }));
     this.at('content/btnShare').active = canAskFriends();
+    if (!canAskFriends()) this.at('btnBack').x = 0;
     this.press('content/btnShare', () => shareLevel('fail_share'));
     this.press('btnBack', () => {
       this.close();

@@ -70,7 +70,9 @@ export class GameWinPopup extends GamePopup {
     this.press('content/plotWinPanel/buttons/btnPlotNext', () => this.next());
     for (const panel of ['content/panel', 'content/plotWinPanel']) {
       this.press(`${panel}/btnBack`, () => this.back());
-      this.at(`${panel}/btnShare`).active = canShare() && !GameConfig.defaultB.includes(String(this.levelId));
+      const isShareable = canShare() && !GameConfig.defaultB.includes(String(this.levelId));
+      this.at(`${panel}/btnShare`).active = isShareable;
+      if (!isShareable) this.at(`${panel}/btnBack`).x = 0;
     }
     this.press('content/panel/btnShare', () => PlatformManager.getInstance().shareAppMessage({ channel: 'invite', ...invitation() }));
     this.press('content/plotWinPanel/btnShare', () => {
