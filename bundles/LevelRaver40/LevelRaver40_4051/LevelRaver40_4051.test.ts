@@ -40,9 +40,25 @@ test('what she keeps on is not taken for the cactus behind her', async () => {
   const subtitle = vi.spyOn(level, 'subtitle');
   const { x, y } = NodeUtils.getWorldMiddle(level.nodeOf('coat'));
   await game.drag('coat', { x, y: y + 200 });
+  await game.drag('socks', 'girlConnector');
   await game.wait(1);
   await game.tap('herClothes');
-  expect(subtitle.mock.lastCall).toEqual(['level4051.addedTop']);
+  expect(subtitle.mock.calls).toEqual([['level4051.addedTop']]);
+});
+
+test.each([
+  ['the shirt between its halves', 0, 0],
+  ['the hem', 30, -66],
+  ['one sleeve', 90, 4],
+  ['the sleeve of the arm that she hangs by', -108, 130],
+])('her coat comes off by %s; let go beside her, it makes her say so', async (_, x, y) => {
+  const subtitle = vi.spyOn(level, 'subtitle');
+  const coat = level.nodeOf('coat').worldPosition;
+  const at = { x: coat.x + x, y: coat.y + y };
+  await game.drag(at, { x: coat.x, y: coat.y - 300 });
+  expect([subtitle.mock.calls, level.actionNum]).toEqual([[['level4051.addedClothes']], 0]);
+  await game.drag(at, level.nodeOf('escapeGirl').worldPosition);
+  expect(level.actionNum).toBe(1);
 });
 
 test('what is held to her feet is taken, too', async () => {

@@ -5,11 +5,16 @@ import { tween } from 'engine';
 interface Article extends ActionEntry {
   /** The length of rope that the thing becomes. */
   articleName: string;
+  /** What she says the first time that it is touched, but not brought to her. */
+  coaxing?: string;
 }
 
 /** What one would like to have or to move, and why it stays. */
 const keepers = {
   bucket: 'level4051.added1',
+  crock: 'level4051.addedCrock',
+  bicycleChain: 'level4051.addedChain',
+  catsLunch: 'level4051.addedCat',
   chest: 'level4051.addedChest',
   tallCactus: 'level4051.addedCactus',
   leftCactus: 'level4051.addedCactus',
@@ -18,7 +23,6 @@ const keepers = {
   clerkInShorts: 'level4051.addedShirt',
   fireman: 'level4051.addedUniform',
   leftBalcony: 'level4051.addedGranny',
-  herClothes: 'level4051.addedTop',
 };
 
 /** Her flat is on fire, the belt of her dressing gown is short. Luckily the whole street is full of rope. */
@@ -27,14 +31,14 @@ export class LevelRaver40_4051 extends LevelActionTable {
   actionConfig: Record<string, Article> = {
     Curtain: { item: 'curtain', articleName: '#1', tipIndex: 0, hideNodeArr: ['bather'], showNodeArr: ['startledBather'] },
     Sheet: { item: 'sheet', articleName: '#2', tipIndex: 1, hideNodeArr: ['clerk'], showNodeArr: ['clerkInShorts'] },
-    Coat: { item: 'coat', articleName: '#3', tipIndex: 2 },
-    Stockings: { item: 'socks', articleName: '#4', tipIndex: 3 },
+    Coat: { item: 'coat', articleName: '#3', tipIndex: 2, coaxing: 'level4051.addedClothes' },
+    Stockings: { item: 'socks', articleName: '#4', tipIndex: 3, coaxing: 'level4051.addedClothes' },
     Wire: { item: 'wire', articleName: '#5', tipIndex: 4 },
     Pipe: { item: 'waterPipes', articleName: '#6', tipIndex: 5 },
     Bag: { item: 'bag', articleName: '#7', tipIndex: 6, showNodeArr: ['shopping'] },
     Leash: { item: 'rope', articleName: '#8', tipIndex: 7 },
     Vine: { item: 'flower', articleName: '#9', tipIndex: 8, showNodeArr: ['bee'] },
-    Tap: { item: 'faucet', articleName: '#10', tipIndex: 9 },
+    Tap: { item: 'faucet', articleName: '#10', tipIndex: 9, coaxing: 'level4051.addedTap' },
     Chain: { item: 'chain', articleName: '#11', tipIndex: 10 },
     Umbrella: { item: 'umbrella', articleName: '#13', tipIndex: 11 },
     LightningRod: { item: 'lightningRod', articleName: '#12', tipIndex: 12 },
@@ -48,12 +52,33 @@ export class LevelRaver40_4051 extends LevelActionTable {
   escapeGirlDis = -22;
   /** Where she is climbing to. */
   escapeGirlTargetY: number | undefined;
+  private readonly said = new Set<string>();
 
   startGame() {
     this.toolTouch.isMove = false;
     this.orderDrawing();
     this.giveItemsTo('girlConnector');
     for (const [thing, line] of Object.entries(keepers)) this.onTapOrPull(thing, () => this.subtitle(line), false);
+    this.onTapOrPull('herClothes', () => this.keepOn(), false);
+  }
+
+  /** Whether she had not said it before. */
+  private sayOnce(line: string): boolean {
+    if (this.said.has(line)) return false;
+    this.said.add(line);
+    this.subtitle(line);
+    return true;
+  }
+
+  droppedElsewhere(_drag: Drag, action: string): boolean {
+    this.sayOnce(this.actionConfig[action].coaxing ?? 'level4051.addedThat');
+    return false;
+  }
+
+  /** There may be more that she can do without. */
+  private keepOn() {
+    const isDressed = this.isShown('coat') || this.isShown('socks');
+    if (!isDressed || !this.sayOnce('level4051.addedClothes')) this.subtitle('level4051.addedTop');
   }
 
   // ---------------------------------------------------------------- the rope
@@ -122,7 +147,6 @@ export class LevelRaver40_4051 extends LevelActionTable {
     // Now it is seen to come off.
     this.show('leak');
     this.turnTo('tapJoint', -28, 0.2);
-    this.subtitle('level4051.addedTap');
   };
 
   /** Off the leash! */
@@ -134,6 +158,7 @@ export class LevelRaver40_4051 extends LevelActionTable {
 
   stoneEnd(drag: Drag) {
     if (this.droppedOn(drag, 'car', { width: 80, height: 60 })) this.play(this.smashBicycle());
+    else this.sayOnce('level4051.addedStone');
   }
 
   *smashBicycle() {
@@ -144,7 +169,7 @@ export class LevelRaver40_4051 extends LevelActionTable {
     this.playSoundAsync('~clang');
     yield this.moveTo('stone', x, y, 0.2);
     this.animate('carSpine', 'animation');
-    this.show('chain');
+    this.swap('bicycleChain', 'chain');
     // The tyres throw it back where it came from.
     this.playSoundAsync('~spring');
     this.turnTo('stone', 360, 0.6);

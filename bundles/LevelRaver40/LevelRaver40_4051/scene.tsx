@@ -16,6 +16,26 @@ const balcony = { art: street.balcony, name: 'balcony' };
 const tap = { art: things.tap, name: 'tap' };
 const roundCactus = { art: street.roundCactus, name: 'roundCactus' };
 
+/** The coat with both its sleeves, but not her face. */
+const coatOutline = {
+  type: 'PolygonCollider',
+  points: [
+    { x: -136, y: 196 },
+    { x: -90, y: 196 },
+    { x: -84, y: 120 },
+    { x: -56, y: 62 },
+    { x: 56, y: 64 },
+    { x: 136, y: 36 },
+    { x: 136, y: -36 },
+    { x: 64, y: -36 },
+    { x: 64, y: -76 },
+    { x: -72, y: -76 },
+    { x: -76, y: 20 },
+    { x: -136, y: 110 },
+  ],
+  limitsTouches: true,
+};
+
 /** The stage moves a little to the left at the end, and shows more of the right side. */
 const lookingOut = 80;
 const backdrop = { art: street.street, seen: [-175, -200, 1100 + lookingOut, 1734] as const };
@@ -30,6 +50,7 @@ const level = (
     <Figure name="airConditioner" at={spot(108, 420)} rig={street.airConditioner} animation="animation" />
     <Figure name="cat" at={spot(106, 368)} rig={neighbours.cat} animation="animation" />
     <Figure name="sausage" at={spot(132, 344)} rig={neighbours.sausage} animation="animation" />
+    <Zone name="catsLunch" at={spot(142, 306)} size={[190, 120]} />
 
     <Node name="bathroom" at={nextDoor} picture={neighbours.bathroom}>
       <Figure name="bather" at={[0, -150]} rig={neighbours.bather} animation="animation" />
@@ -56,9 +77,10 @@ const level = (
     </Node>
     <Node name="crock" at={spot(202, 1116)} scale={0.86} picture={street.crock} />
 
-    <Item name="waterPipes" at={spot(116, 446)} turn={-16} picture={things.waterPipe} />
+    <Item name="waterPipes" at={spot(116, 446)} turn={-16} touch={[130, 196]} touchAt={[-26, -58]} picture={things.waterPipe} />
     <Item name="curtain" at={nextDoor} picture={things.curtain} />
-    <Item name="flower" at={spot(112, 706)} scale={0.88} picture={things.jasmine} />
+    {/* With the box that it grows in. */}
+    <Item name="flower" at={spot(112, 706)} scale={0.88} touch={[208, 200]} touchAt={[0, -82]} picture={things.jasmine} />
     <Item name="sheet" at={spot(620, 686)} picture={things.sheet} />
     <Item name="faucet" at={spot(84, 930)} touch={[124, 100]} picture={tap} opacity={0} />
     <Item name="stone" at={spot(202, 996)} picture={things.stone} />
@@ -73,6 +95,7 @@ const level = (
       <Node name="carShadow" at={[0, -102]} picture={bicycleShadow} />
       <Figure name="carSpine" at={[0, -102]} rig={bicycle} />
     </Node>
+    <Zone name="bicycleChain" at={spot(176, 1215)} size={[300, 130]} />
 
     <Node name="belt" at={hand} picture={girl.belt} />
     {/* Whatever is tied on hangs below what is there. */}
@@ -86,16 +109,24 @@ const level = (
       <Node name="coatGirl" at={[-2, -250]} />
       <Node name="socksGirl" at={[2, -368]} />
       <Node name="herClothes" at={[-2, -280]} size={[140, 170]} />
-      <Zone name="girlConnector" at={[10, -196]} size={[300, 570]} />
+      <Zone name="girlConnector" at={[25, -196]} size={[330, 570]} />
     </Node>
-    <Item name="coat" at={spot(338, 526)} touch={[130, 96]} picture={things.coat} opacity={0} />
-    <Item name="socks" at={spot(342, 644)} touch={[130, 92]} picture={things.stockings} opacity={0} />
+    <Item
+      name="coat"
+      at={spot(338, 526)}
+      touch={[272, 272]}
+      touchAt={[0, 60]}
+      picture={things.coat}
+      components={[coatOutline]}
+      opacity={0}
+    />
+    <Item name="socks" at={spot(342, 644)} touch={[160, 92]} picture={things.stockings} opacity={0} />
 
     <Item name="chain" at={spot(112, 1156)} touch={[140, 100]} picture={things.chain} components={[pops()]} hidden />
     <Node name="shopping" at={spot(390, 1276)} picture={street.shopping} hidden />
     <Item name="bag" at={spot(378, 1272)} scale={0.84} picture={things.bag} />
-    <Item name="lightningRod" at={spot(872, 512)} touch={[100, 240]} picture={things.lightningRod} />
-    <Item name="umbrella" at={spot(838, 1130)} picture={things.umbrella} />
+    <Item name="lightningRod" at={spot(872, 512)} touch={[110, 270]} touchAt={[0, 100]} picture={things.lightningRod} />
+    <Item name="umbrella" at={spot(838, 1130)} touch={[174, 190]} picture={things.umbrella} />
 
     <Node name="tooLate" at={spot(690, 1226)} components={[pops()]} hidden>
       <Figure name="sheepish" rig={neighbours.sheepish} animation="animation" />
