@@ -282,7 +282,7 @@ export class LevelRaver40_4081 extends LevelDragRules {
   private *turnBack() {
     this.show('timepieceDetail');
     this.playSoundAsync('~slideWhistleUp');
-    yield* this.turnHands([-360, -720], [-240, 0]);
+    yield* this.turnHands([-270, -720], [0, 0]);
     yield 0.4;
     this.hide('timepieceDetail');
   }
