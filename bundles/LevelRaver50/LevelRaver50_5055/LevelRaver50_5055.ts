@@ -18,6 +18,9 @@ const girls = [
   'mushroomGirl',
 ];
 
+/** Seconds until she is out of sight, whichever way she takes. */
+const flight = 3;
+
 /** Nine swimmers under water, and a killer at the edge who has all day. Whenever he looks away, one slips out. */
 @level('LevelRaver50_5055')
 export class LevelRaver50_5055 extends LevelDramaBase {
@@ -50,7 +53,13 @@ export class LevelRaver50_5055 extends LevelDramaBase {
     this.onceClick('iphoneScope', (event) => this.play(this.startStream(this.droppedOn(event, 'murdererScope'))));
     this.yieldsToTaps('mushroom', '#mogu', 0, 10);
     this.nodeOf('mushroom').on('touchstart', () => this.scornMushroom(), this);
-    const replies = { hisBody: 'addedTouched', hisMallet: 'addedTouched', towel: 'addedHoliday', lounger: 'addedHoliday' };
+    const replies = {
+      hisBody: 'addedTouched',
+      hisMallet: 'addedTouched',
+      towel: 'addedTowel',
+      lounger: 'addedHoliday',
+      chilliPot: 'addedPot',
+    };
     for (const [thing, reply] of Object.entries(replies)) {
       this.onTapOrPull(thing, () => this.isDecided || this.remark(`level5055.${reply}`), false);
     }
@@ -360,9 +369,9 @@ export class LevelRaver50_5055 extends LevelDramaBase {
     this.maskFn(blocked);
     const place = this.num;
     this.addProgressNumNode(++this.num);
-    this.after(1.5, () => this.joinPyramid(girls[tip], place));
+    this.after(flight, () => this.joinPyramid(girls[tip], place));
     if (this.num < this.totalNum) return;
-    this.after(1.5, () => this.fallIn());
+    this.after(flight, () => this.fallIn());
     this.gameVictory(3);
   }
 

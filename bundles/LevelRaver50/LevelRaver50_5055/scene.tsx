@@ -65,8 +65,8 @@ const level = (
     <Reach name="towel" at={spot(92, 886)} touch={[130, 88]} picture={lido.towel} />
     <Node name="shelf" at={spot(560, 682)} picture={lido.shelf} />
     <Node name="lounger" at={spot(566, 806)} picture={lido.lounger} />
-    <Node name="chilliPot" at={spot(684, 752)} picture={lido.chilliPot} />
-    <Item name="pepper" at={spot(670, 668)} touch={[92, 100]} picture={lido.chilli} />
+    <Reach name="chilliPot" at={spot(684, 752)} touch={[92, 110]} touchAt={[0, 40]} picture={lido.chilliPot} />
+    <Item name="pepper" at={spot(670, 668)} touch={[92, 148]} touchAt={[0, -24]} picture={lido.chilli} />
     <Item name="hydraulic" at={pistol} touch={[124, 100]} picture={lido.pistol}>
       <Node name="#shuiqiang1" picture={lido.hotTank} components={[pops()]} hidden />
     </Item>
