@@ -80,7 +80,7 @@ const level = (
     <Node name="mzi" at={spot(345, 570)} picture={sunHat} hidden />
     <Zone name="ladyTouch" at={spot(345, 770)} size={[170, 530]} />
     <Item name="coatDrag" at={spot(345, 876)} touch={[150, 170]} picture={coat} opacity={0} />
-    <Item name="ballonDrag" at={spot(222, 566)} touch={[88, 120]} picture={things.balloon} />
+    <Item name="ballonDrag" at={spot(222, 566)} touch={[88, 250]} touchAt={[0, -65]} picture={things.balloon} />
     <Item name="sunhatDrag" at={spot(164, 846)} turn={-20} touch={[140, 96]} picture={sunHat} hidden />
 
     <Node name="rack" at={spot(668, 1186)} picture={things.rack} />
