@@ -91,7 +91,7 @@ const level = (
     </Node>
 
     <Item name="#huanyifu2" at={spot(358, 718)} picture={cadets.tinyJacket} touch={[220, 130]} touchAt={[10, -4]} opacity={0} />
-    <Item name="#huanyifu" at={spot(622, 655)} picture={cadets.hugeJacketOff} touch={[200, 170]} opacity={0} />
+    <Item name="#huanyifu" at={spot(622, 655)} picture={cadets.hugeJacketOff} touch={[236, 204]} touchAt={[-2, -17]} opacity={0} />
     <Zone name="hisTrunk" at={spot(358, 760)} size={[250, 230]} />
     <Zone name="hisFeet" at={spot(380, 1040)} size={[260, 150]} />
     <Zone name="herLegs" at={spot(622, 800)} size={[230, 210]} />
