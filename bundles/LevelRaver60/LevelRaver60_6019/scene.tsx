@@ -98,7 +98,7 @@ const level = (
     <Item name="hulu" at={spot(649, 341)} picture={things.gourd} opacity={0} />
     <Item name="lanqiu" at={spot(607, 605)} touch={finger} picture={things.ball} opacity={0} />
     <Item name="shouji" at={spot(616, 764)} touch={finger} picture={things.phone} />
-    <Item name="jiege" at={spot(622, first)} touch={[120, 170]} touchAt={[0, 80]} picture={things.removalMan(false)} />
+    <Item name="jiege" at={spot(622, first)} touch={[150, 206]} touchAt={[3, 98]} picture={things.removalMan(false)} />
     <Item name="bianshenqi" at={spot(620, 1182)} touch={finger} picture={things.heroWand} />
 
     <Node name="npcSP">
