@@ -118,7 +118,7 @@ const level = (
         <Figure name="draw_2" rig={washed.painting} animation="animation" hidden />
       </Node>
       <Node name="stove" at={spot(98, 1230)} picture={things.stove} />
-      <Item name="pot" at={spot(102, 1084)} touch={[160, 100]} picture={things.pan}>
+      <Item name="pot" at={spot(102, 1084)} touch={[184, 100]} touchAt={[12, 0]} picture={things.pan}>
         <Node name="rice" picture={things.rice} hidden />
       </Item>
       <Node name="cookNode" at={spot(272, 1190)} picture={shadow(76)} hidden>
