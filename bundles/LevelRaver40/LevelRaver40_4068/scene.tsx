@@ -142,7 +142,6 @@ const level = (
 
     <Zone name="shoesTouch" at={onFriend(0, 404)} size={[210, 100]} />
     <Zone name="pocketBestieTouch" at={onFriend(10, 92)} size={[110, 110]} />
-    <Zone name="bagTouch" at={onFriend(-116, 120)} size={[104, 170]} />
     {men.trousers.map((pair, i) => (
       <Item
         name={`kuzi${i + 1}`}
@@ -153,8 +152,9 @@ const level = (
         hidden={i > 0}
       />
     ))}
+    <Item name="coat" at={onFriend(0, 90)} picture={cloth(men.looseJacket)} touch={[216, 204]} touchAt={[3, 11]} opacity={0} />
+    <Zone name="bagTouch" at={onFriend(-116, 120)} size={[104, 170]} />
     <Item name="bag" at={onFriend(-112, 132)} picture={men.rucksack} touch={[110, 150]} opacity={0} hidden />
-    <Item name="coat" at={onFriend(0, 90)} picture={cloth(men.looseJacket)} touch={[160, 180]} touchAt={[16, 0]} opacity={0} />
     <Item name="necklace" at={onFriend(14, 100)} picture={men.ironHeart} touch={[110, 130]} hidden />
 
     <Zone name="sunglassesTouch" at={onHeir(0, -94)} size={[180, 110]} />
