@@ -133,7 +133,14 @@ const level = (
           touchAt={[0, -15]}
           opacity={0}
         />
-        <Item name="bridesmaidTouSha" at={spot(maidX, lower - 330)} picture={party.veil} touch={[210, 220]} touchAt={[0, 26]} opacity={0} />
+        <Item
+          name="bridesmaidTouSha"
+          at={spot(maidX, lower - 330)}
+          picture={party.veil}
+          touch={[220, 296]}
+          touchAt={[5, -12]}
+          opacity={0}
+        />
         <Item name="handFlowerTouchNode" at={spot(maidX - 26, lower - 176)} picture={bouquet} />
         <Node name="garnish" at={spot(500, 1226)} picture={cake.dollop} />
         <Item name="strawberry" at={spot(500, 1148)} picture={cake.strawberry} touch={[92, 110]} />
