@@ -56,9 +56,9 @@ test('the sleeping man can be pulled straight to the bridge', async () => {
 test('who chops with gold puts the axe back into the spirit’s hand', async () => {
   await game.drag('copperAxe', '#xuanwo');
   await game.wait(1);
-  const said = vi.spyOn(level, 'speak');
+  const said = vi.spyOn(level, 'subtitle');
   await game.drag('goldAxe', 'treeNode');
-  expect(said).toHaveBeenCalledWith('girlSay', 'level4075.added2');
+  expect(said).toHaveBeenCalledWith('level4075.added2');
   expect(level.isShown('goldAxeNode')).toBe(true);
 });
 

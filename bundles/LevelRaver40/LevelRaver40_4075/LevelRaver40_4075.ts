@@ -172,7 +172,9 @@ export class LevelRaver40_4075 extends LevelActionTable {
     if (action === 'CopperAxe' && this.droppedOn(drag, '#xuanwo')) this.play(this.summon());
     else if (action === 'Shovel' && !this.isPipeline && this.checkInRect(drag.location, 'holeNode')) this.play(this.dig());
     else {
-      if (this.droppedOn(drag, 'treeNode')) this.playSaySound(choppingWith[action], 'girlSay');
+      const line = choppingWith[action];
+      // Her bubble would lie over the axes.
+      if (line && this.droppedOn(drag, 'treeNode')) this.subtitle(line);
       return false;
     }
     return true;
