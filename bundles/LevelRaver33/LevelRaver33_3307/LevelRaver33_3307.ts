@@ -141,7 +141,11 @@ export class LevelRaver33_3307 extends LevelDragRules {
   };
   sunDragMissed = (drag: Drag) => this.lightsRocket(drag) || this.refuse(drag, 'level3307.added2');
   cloudDragMissed = (drag: Drag) => this.lightsRocket(drag);
-  knifeDragMissed = (drag: Drag) => this.refuse(drag, 'level3307.added3');
+  knifeDragMissed = (drag: Drag) => {
+    const isAttack = !this.isDecided && this.droppedOn(drag, 'rival');
+    if (isAttack) this.speak('manSay', 'level3307.addedRival');
+    else this.refuse(drag, 'level3307.added3');
+  };
   /** It stands in the box: who swipes that has it in the hand. */
   paoDragMissed = () => this.speak('manSay', 'level3307.addedBox');
 
@@ -233,6 +237,9 @@ export class LevelRaver33_3307 extends LevelDragRules {
 
   allActionsDone() {
     this.swap('dozing', 'manSmile');
-    this.gameVictory(this.speak('manSay', 'level3307.sound23'));
+    const seconds = this.speak('manSay', 'level3307.sound23');
+    this.gameVictory(seconds);
+    // It would shine through the popup's last row.
+    this.after(seconds, () => this.fadeTo('meter', 0, 0.3));
   }
 }

@@ -61,6 +61,7 @@ const level = (
           <Node name="worry" picture={riders.worried} hidden />
           <Node name="jingyaFace" picture={riders.aghast} hidden />
         </Node>
+        <Zone name="rival" at={[0, 110]} size={[320, 300]} />
       </Node>
     </Node>
     <Node name="streaks" opacity={0}>
