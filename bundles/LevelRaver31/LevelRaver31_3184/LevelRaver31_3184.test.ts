@@ -35,3 +35,11 @@ test('the son has four hoops to give', async () => {
   await player.wait(1.5);
   expect([worn(), level.isShown('hlqAll'), level.moneyIndex, level.actionNum]).toEqual([0, false, 4, 4]);
 });
+
+test('once the mouse has a hoop, nobody else is given anything', async () => {
+  await player.drag('hlqAll', 'laoshuConnector');
+  const drop = (thing: string, zone: string) => player.drag(thing, zone).catch(() => {});
+  for (const thing of ['hlqAll', 'moneyOneTouchNode']) await drop(thing, 'maoConnector');
+  await player.wait(1.5);
+  expect([worn(), level.moneyIndex, level.actionNum, level.isShown('maoBreath')]).toEqual([3, 4, 0, false]);
+});

@@ -86,6 +86,7 @@ export class LevelRaver31_3184 extends withActionTable(LevelUseMoney) {
   }
 
   laoshuConnectorEnd() {
+    for (const thing of ['moneyOneTouchNode', 'hlqAll', 'riceDrag']) this.drag(thing).isDrag = false;
     this.show('laoshuSp.hulaquanhou_1');
     this.loop('laoshuSp', 'animation3');
     this.spin('laoshuSp');
@@ -155,6 +156,7 @@ export class LevelRaver31_3184 extends withActionTable(LevelUseMoney) {
     if (Object.entries(this.actionConfig).some(([figure, { loses }]) => !loses && !this.isDone(figure))) return;
     this.decide(true);
     this.show(['party', 'beams']);
+    this.playSoundAsync('~party', false, 0.4);
   }
 
   /** The mouse's brothers arrive. */
