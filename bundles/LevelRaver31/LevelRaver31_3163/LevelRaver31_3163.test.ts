@@ -58,3 +58,9 @@ test('with the gloves on, a tap on the punchbag does too', async () => {
   await game.wait(3);
   expect([level.speedNum, level.isShown('body2')]).toEqual([1, true]);
 });
+
+test.each(['fishNode', 'whiff0', 'whiff3'])('whoever carries %s to the cat hears that the cat should come', async (thing) => {
+  await game.wait(5);
+  await game.drag(thing, 'cat1');
+  expect(game.sounds()).toContain(level.changeCNorId('level3163.addedFresh'));
+});

@@ -44,6 +44,13 @@ export class LevelRaver31_3163 extends LevelProgressCounter {
     this.onClick('sd1', () => this.quantaoOnHand && this.takesActions() && this.box());
     this.onceClick('tvOpenClickNode', () => this.takesActions() && this.play(this.watchTelevision()));
     this.nodeOf('tugNode').on('touchstart', this.refuseTug, this);
+    this.onTapOrPull('fishNode', () => this.isShown('bodyHair') && this.callCat(), false);
+    for (const whiff of this.nodeOf('whiffs').children) this.onTapOrPull(whiff, () => this.callCat(), false);
+  }
+
+  /** Fish and smell can't be carried to the cat: it has to come to them. */
+  private callCat() {
+    if (this.takesActions() && !this.isDone('Cat')) this.speak('womanSay', 'level3163.addedFresh');
   }
 
   /** Whoever would undress her by hand learns what keeps her in her things. */
@@ -74,6 +81,7 @@ export class LevelRaver31_3163 extends LevelProgressCounter {
   quantaoEnd(drag: Drag) {
     const isOnBag = this.takesActions() && this.droppedOn(drag, 'sd1');
     if (!isOnBag && !this.given(drag)) return;
+    this.playSoundAsync('~pullOut');
     this.swap(['quantao', 'whiteHand1'], guard);
     this.quantaoOnHand = true;
   }

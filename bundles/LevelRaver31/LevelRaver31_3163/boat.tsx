@@ -49,22 +49,24 @@ const squid = (mouth: string) => (
     {limb('M-14 -190L18 -168', '#FFD9BC', 13) + limb('M16 -192L-12 -166', '#FFD9BC', 13)}
   </>
 );
-const porthole = (x: number, y: number, r: number, ...outside: string[]) =>
-  halo(x, y, r * 2.2, '#FFC890', 0.5) +
-  put(
-    <>
-      <circle r={r + 16} fill={wash(['#FFE08A', '#C98A3A'], 'slant')} />
-      {inside(
-        oval(0, 0, r),
-        <circle r={r} fill={wash(['#8C6BE0', '#FF9A8A', '#FFE08A', '#FFE08A'])} />,
-        dot(r * 0.3, r * 0.3, r * 0.26, '#FFFBE6'),
-        fill(`M${-r} ${r * 0.34}H${r}V${r}H${-r}Z`, '#3F8FC8'),
-        ...outside,
-      )}
-      {times(8, (i) => put(dot(0, r + 8, 4, '#8A5A2A'), { turn: i * 45 }))}
-    </>,
-    { x, y },
-  );
+const portholeWith = (r: number, ...outside: string[]) => (
+  <>
+    <circle r={r + 16} fill={wash(['#FFE08A', '#C98A3A'], 'slant')} />
+    {inside(
+      oval(0, 0, r),
+      <circle r={r} fill={wash(['#8C6BE0', '#FF9A8A', '#FFE08A', '#FFE08A'])} />,
+      dot(r * 0.3, r * 0.3, r * 0.26, '#FFFBE6'),
+      fill(`M${-r} ${r * 0.34}H${r}V${r}H${-r}Z`, '#3F8FC8'),
+      ...outside,
+    )}
+    {times(8, (i) => put(dot(0, r + 8, 4, '#8A5A2A'), { turn: i * 45 }))}
+  </>
+);
+export const porthole = portholeWith(62);
+export const squidOutside = portholeWith(
+  60,
+  bold(squid('M-14 -84Q0 -98 14 -84M-44 -154L-8 -138M44 -154L8 -138'), { y: 92, scale: 0.62, turn: -8 }),
+);
 
 export const cabin = painted('day', 'indoors', () => (
   <>
@@ -72,8 +74,7 @@ export const cabin = painted('day', 'indoors', () => (
     {band(-200, 1114, '#1F4E8C')}
     {times(15, (i) => slab(-175, -196 + i * 74, 1100, 70, i > 10 ? '#E9DFC8' : i % 2 ? '#2A62A6' : '#2F6CB2', { round: 0 }))}
     {slab(-175, 608, 1100, 20, '#E8554A', { round: 0 })}
-    {porthole(420, 318, 62)}
-    {porthole(664, 444, 60, bold(squid('M-14 -84Q0 -98 14 -84M-44 -154L-8 -138M44 -154L8 -138'), { y: 92, scale: 0.62, turn: -8 }))}
+    {halo(420, 318, 136, '#FFC890', 0.5) + halo(664, 444, 132, '#FFC890', 0.5)}
     {halo(440, 700, 330, '#FFF0C8', 0.4)}
     {vignette()}
   </>
@@ -137,8 +138,8 @@ export const cupboard =
   [
     [2, -112, 15],
     [-2, -30, 17],
-    [22, -10, 11],
-    [-26, -8, 13],
+    [22, -24, 11],
+    [-26, -26, 13],
   ]
     .map(([x, y, r]) => <circle cx={x} cy={y} r={r} {...inked('#E4F7FF', 3)} /> + dot(x - r / 3, y - r / 3, r / 4, '#FFFFFF'))
     .join('');

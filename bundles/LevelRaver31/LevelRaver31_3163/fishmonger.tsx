@@ -221,24 +221,24 @@ const ringlets = both(
 );
 export const curls = onFace(ringlets);
 
-export const smell = onHips(
-  [
-    [-176, -226],
-    [206, -96],
-    [-160, 110],
-    [150, 130],
-  ]
-    .map(([x, y]) =>
-      put(
-        fill(puff(0, 0, 40, 28, 7), '#B5DB62', 0.85) +
-          stroke('M-16 -38q10 -12 0 -24t0 -24M14 -38q10 -12 0 -24t0 -24', 6, '#B5DB62') +
-          stroke('M-14 0H20M-4 -9v18M6 -8v16M20 0l8 -8M20 0l8 8', 4, '#3F6B2A') +
-          fill('M-12 -11L-30 0L-12 11Z', '#3F6B2A'),
-        { x, y },
-      ),
-    )
-    .join(''),
-);
+/** From her feet, y downwards. */
+export const whiffs = [
+  [-176, -226],
+  [206, -96],
+  [-160, 110],
+  [150, 130],
+].map(([x, y]) => [x, y + hips] as const);
+export const smell = whiffs
+  .map(([x, y]) =>
+    put(
+      fill(puff(0, 0, 40, 28, 7), '#B5DB62', 0.85) +
+        stroke('M-16 -38q10 -12 0 -24t0 -24M14 -38q10 -12 0 -24t0 -24', 6, '#B5DB62') +
+        stroke('M-14 0H20M-4 -9v18M6 -8v16M20 0l8 -8M20 0l8 8', 4, '#3F6B2A') +
+        fill('M-12 -11L-30 0L-12 11Z', '#3F6B2A'),
+      { x, y },
+    ),
+  )
+  .join('');
 
 // ---------------------------------------------------------------- on the phone, and at the gala
 
@@ -248,7 +248,7 @@ export const selfie = (
     {inside(
       box(-142, -244, 284, 488, 22),
       fill(box(-142, -244, 284, 488, 22), '#FFC4E0'),
-      person({ ...looks, ...madeUp, eyes: 'begging', crop: 'bust', y: 96, scale: 1.05 }),
+      person({ ...looks, ...madeUp, eyes: 'begging', hair: 'bald', hat: 'towel', crop: 'bust', y: 96, scale: 1.05 }),
       fill('M-150 90H150V250H-150Z', '#FFFFFF'),
       glint(-108, -190, 26),
       glint(110, -150, 20),

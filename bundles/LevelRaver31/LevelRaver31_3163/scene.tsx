@@ -16,11 +16,19 @@ const head = { of: her.parts, without: her.hairSlots };
 
 const level = (
   <Level name="LevelRaver31_3163" place={boat.cabin} counter>
+    <Node name="porthole" at={spot(420, 318)} picture={boat.porthole} />
+    <Node name="squidOutside" at={spot(664, 444)} picture={boat.squidOutside} />
     <Node name="inkPrints" at={spot(470, 1110)} picture={boat.inkPrints} />
     <Node name="cupboard" at={cupboard} picture={boat.cupboard} />
     <Zone name="cabinetClickNode" at={spot(126, 916)} size={[212, 146]} />
     <Node name="#m1" at={cupboard} picture={boat.openCupboard} hidden />
     <Item name="piaobaifen" at={spot(126, 920)} picture={boat.powder} touch={[120, 116]} hidden />
+    <Zone name="fishNode" at={spot(474, 440)} size={[110, 88]} />
+    <Node name="whiffs" at={feet}>
+      {her.whiffs.map(([x, y], i) => (
+        <Zone name={`whiff${i}`} at={[x, 20 - y]} size={[88, 110]} />
+      ))}
+    </Node>
     <Node name="television" at={television} picture={boat.television} />
     <Node name="tvOpen" at={television} picture={boat.screenOn} hidden />
     <Zone name="tvOpenClickNode" at={spot(126, 760)} size={[170, 116]} />
