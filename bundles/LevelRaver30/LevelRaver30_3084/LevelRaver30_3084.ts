@@ -46,6 +46,9 @@ export class LevelRaver30_3084 extends LevelHaggleBasePerspectiveMirror {
     this.playSoundAsync('~rip');
     if (tipIndex === undefined) this.stepTipsError();
     else GameData.pushStepTips(tipIndex);
+    // Wider than the glass, it would lie across whatever is looked at next.
+    const ring = answer.node.child('circle');
+    if (ring) this.after(0.8, () => this.fadeAway(ring, 0.3));
     if (this.price <= 0) this.play(this.payUp());
   }
 
