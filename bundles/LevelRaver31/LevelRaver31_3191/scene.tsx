@@ -132,7 +132,7 @@ const dressingRoom = (
         ))}
     </Node>
     {agents.map((agent, i) => (
-      <Reach name={`pai${i + 1}ClickNode`} at={spot(stands[agent], floor + 58)} picture={badge} touch={[216, 88]}>
+      <Reach name={`pai${i + 1}ClickNode`} at={spot(stands[agent], floor + 66)} picture={badge} touch={[216, 88]}>
         <Words name="text" say={`level3191.addedCover${i + 1}`} at={[26, 0]} size={[144, 50]} {...dark} />
       </Reach>
     ))}
@@ -156,7 +156,7 @@ const bowlWithFish = hideouts.bowl + put(hideouts.fish, { x: 10, y: 26 });
 /** They have found what the agents took off, and thought that it would do. */
 const caught = (who: Person['who'], face: Person['face'], hidesUnder: string) => {
   const he = inParts({ who, face, scale: 0.72, pose: { sits: 'ground', behind: ['Left', 'Right'] } });
-  return he.only(/./) + put(rope, { scale: 0.84 }) + wardrobe.onHead(hidesUnder, he);
+  return he.only(/^(?!hand)/) + put(rope, { scale: 0.84 }) + wardrobe.onHead(hidesUnder, he);
 };
 const crooks = [
   caught('felix', 'crying', bushWithBird),
