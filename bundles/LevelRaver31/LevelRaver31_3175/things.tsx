@@ -67,7 +67,7 @@ export const feastTable = (
       stroke('M-120 -14Q0 2 120 -14', 14, gold) + put(doubleJoy(gold, 8), { y: -54, scale: 0.56 }),
     )}
     {solid(box(-114, -128, 228, 30, 10), gold)}
-    {thing('peach', { size: 54, x: 4, y: -148 })}
+    {thing('peach', { size: 54, x: -16, y: -148 })}
     {thing('sake', { size: 60, x: -84, y: -154 })}
   </>
 );
