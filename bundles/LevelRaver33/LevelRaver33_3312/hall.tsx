@@ -25,7 +25,7 @@ export const hall = painted('day', 'indoors', () => (
     {slab(-175, -200, 1100, 330, '#8E1F38', { round: 0 }) + slab(-175, 130, 1100, 84, '#2A5AA8', { round: 0 })}
     {times(8, (i) => slab(-160 + i * 138, 146, 118, 52, jade, { round: 26 }) + curl(-100 + i * 138, 176, gold, 0.9))}
     {slab(-175, 212, 1100, 12, gold, { round: 0 }) + slab(-175, 122, 1100, 10, gold, { round: 0 })}
-    {lantern(-40, 330) + lantern(790, 330)}
+    {lantern(-60, 330) + lantern(810, 330)}
     <ellipse cx={375} cy={1190} rx={470} ry={170} fill="#27407F" />
     <ellipse cx={375} cy={1190} rx={440} ry={148} fill="none" stroke={gold} stroke-width={7} stroke-dasharray="30 14" />
     {halo(375, 1160, 380, '#1A1040', 0.6, 70)}

@@ -47,8 +47,9 @@ const level = (
       <Node name="cabinetAll" at={[-6, 36]} picture={animals.civet} components={[breathes(1.04, 0.8)]} />
       <Node name="cabinetClose" picture={hall.cabinetDoor} />
     </Node>
-    <Figure name="guoziliSp" at={spot(104, 650)} rig={animals.floatingCivet} animation="piao" hidden />
-    <Plate of="cabinet" at={spot(50, 656)} scale={0.52} />
+    <Figure name="guoziliSp" at={spot(104, 650)} rig={animals.floatingCivet} animation="piao" hidden>
+      <Plate of="cabinet" at={[0, 70]} scale={0.52} />
+    </Figure>
     <Node name="lurker" at={spot(636, 700)} picture={hall.lurker} />
     <Figure name="taijian1" at={spot(636, 700)} rig={court.servant.waiting} animation="idle" hidden />
     <Figure name="taijian2" at={spot(636, 700)} rig={court.servant.eating} animation="idle" hidden>
