@@ -52,6 +52,12 @@ export const savedGirl = person({ ...she, scale: 0.8, face: 'laughing', pose: 'c
 export const strongman = speaking({ who: 'bruno', ...holding(thing('trophy', { size: 150, y: -50 }), 'smug'), scale: 0.68 });
 export const selfieStar = speaking({ who: 'lola', ...holding(thing('phone', { size: 110, y: -36 }), 'cheeky') });
 export const cook = speaking({ who: 'kim', ...holding(thing('spatula', { size: 150, y: -40 }), 'suspicious'), scale: 0.8 });
+/** On the stove, seen from the front like it. */
+export const stewPot =
+  stroke('M-60 -34H60', 12, '#5A5470') +
+  solid('M-50 -56H50V-16Q50 0 32 0H-32Q-50 0 -50 -16Z', '#E8584A') +
+  solid('M-54 -54Q-44 -80 0 -80T54 -54Z', '#F4EBD8') +
+  stroke('M0 -82V-90', 14, '#5A5470');
 export const gamer = speaking({ who: 'ivan', ...holding(thing('gamepad', { size: 130, y: -26 }), 'sleepy') });
 
 const milo: Person = { who: 'milo', scale: 0.9 };
@@ -92,7 +98,8 @@ const outside = (who: Person['who'], art = '', more: Partial<Person> = {}) =>
 export const neighbours = {
   proudMuscles: outside('bruno', '', { pose: { arms: [{ to: 'high' }, { to: 'high' }], hands: ['fist', 'fist'] }, face: 'smug' }),
   betterLight: outside('lola', thing('phone', { size: 110, y: -36 }), { face: 'cheeky' }),
-  noHomework: outside('milo', '', { pose: 'cheer', scale: 0.6 }),
+  // He jumps for joy, and is seen above the guard's stick.
+  noHomework: put(outside('milo', '', { pose: 'cheer', scale: 0.6 }), { y: -85 }),
   safeCarrier: piece('safe', { scale: 0.4, y: -234 }) + outside('edna', '', { top: { kind: 'apron' }, face: 'angry', pose: 'cheer' }),
   bargainHunter: outside('kim', thing('cabbage', { size: 150, y: -50 })),
   rescuedPizza: outside('ivan', thing('pizza', { size: 140, y: -50 })),

@@ -82,7 +82,7 @@ const building = (
       <Node name="#zc2" at={[485, 0]} picture={people.leavingTycoon} hidden />
       <Node name="#zui4" at={[485, 0]} picture={people.tycoon.talking} hidden />
     </Storey>
-    <Storey number={6} wall="#C8E8A0" furniture={piece('stove', { x: 645, scale: 0.7 }) + thing('stew', { x: 645, y: -205, size: 110 })}>
+    <Storey number={6} wall="#C8E8A0" furniture={piece('stove', { x: 645, scale: 0.7 }) + put(people.stewPot, { x: 645, y: -177 })}>
       {neighbour('#mm', '#zui5', people.cook)}
     </Storey>
     <Storey number={7} wall="#C4B4F0" furniture={piece('television', { x: 640, scale: 0.6 })}>
@@ -96,7 +96,7 @@ const building = (
       <Node name="#ban2" at={home} picture={people.armedGuard.still} hidden>
         <Node name="#zui8" picture={people.armedGuard.talking} hidden />
       </Node>
-      <Zone name="jingcha" at={[470, 210]} size={[280, 460]} />
+      <Zone name="jingcha" at={[462, 210]} size={[420, 460]} />
       <Item name="bang" at={[268, 80]} picture={put(people.stick, { turn: -10, y: 66, x: 10, scale: 0.85 })} touch={[100, 220]} locked />
     </Storey>
   </Node>
