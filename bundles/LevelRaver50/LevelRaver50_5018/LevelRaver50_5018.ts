@@ -99,6 +99,7 @@ export class LevelRaver50_5018 extends LevelStackClimb {
     this.swap('larderDoor', 'openLarderDoor');
     this.moveBy('openLarderDoor', -146, 0, 0.25);
     this.flap(['#485-r-m-m', '#485-r-m-m1']);
+    this.keeps('iceCream');
   }
 
   openCabinet() {
@@ -106,11 +107,13 @@ export class LevelRaver50_5018 extends LevelStackClimb {
     this.swap('cabinetDoor', ['#544-g-jj-men-1', '#544-g-t-sz', 'ball']);
   }
 
-  /** Behind the rice he has sweets, which look like a filling. */
-  nuomiGiven = () => {
-    this.show('sweets');
-    this.onTapOrPull('sweets', () => this.isDecided || this.speak('nainai', 'level5018.addedSweets'));
-  };
+  /** Grandpa has ice cream, and sweets behind the rice, which look like fillings. */
+  private keeps(treat: string) {
+    this.show(treat);
+    this.onTapOrPull(treat, () => this.isDecided || this.speak('nainai', 'level5018.addedSweets'));
+  }
+
+  nuomiGiven = () => this.keeps('sweets');
   nuomiStart = () => this.liftOff('nuomi', 'xiedi', '#485-r-m-m-1');
   xieStart = () => this.swap('#544-g-f-xie-1', '#544-g-f-xie-2');
   ballStart = () => this.swap('#544-g-t-sz', '#544-g-t-sz-1');

@@ -105,7 +105,7 @@ export const hoard =
 // ---------------------------------------------------------------- the livestock
 
 export const pig = animalRig('pig', { face: 'smug', names: { idle: 'idle' }, scale: 0.72 });
-export const pigInside = animalRig('pig', { crop: 'head', face: 'laugh', names: { idle: 'talk' }, scale: 0.86 });
+export const pigInside = animalRig('pig', { crop: 'head', face: 'laugh', names: { idle: 'idle' }, scale: 0.86 });
 export const duck = animal('duck', { face: 'smug', scale: 0.72 });
 const wing = solid('M36 -60Q70 -110 84 -92Q90 -70 76 -64Q80 -48 64 -44Q60 -30 40 -34Z', '#9A7050', '', 4);
 export const startledDuck = puppet({

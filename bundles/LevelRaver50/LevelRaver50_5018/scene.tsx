@@ -39,7 +39,7 @@ const level = (
     <Node name="window" at={spot(138, 486)} picture={kitchen.window} />
     <Node name="#544-g-cl-1" at={spot(138, 486)} picture={kitchen.drawnCurtain} />
     <Node name="#544-g-cl-2" at={spot(138, 486)} picture={kitchen.openCurtain} hidden />
-    <Zone name="chuang" at={spot(138, 486)} size={[220, 176]} />
+    <Zone name="chuang" at={spot(138, 486)} size={[256, 196]} />
     <Item name="lachang" at={spot(138, 474)} picture={food.sausages} hidden />
 
     <Node name="stove" at={spot(132, 912)} picture={kitchen.stove + kitchen.cabinetRail} />
@@ -68,6 +68,7 @@ const level = (
       <Node name="#485-r-m-m-1" at={[0, -8]} picture={family.hoard} hidden />
     </Node>
     <Zone name="door" at={spot(670, 700)} size={[152, 396]} />
+    <Zone name="iceCream" at={spot(684, 736)} size={[76, 96]} hidden />
     <Zone name="sweets" at={spot(670, 874)} size={[152, 70]} hidden />
     <Node name="xiedi" at={spot(666, 858)} picture={sack} hidden />
     <Item name="nuomi" at={spot(666, 858)} picture={sack} opacity={0} hidden />
