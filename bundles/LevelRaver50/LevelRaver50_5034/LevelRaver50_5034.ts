@@ -26,7 +26,9 @@ export class LevelRaver50_5034 extends LevelStackClimb {
   totalNum = 10;
   /** The branch and the spade reach over to the ladder. */
   leastCarry = 50;
-  subtitleSpeakers = [{ figures: ['sp'], lines: ['sound1', 'sound5', 'addedSpade'].map((line) => `level5034.${line}`) }];
+  subtitleSpeakers = [
+    { figures: ['sp'], lines: ['sound1', 'sound5', 'addedSpade', 'addedBroom', 'addedPickle'].map((line) => `level5034.${line}`) },
+  ];
   /** The mound is dug up. */
   baox = false;
 
@@ -35,6 +37,9 @@ export class LevelRaver50_5034 extends LevelStackClimb {
     this.subtitle('level5034.sound1');
     this.onceClick('wk', () => this.play(this.wakeMonkey()));
     this.giveItemsTo('tiziScope');
+    // Both look like one more rung.
+    this.onceClick('scarecrow', () => this.isDecided || this.subtitle('level5034.addedBroom'));
+    this.onceClick('pickle', () => this.isDecided || this.subtitle('level5034.addedPickle'));
   }
 
   /** For a peach or his staff a monkey wakes up, too. */
