@@ -24,6 +24,17 @@ test('the floor is safe while the can stands on it, and the can below goes back 
   expect([game.isShown('#744-g-d-qishui'), game.isShown('dugUp'), game.text('oneNum')]).toEqual([true, false, '1']);
 });
 
+test('cans stay on the plate on which they are put, and the next ones on top', async () => {
+  const placeOf = (name: string) => game.node(name).toWorld({ x: 0, y: 0 });
+  const plates = [0, 3, 2, 0].map((plate) => `saucer${plate}`);
+  const cans = ['coke1', 'coke4', 'coke3', 'coke2'];
+  for (const [i, plate] of plates.entries()) {
+    await game.drag(cans[i], plate);
+    expect([i, Math.abs(placeOf(`stacked${i}`).x - placeOf(plate).x) < 20]).toEqual([i, true]);
+  }
+  expect(placeOf('stacked3').y).toBeGreaterThan(placeOf('stacked0').y + 40);
+});
+
 test("the fridge's hint is done with its second can", async () => {
   const marked = vi.spyOn(GameData, 'pushStepTips');
   await game.slide('icebox', 'left', 100);

@@ -2,7 +2,7 @@ import { GameData } from 'Script/Game/Data/GameData';
 import { type ActionEntry, type Drag, LevelProgressCounter, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { ToolShake } from 'Script/Game/Tool/ToolShake';
-import { Sprite } from 'engine';
+import { type Node, Sprite } from 'engine';
 
 const shop = ['#744-ui-pop', 'iphoneInterface', 'buy'];
 const aboveCan = 36;
@@ -106,6 +106,7 @@ export class LevelRaver50_5046 extends LevelProgressCounter {
     const stacked = this.nodeOf('cokeNode').children[this.cokeNum++];
     const [to, from] = [stacked, this.nodeOf(item).children[0]].map((node) => node.getComponent(Sprite));
     if (to && from) to.frame = from.frame;
+    this.takePlace(stacked, this.nodeOf(item));
     this.show(stacked);
     // Her words stay above the tower on her head.
     const voice = this.nodeOf('girlSay');
@@ -115,6 +116,18 @@ export class LevelRaver50_5046 extends LevelProgressCounter {
     if (this.cokeNum === 5) this.swap('cocky', 'straining');
     if (this.cokeNum === this.totalNum) this.play(this.burst());
     else this.speak('girlSay', `level5046.${remarks[this.cokeNum - 1]}`);
+  }
+
+  /** The free place next to where the can was let go; each tower grows from below. */
+  private takePlace(stacked: Node, dropped: Node) {
+    const free = stacked.parent!.children.slice(this.cokeNum - 1);
+    const open = free.filter(({ x, y }) => !free.some((other) => other.x === x && other.y < y));
+    const at = stacked.parent!.toLocal(dropped.toWorld({ x: 0, y: 0 }));
+    const way = ({ x, y }: Node) => Math.hypot(x - at.x, y - at.y);
+    const nearest = open.reduce((best, other) => (way(other) < way(best) ? other : best));
+    const { x, y } = nearest;
+    nearest.setPosition(stacked.x, stacked.y);
+    stacked.setPosition(x, y);
   }
 
   *burst() {
