@@ -49,6 +49,9 @@ export class LevelRaver50_5047 extends LevelActionTable {
     this.comesToPassenger('seat', 'Chair');
     this.comesToPassenger('girlNode', 'Stewardess');
     this.onTapOrPull('girlNode', () => this.isDone('Stewardess') || this.speak('girlSay', this.whatIsLeft()));
+    // Whoever looks for more in the hold hears of it, too.
+    for (const junk of ['trolley', '#m-xinglixiang3'])
+      this.onTapOrPull(junk, () => this.offersMore() && this.speak('girlSay', this.whatIsLeft()));
     this.show('maskNode');
     this.after(this.speak('girlSay', 'level5047.sound1'), () => this.hide('maskNode'));
     this.storm();
@@ -58,6 +61,10 @@ export class LevelRaver50_5047 extends LevelActionTable {
   private whatIsLeft() {
     if (this.isDone('Silk')) return 'level5047.addedLift';
     return this.isDone('Pack') ? 'level5047.addedTights' : 'level5047.sound1';
+  }
+
+  private offersMore() {
+    return this.isDone('Pack') && !this.isDone('Stewardess') && !this.isDecided;
   }
 
   private storm() {
@@ -82,6 +89,10 @@ export class LevelRaver50_5047 extends LevelActionTable {
   private openTrunk() {
     this.playSoundAsync('~right');
     this.swap(['trunk', '#m-xinglixiang', '#m-xinglixiang2'], ['#m-xinglixiang3', 'sword']);
+  }
+
+  extinguisherMissed(drag: Drag) {
+    if (this.droppedOn(drag, 'engine', { x: 90, y: 90 }) && !this.isDone('Stewardess')) this.speak('girlSay', 'level5047.addedFire');
   }
 
   riceEnd(drag: Drag) {

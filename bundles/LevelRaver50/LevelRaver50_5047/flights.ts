@@ -14,7 +14,7 @@ export interface Flight {
 export const flights = {
   sp_pack: { rides: 'cheer', beside: [-295, -450], parade: [-250, -20], words: [-290, -215] },
   sp_chair: { rides: 'astride', beside: [290, 275], parade: [0, 160], words: [215, 295] },
-  sp_bird: { rides: 'cheer', beside: [320, -60], parade: [265, 60], words: [310, 175] },
+  sp_bird: { rides: 'cheer', beside: [320, -60], parade: [265, 5], words: [310, 175] },
   sp_silk: { rides: 'cheer', beside: [-160, -625], parade: [-35, -290], words: [-160, -400] },
   sp_stewardess: { rides: 'astride', beside: [130, -600], parade: [180, -450], words: [70, -335] },
   sp_extinguisher: { rides: 'astride', beside: [-280, -595], parade: [-245, -290], words: [-280, -440] },

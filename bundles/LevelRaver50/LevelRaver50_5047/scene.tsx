@@ -1,4 +1,4 @@
-import { Figure, Item, Level, Node, photo, pops, Reach, rocks, Speaker, scenery, spot, Zone } from 'Script/Game/Level/scene';
+import { Figure, Item, Level, Node, photo, pops, Reach, rocks, Speaker, Subtitle, scenery, spot, Zone } from 'Script/Game/Level/scene';
 import { type FlightName, flights, step } from './flights';
 import { Flyer } from './flyers';
 import { captain, passengers, stewardess } from './people';
@@ -22,7 +22,8 @@ const level = (
     name="LevelRaver50_5047"
     place={scenery(plane.storm, 0.8)}
     counter
-    front={<Node name="maskNode" size={[750, 1334]} edges="fill" blocks hidden />}
+    // Close below the counter it leaves the fly-past's heads free.
+    front={[<Subtitle edges={{ top: 204 }} />, <Node name="maskNode" size={[750, 1334]} edges="fill" blocks hidden />]}
   >
     <Node name="fairWeather" at={spot(0, 0)} picture={scenery(plane.fairWeather, 0.7)} opacity={0} />
     <Node name="lightning" at={spot(670, 380)} picture={{ art: plane.lightning, density: 0.8 }} opacity={0} />
