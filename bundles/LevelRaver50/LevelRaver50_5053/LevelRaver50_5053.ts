@@ -66,6 +66,9 @@ export class LevelRaver50_5053 extends LevelProgressCounter {
     this.yieldsToTaps('nainai', 'quilt', 0, 18);
     this.yieldsToTaps('kbScope', '#bb', 0, 14);
     this.yieldsToTaps('mtScope', '#mat', 0, 8);
+    this.yieldsToTaps('lightScope', 'lamp', 0, -30);
+    // What stays in sight after it was found looks like more.
+    for (const money of ['sp_window', 'sp_dzi', 'sp_kb']) this.onceClick(money, () => this.recount());
   }
 
   *comeHome() {
@@ -121,6 +124,10 @@ export class LevelRaver50_5053 extends LevelProgressCounter {
     if (this.lastSpeaker && this.lastSpeaker !== sayName) this.hush(this.lastSpeaker);
     this.lastSpeaker = sayName;
     return super.playSaySound(soundName, sayName);
+  }
+
+  private recount() {
+    if (!this.isDecided) this.playSaySound('level5053.addedCounted', 'boySay');
   }
 
   private whistle(owner: string) {

@@ -128,7 +128,7 @@ const level = (
     <Figure name="fountain" rig={fountain} hidden />
 
     <Speaker name="startSay" at={spot(385, 664)} widest={400} hangs />
-    <Speaker name="boySay" at={spot(385, 1150)} figure={['whao', 'jingya', 'heir']} hangs />
+    <Speaker name="boySay" at={spot(385, 1150)} figure={['doubting', 'whao', 'jingya', 'heir']} hangs />
     <Speaker name="damaSay" at={spot(120, 872)} figure="dama" />
     <Speaker name="dayeSay" at={spot(650, 940)} figure="daye" />
     <Speaker name="nainaiSay" at={spot(100, 372)} figure="sp_nn" />
