@@ -300,7 +300,10 @@ export class LevelRaver31_3182 extends LevelUseMoney {
   }
 
   riceEnd(drag: Drag) {
-    if (!this.takes(drag, 3, 'dogConnector')) return;
+    if (!this.takes(drag, 3, 'dogConnector')) {
+      if (this.droppedOn(drag, 'oldWomanBeiConnector')) this.subtitle('level3182.added4');
+      return;
+    }
     this.swap('dog', ['dogDie', 'liukoushuiDrag', 'chaocai.jingya']);
     this.loop('chaocai', 'aghast');
     this.play(this.heardOut('level3182.added2', 'level3182.text22'));

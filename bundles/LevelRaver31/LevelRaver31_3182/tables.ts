@@ -14,6 +14,6 @@ export const subtitleSpeakers = [
   { figures: ['woman3', 'woman4', 'woman5', 'freeWoman'], lines: lines('text17', 'text18', 'text19', 'text28') },
   { figures: ['brother', 'manBreath'], lines: lines('text15') },
   { figures: ['baogongtou'], lines: lines('text3') },
-  { figures: ['chaocai', 'chaocaiEnd', 'oldWomanEndSp'], lines: lines('added3', 'text16', 'text23', 'text29') },
+  { figures: ['chaocai', 'chaocaiEnd', 'oldWomanEndSp'], lines: lines('added3', 'added4', 'text16', 'text23', 'text29') },
   { figures: ['qiangqian1', 'qiangqian2'], lines: lines('text4', 'sound1', 'sound2', 'sound3', 'sound4', 'sound5') },
 ];
