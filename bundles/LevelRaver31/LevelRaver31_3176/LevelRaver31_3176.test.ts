@@ -18,3 +18,14 @@ test('every loose balloon pops, the pile as often as one likes, and none of them
   expect(balloons.filter((balloon) => level.isShown(balloon))).toEqual([]);
   expect([level.speedNum, game.node('zhalie').opacity]).toEqual([0, 0]);
 });
+
+test('what she says of scissors on the balloons is not cut off by whoever was found just before', async () => {
+  log.print = undefined;
+  const game = await openGame();
+  const level = (await enter(3176)) as LevelRaver31_3176;
+  await game.tap('kongtiaoClickNode');
+  await game.wait(0.5);
+  await game.drag('jiandao', 'qiqiuduiConnector');
+  await game.wait(level.getDuration('level3176.added2') - 0.2);
+  expect(level.speaker('womanSay').sayFrame?.active).toBe(true);
+});

@@ -1,7 +1,7 @@
 import { type ActionEntry, type Drag, LevelProgressCounter, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { ToolShake } from 'Script/Game/Tool/ToolShake';
-import type { Point } from 'engine';
+import { engine, type Point } from 'engine';
 
 interface Hideout extends ActionEntry {
   /** Who is found there, and what they say as they go. */
@@ -42,6 +42,8 @@ export class LevelRaver31_3176 extends LevelProgressCounter {
   totalNum = 12;
   /** The scissors are good for two cuts. */
   jiandaoNum = 0;
+  /** Nobody's parting words cut off what the bride says of a tool that was tried in vain. */
+  private advisesUntil = 0;
   /** Places at the window, the lowest last. */
   private places: Point[] = [];
 
@@ -58,7 +60,7 @@ export class LevelRaver31_3176 extends LevelProgressCounter {
     this.onSlide('handTouchNode', MovingDir.LEFT, () => this.play(this.pullOut('UnderTheBed', '#r4', -80, 0)));
     this.onSlide('dengTouchNode', MovingDir.DOWN, () => this.pullChandelier());
     this.yieldsToTaps('dengTouchNode', 'legs', 0, -16);
-    this.onClick('qhbConnector', () => this.speak('womanSay', 'level3176.added1'));
+    this.onClick('qhbConnector', () => this.advise('level3176.added1'));
     for (let i = 1; i <= 9; i++) this.onceClick(`#q${i}`, () => this.pop(`#q${i}`));
     this.onClick('qiqiuClickNode', ({ location }) => this.burst(this.bg.toLocal(location)));
   }
@@ -68,7 +70,7 @@ export class LevelRaver31_3176 extends LevelProgressCounter {
   actionSpoken({ guest, parting, noise }: Hideout, seconds: number) {
     if (noise) this.playSoundAsync(noise);
     if (guest) this.play(this.showOut(guest, seconds));
-    if (parting) this.after(seconds, () => this.subtitle(`level3176.${parting}`));
+    if (parting) this.after(seconds, () => engine.time < this.advisesUntil || this.subtitle(`level3176.${parting}`));
   }
 
   /** They stay for the bride's line, and get no further than the window. */
@@ -127,7 +129,7 @@ export class LevelRaver31_3176 extends LevelProgressCounter {
 
   private popOne({ location }: Drag) {
     this.burst(this.bg.toLocal(location));
-    this.speak('womanSay', 'level3176.added2');
+    this.advise('level3176.added2');
   }
 
   chuiziDragEnd(drag: Drag) {
@@ -137,7 +139,11 @@ export class LevelRaver31_3176 extends LevelProgressCounter {
 
   /** No tool parts the two who fight over the envelope. */
   private threaten(drag: Drag) {
-    if (this.droppedOn(drag, 'qhbConnector')) this.speak('womanSay', 'level3176.added1');
+    if (this.droppedOn(drag, 'qhbConnector')) this.advise('level3176.added1');
+  }
+
+  private advise(line: string) {
+    this.advisesUntil = engine.time + this.speak('womanSay', line);
   }
 
   *smashPile() {
