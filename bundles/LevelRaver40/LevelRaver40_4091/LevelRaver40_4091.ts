@@ -1,7 +1,6 @@
 import { type ActionEntry, type Drag, level, withActionTable } from 'Script/Game/Level';
 import { LevelUseMoney1, type LevelUseMoney1Connectors } from 'Script/Game/Level/money/LevelUseMoney1';
 import { paidFrom } from 'Script/Game/Level/money/paidFrom';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
 const boy = (line: number) => ({ sayNode: 'manGoodSay', soundName: `level4091.sound${line}` });
 const man = (line: number) => ({ sayName: 'manBadSay', soundName: `level4091.sound${line}` });
@@ -52,11 +51,11 @@ export class LevelRaver40_4091 extends withActionTable(LevelUseMoney1) {
     this.orderDrawing('sceneNode1');
     this.play(this.meet());
     this.onceClick('doorTouch', () => this.open({ hide: 'door_1', show: ['#men-1', 'chickenConnector', 'carConnector'] }));
-    this.onSlide('cabinetTouch', MovingDir.DOWN, () => {
+    this.onceClick('cabinetTouch', () => {
       this.playSoundAsync('~cabinetOpen');
       this.swap('drawerFront', ['#a6-1', '#a6-2', 'leaflet']);
     });
-    this.yieldsToTaps('cabinetTouch', 'drawerFront', 0, -14);
+    this.onceClick('brush', () => this.boySays('level4091.added3'));
   }
 
   *meet() {
@@ -81,8 +80,12 @@ export class LevelRaver40_4091 extends withActionTable(LevelUseMoney1) {
     if (this.manArticleEnd(drag, 'Cabbage')) return void this.play(this.practise('Cabbage', 2, 'level4091.sound16'));
     const isForHens = this.isShown('#men-1') && ['henhouse_1', 'henhouse_2'].some((hens) => this.droppedOn(drag, hens));
     if (!isForHens && !this.droppedOn(drag, 'pot')) return;
+    this.boySays(isForHens ? 'level4091.added2' : 'level4091.added1');
+  }
+
+  private boySays(line: string) {
     this.hush('manBadSay');
-    this.speak('manGoodSay', isForHens ? 'level4091.added2' : 'level4091.added1');
+    this.speak('manGoodSay', line);
   }
 
   leafletStart = () => this.liftOff('leaflet', '#a6-2');
