@@ -1,4 +1,4 @@
-import { isFigureAt, Label, type Node, type Point, Skeleton, Sprite } from 'engine';
+import { InputBlocker, isFigureAt, Label, type Node, type Point, Skeleton, Sprite } from 'engine';
 import { SpeechFrame } from './SpeechFrame';
 import { ToolDrag } from './ToolDrag';
 
@@ -15,6 +15,9 @@ const isPicture = (node: Node) => !!(node.getComponent(Sprite)?.frame || node.ge
 
 /** Whether it, or something in it, is seen. */
 export const isPainted = (node: Node): boolean => isSeen(node) && (isPicture(node) || node.children.some(isPainted));
+
+/** What keeps fingers off, and isn't seen itself. */
+export const isShield = (node: Node) => !!node.getComponent(InputBlocker) && !isPainted(node);
 
 /** Units that a thumb may miss a thing by; it is looked for in eight directions. */
 const miss = 24;

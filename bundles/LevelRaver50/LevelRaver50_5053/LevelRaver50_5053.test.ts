@@ -22,3 +22,15 @@ test('money is found while the boy still marvels at the last, and only the newes
   await game.wait(4);
   expect([level.isShown('jingya'), level.isShown('#erzi2'), level.isShown('fountain')]).toEqual([false, true, false]);
 });
+
+test('touches while they come home cost no time', async () => {
+  log.print = undefined;
+  const game = await openGame();
+  const level = (await enter(5053)) as LevelRaver50_5053;
+  await game.tap({ x: 430, y: 1100 });
+  expect(level.isTimeStart).toBe(false);
+  await game.until('whao');
+  await game.until('#erzi2');
+  await game.tap('window');
+  expect(level.isTimeStart).toBe(true);
+});

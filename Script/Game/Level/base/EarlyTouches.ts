@@ -1,6 +1,6 @@
 import { isSlip } from 'Script/Core/UI/Base/tap';
-import { type Component, engine, InputBlocker, input, type Node, type Point, type TouchEvent, tween } from 'engine';
-import { isPainted, thingAt } from '../../Tool/drawn';
+import { type Component, engine, input, type Node, type Point, type TouchEvent, tween } from 'engine';
+import { isShield, thingAt } from '../../Tool/drawn';
 import type { TouchAnswers } from './TouchAnswers';
 
 /** Seconds that the hourglass stands, and between two looks whether hands are free. */
@@ -119,7 +119,7 @@ function placeOn(thing: Node | undefined, at: Point): Place {
 
 function isShut(at: Point) {
   const [first] = input.takers(at);
-  return !!first?.getComponent(InputBlocker) && !isPainted(first);
+  return !!first && isShield(first);
 }
 
 /** As a finger would. */

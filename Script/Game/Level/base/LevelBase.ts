@@ -12,6 +12,7 @@ import { GameConfig } from '../../Config/GameConfig';
 import { GameData, GameStatus, LevelLoadErrorType } from '../../Data/GameData';
 import type { LevelRecord } from '../../Data/LevelRecord';
 import { GameEvent } from '../../Event/GameEvent';
+import { isShield } from '../../Tool/drawn';
 import { lookAround } from '../../Tool/sways';
 import { ToolAnswer } from '../../Tool/ToolAnswer';
 import { ToolDrag } from '../../Tool/ToolDrag';
@@ -70,7 +71,7 @@ export abstract class LevelBase extends LevelMoves {
     };
     let isPlayable = (this.asksWhere() || this.isPanned()) && isReached(this.bg, this.mainLayer);
     this.mainLayer.walk((node) => {
-      const isThing = node !== this.bg && node.hasListener('touchend') && node.getComponent(ToolDrag)?.isDrag !== false;
+      const isThing = node !== this.bg && !isShield(node) && node.hasListener('touchend') && node.getComponent(ToolDrag)?.isDrag !== false;
       isPlayable ||= isThing && node.activeInHierarchy && isReached(node);
     });
     return isPlayable;

@@ -4,7 +4,7 @@ import type { Named } from 'Script/Core/UI/Base/LevelTouches';
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { NodeUtils } from 'Script/Core/Utils/NodeUtils';
 import { InputBlocker, type Node, type Point, type Size, type TouchEvent } from 'engine';
-import { isPainted } from '../../Tool/drawn';
+import { isShield } from '../../Tool/drawn';
 import { MovingDir, ToolDrag } from '../../Tool/ToolDrag';
 import { EarlyTouches } from './EarlyTouches';
 import { LevelCurtain } from './LevelCurtain';
@@ -50,7 +50,7 @@ export abstract class LevelHands extends LevelCurtain {
     const hourglass = () => this.findNode('waitSign');
     this.early = new EarlyTouches({ level: this, stage: this.bg, hourglass, answers: this.touchAnswers, isOver: () => this.isDecided });
     for (const blocker of [this.mask, this.shield, ...Object.values(this.mainLayerNodeMap)])
-      if (blocker?.getComponent(InputBlocker)) this.waitsFor(() => isPainted(blocker) || !blocker.activeInHierarchy, blocker);
+      if (blocker?.getComponent(InputBlocker)) this.waitsFor(() => !isShield(blocker) || !blocker.activeInHierarchy, blocker);
   }
 
   /** Touches on these nodes come too early until hands are free. */
