@@ -1,4 +1,5 @@
 import { type Drag, LevelChoiceRounds, level } from 'Script/Game/Level';
+import type { Playing } from 'engine';
 import { figures, joins, type Look, looksOf, slotOf } from './wardrobe';
 
 const figureRound = 4;
@@ -12,18 +13,21 @@ export class LevelRaver32_3222 extends LevelChoiceRounds {
   private readonly reactions = ['rubsEyes', 'squints', 'ponders', 'hopes', 'sniffs', 'squints'];
   private readonly dismay = ['Face', 'Hair', 'Eyes', 'Figure', 'Limbs', 'Smell'];
   faceIsTrue = false;
+  private repeating?: Playing;
 
   startGame() {
-    // Who has missed her wish asks her.
-    this.onClick('herself', () => this.isRoundOpen && this.speak('womanSay', this.hmSayList[this.roundNum - 1]));
+    this.onClick('herself', () => this.repeatWish());
     this.play(this.date());
   }
 
   *date() {
     yield* this.sunset();
     for (const request of this.hmSayList) {
-      yield this.speak('womanSay', request);
-      yield* this.wear(yield* this.nextChoice());
+      yield* this.wish(request);
+      const choice = yield* this.nextChoice();
+      this.repeating?.stop();
+      this.speaker('womanSay').hush();
+      yield* this.wear(choice);
     }
     yield 1;
     if (this.isRight) this.winAnim();
@@ -45,6 +49,19 @@ export class LevelRaver32_3222 extends LevelChoiceRounds {
   }
 
   // ---------------------------------------------------------------- the rounds
+
+  /** What she wants can be read for as long as one chooses. */
+  private *wish(request: string) {
+    yield this.speak('womanSay', request);
+    this.speaker('womanSay').sayFrame?.stopTweens();
+    this.hide(['wideMouth', 'smallMouth']);
+  }
+
+  private repeatWish() {
+    if (!this.isRoundOpen) return;
+    this.repeating?.stop();
+    this.repeating = this.play(this.wish(this.hmSayList[this.roundNum - 1]));
+  }
 
   /** Serves the next round on the lily pads, and answers with what the pick does to her, and whether it suits her. */
   *nextChoice() {
@@ -85,7 +102,7 @@ export class LevelRaver32_3222 extends LevelChoiceRounds {
     } else if (Math.abs(thing.x - x) <= 5 && Math.abs(thing.y - y) <= 5) {
       this.playSoundAsync('~tap');
       this.pick(thing.name);
-    }
+    } else if (this.droppedOn(drag, 'herself')) this.repeatWish();
   }
 
   // ---------------------------------------------------------------- he takes a second look
