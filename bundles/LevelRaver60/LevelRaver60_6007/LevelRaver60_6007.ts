@@ -23,8 +23,8 @@ export class LevelRaver60_6007 extends LevelProgressCounter {
   firstClean = true;
   rubbishNum = 0;
   fruitNum = 0;
-  /** She is so fast that she can be seen at several chores at once. */
-  private chores = 0;
+  /** She is so fast that an afterimage finishes one chore while she is at the next. */
+  private readonly atWork = new Set<string>();
 
   get startMopping() {
     return this.speedNum >= 7;
@@ -81,11 +81,13 @@ export class LevelRaver60_6007 extends LevelProgressCounter {
 
   /** She is back in her place when the last of her moves is over. */
   private *away(figure: string, move: Story): Story {
-    this.chores++;
+    for (const afterimage of this.atWork) this.fadeTo(afterimage, 110, 0.2);
+    this.atWork.add(figure);
     this.swap('woman', figure);
     yield* move;
     this.hide(figure);
-    if (--this.chores === 0 && !this.isDecided) this.show('woman');
+    this.atWork.delete(figure);
+    if (!this.atWork.size && !this.isDecided) this.show('woman');
   }
 
   private leap(figure: string, x: number, y: number, scaleX: 1 | -1): number {
