@@ -76,6 +76,15 @@ export class LevelRaver70_7004 extends LevelUseMoney {
     this.show('kidConnector');
   }
 
+  /** Money alone doesn't get it out. */
+  private *peek() {
+    this.subtitle('level7004.addedPillow');
+    const pillow = this.nodeOf(this.isShown('newbed') ? 'newpillow' : 'oldpillow');
+    const corner = pillow.children[1];
+    yield this.moveBy(corner, 0, 16, 0.15);
+    yield this.moveBy(corner, 0, -16, 0.15);
+  }
+
   /** From the corner of a photo to the whole of it. */
   private uncover(pillow: string) {
     const [, corner, photo] = this.nodeOf(pillow).children;
@@ -89,6 +98,7 @@ export class LevelRaver70_7004 extends LevelUseMoney {
   bed2ConnectorEnd = () => this.hide('bed1Connector');
 
   moneyOneTouchNodeEnd(event: Drag) {
+    if (!this.rowUnder(this.connectors, event) && this.droppedOn(event, 'pillowTouchNode')) this.play(this.peek());
     super.moneyOneTouchNodeEnd(event);
     this.after(0, () => {
       this.nodeOf('#534-g-qjf-1').x = this.nodeOf('#534-g-qjf').x;
