@@ -49,6 +49,10 @@ export class LevelRaver32_3211 extends LevelMate7 {
 
   startGame() {
     this.speak('manSay', 'level3211.sound1');
+    this.onceClick('squatter', () => {
+      this.speak('manSay', 'level3211.addedCow');
+      this.play(this.startleCow());
+    });
   }
 
   /** It closes a place that still waits for its material. */
@@ -122,7 +126,7 @@ export class LevelRaver32_3211 extends LevelMate7 {
   /** It goes up with the cow on it. */
   raiseFrame() {
     this.playSoundAsync('~clang');
-    this.show('gangjingAll');
+    this.swap('squatter', 'gangjingAll');
     this.glide('cowsPlace', 0.18, { y: 228 });
     return this.startleCow();
   }
@@ -224,7 +228,7 @@ export class LevelRaver32_3211 extends LevelMate7 {
     log.info('useNum', this.useNum);
     this.decide(this.useNum >= allSteps);
     this.hush('manSay');
-    this.hide('dragScrollView');
+    this.hide(['dragScrollView', 'dianzuan', 'shua']);
     return this.useNum >= allSteps ? this.winAnimation() : this.failAnimation();
   }
 

@@ -81,6 +81,7 @@ const level = (
       </Node>
       <Node name="cowsPlace" at={[14, 0]}>
         <Figure name="cow" rig={crew.cow} animation="chews" without={['paint']} />
+        <Zone name="squatter" at={[0, 110]} size={[260, 220]} />
       </Node>
       <Node name="dianzuan" at={[0, 100]} hidden>
         <Node name="drill" at={[70, -28]} picture={bold(materials.drill, 1.6)} components={[rocks(3, 0.04)]} />
