@@ -115,6 +115,9 @@ export class LevelRaver41_4111 extends LevelActionTable {
     this.glide('#sz-2', 0.5, { y: -400 });
     yield this.glide('girlAll', 0.5, { y: -180 });
     this.loop('girlSpine', 'animation_2');
+    // In front of the man and his dog, not in one heap with them.
+    this.nodeOf('girlAll').zIndex = this.nodeOf('puzzled').zIndex;
+    this.nodeOf('girlSpine').y -= 110;
     this.swap('manHead_1', 'manHead_0');
     yield this.speak('girlAll', 'level4111.addedTwig');
   }
