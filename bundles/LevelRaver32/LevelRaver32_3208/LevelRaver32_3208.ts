@@ -97,10 +97,17 @@ export class LevelRaver32_3208 extends LevelDramaBase {
     phone.parent = null;
     phone.destroy();
     this.swap([...closeNode, name], openNode);
+    for (const full of openNode) this.play(this.swell(full));
     GameData.pushStepTips(answerIndex);
     this.playSoundAsync(noise);
     if (!this.phones.length) this.decide(true);
     this.after(0.1, () => this.openChildDrag(line));
+  }
+
+  /** The place gulps it down. */
+  private *swell(full: string) {
+    yield this.scaleTo(full, 1.1, 0.1);
+    yield this.scaleTo(full, 1, 0.15);
   }
 
   openChildDrag(line: string) {

@@ -17,24 +17,10 @@ const cabbage = (mood: Mood) => (
   </>
 );
 
-export const cases = [
-  '#F2545B',
-  '#FFD34E',
-  '#8C6BE0',
-  '#6FD9C0',
-  '#FF8FB1',
-  '#4C9BE8',
-  '#FF9F3F',
-  '#FFFFFF',
-  '#5CC46B',
-  '#F2545B',
-  '#3A3050',
-];
-
-/** 76 × 128, around its middle. */
-export const phone = (colour: string, mood: Mood = 'awake') => (
+/** Bought by the dozen: any of them may end up in any place. 76 × 128, around its middle. */
+export const phone = (mood: Mood = 'awake') => (
   <>
-    {solid(box(-38, -64, 76, 128, 14), colour, '', 3)}
+    {solid(box(-38, -64, 76, 128, 14), '#FFD34E', '', 3)}
     {shape(box(-30, -54, 60, 102, 6), '#BDF0FF', 3)}
     {fill('M-28 22H28V42Q28 46 24 46H-24Q-28 46 -28 42Z', '#B9824E')}
     {stroke('M-8 -52H8', 7) + stroke('M-8 56H8', 3, '#FFFFFF')}

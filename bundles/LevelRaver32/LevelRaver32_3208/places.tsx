@@ -19,9 +19,9 @@ import {
   type Where,
 } from 'art';
 import { times } from 'art/places/brush';
-import { cases, phone } from './phones';
+import { phone } from './phones';
 
-const hidden = (number: number, where: Where, mood?: 'asleep' | 'thirsty') => put(phone(cases[number], mood), { scale: 0.8, ...where });
+const hidden = (where: Where, mood?: 'asleep' | 'thirsty') => put(phone(mood), { scale: 0.8, ...where });
 
 // ---------------------------------------------------------------- downstairs
 
@@ -39,7 +39,7 @@ export const vase = bloom(-34, -140) + bloom(32, -146) + pot();
 export const vaseWithPhone =
   bloom(-52, -104) +
   put(petals('#FF8FB1', 40, 20), { y: -146, x: 4 }) +
-  hidden(1, { x: 4, y: -140, scale: 0.68 }) +
+  hidden({ x: 4, y: -140, scale: 0.68 }) +
   pot(stroke('M6 -104L-8 -76L10 -60L-4 -30', 4));
 
 const covers = shape('M-82 0V-88L0 -80L82 -88V0L0 4Z', '#8C4BE0');
@@ -53,7 +53,7 @@ const pages = both(
 );
 export const book = covers + pages;
 export const bookWithPhone =
-  hidden(5, { y: -88, turn: 8, scale: 0.72 }) +
+  hidden({ y: -88, turn: 8, scale: 0.72 }) +
   put(both(<circle cx={11} r={10} {...inked('none', 3)} />), { x: 0, y: -86, turn: 8 }) +
   solid(box(-62, -68, 124, 68, 6), '#8C4BE0', stroke('M-44 -70V0', 5) + stroke('M-20 -44H40M-10 -26H30', 6, '#FFD34E'));
 
@@ -68,7 +68,7 @@ export const boredDog = animalRig('shiba', { crop: 'head', face: 'sad', names: {
 export const gamingDog = animalRig('shiba', { crop: 'head', face: 'laugh', names: { animation: 'idle' }, scale: 0.8 });
 export const paws = both(<ellipse cx={30} cy={-8} rx={17} ry={12} {...inked('#FFF3DC', 5)} />);
 export const dogsPhone =
-  hidden(0, { turn: 90, y: -8, scale: 0.72 }) + both(<ellipse cx={48} cy={-12} rx={13} ry={17} {...inked('#FFF3DC', 5)} />);
+  hidden({ turn: 90, y: -8, scale: 0.72 }) + both(<ellipse cx={48} cy={-12} rx={13} ry={17} {...inked('#FFF3DC', 5)} />);
 
 const fringe = times(6, (i) => stroke(`M${-104 - i * 5} ${-38 + i * 15}h-16M${84 + i * 8} ${-38 + i * 15}h16`, 5, '#FFE9C0'));
 const weave = stroke('M-88 -28H72L100 28H-108Z', 6, '#FFD34E');
@@ -76,7 +76,7 @@ export const rug =
   fringe + solid('M-102 -44H82L126 44H90L-132 44Z', '#DC2F44', weave, 4) + shape('M126 44L74 44Q86 22 82 2Q108 14 126 44Z', '#FF9A9A', 5);
 export const rugWithPhone = fringe + solid('M-102 -44H82L126 44H-132Z', '#DC2F44', weave, 4);
 export const lump =
-  hidden(10, { turn: 90, y: 4, scale: 0.84 }) +
+  hidden({ turn: 90, y: 4, scale: 0.84 }) +
   solid(
     'M-84 22Q-62 10 -58 -26Q-56 -38 -42 -38H42Q56 -38 58 -26Q62 10 84 22Q56 22 46 -4Q0 -24 -46 -4Q-56 22 -84 22Z',
     '#F0485A',
@@ -87,7 +87,7 @@ export const lump =
 const hole = 'M-38 0V-40C-38 -92 38 -92 38 -40V0Z';
 export const mouseHole = shape(hole, '#2A1420') + inside(hole, animal('mouse', { crop: 'head', face: 'sad', scale: 0.52, y: -26 }));
 export const mouseDoor =
-  hidden(4, { y: -50, scale: 0.86 }) +
+  hidden({ y: -50, scale: 0.86 }) +
   <circle cx={26} cy={-44} r={7} {...inked('#FFD34E', 3)} /> +
   shape('M-38 4H38L46 20H-46Z', '#C9A060', 4);
 export const proudMouse = animalRig('mouse', { pose: 'upright', face: 'laugh', names: { animation: 'dance' }, scale: 0.52 });
@@ -108,7 +108,7 @@ export const suitcase =
   thing('socks', { size: 56, x: 30, y: -60 }) +
   trunk;
 export const suitcaseWithPhone =
-  hidden(6, { y: -66, turn: -10, x: -8, scale: 0.72 }) +
+  hidden({ y: -66, turn: -10, x: -8, scale: 0.72 }) +
   thing('sunglasses', { size: 46, x: -8, y: -68, turn: -10 }) +
   thing('socks', { size: 50, x: 46, y: -60, turn: 20 }) +
   trunk;
@@ -128,7 +128,7 @@ const shirt =
   solid('M-18 0L0 16L18 0L52 12L66 52L44 58L40 42V92H-40V42L-44 58L-66 52L-52 12Z', '#FFFFFF', '', 5) +
   shape('M0 16L9 60L0 72L-9 60Z', '#F2545B', 4);
 export const emptyShirt = hanger + put(shirt, { y: -222 });
-export const dressedPhone = hanger + hidden(2, { y: -204 }) + put(shirt, { y: -174 });
+export const dressedPhone = hanger + hidden({ y: -204 }) + put(shirt, { y: -174 });
 
 export const bed = (
   <>
@@ -142,7 +142,7 @@ export const quilt =
   solid('M-108 -16V-74Q-90 -100 -50 -88Q-10 -104 34 -86L44 -16Z', '#2FA7A8', spots) + shape('M34 -86L-6 -92L20 -48Z', '#FFE9C0', 5);
 export const quiltWithPhone =
   put(
-    phone(cases[3], 'asleep') + solid('M-42 -52Q-20 -110 46 -100L42 -52Z', '#F2545B', stroke('M-50 -58H50', 12, '#FFFFFF'), 4) +
+    phone('asleep') + solid('M-42 -52Q-20 -110 46 -100L42 -52Z', '#F2545B', stroke('M-50 -58H50', 12, '#FFFFFF'), 4) +
     <circle cx={52} cy={-100} r={11} {...inked('#FFFFFF', 4)} />,
     { x: 44, y: -112, turn: 34, scale: 0.8 },
   ) +
@@ -157,7 +157,7 @@ export const airConditioner =
   unit + shape('M-86 -12H86L94 8H-94Z', '#E8EEF6', 4) + times(3, (i) => stroke(`M${-50 + i * 50} 18q-8 9 0 18`, 5, '#CFF2FF'));
 export const frozenPhone =
   unit +
-  inside('M-80 -30H80V90H-80Z', hidden(7, { y: 6, turn: -6 }, 'thirsty')) +
+  inside('M-80 -30H80V90H-80Z', hidden({ y: 6, turn: -6 }, 'thirsty')) +
   limb('M-30 38Q2 50 36 32M28 38L44 66', '#F2545B', 13) +
   times(6, (i) => shape(`M${[-94, -74, -54, 44, 62, 80][i]} -4l8 ${22 + ((i * 11) % 20)}l8 ${-22 - ((i * 11) % 20)}Z`, '#CFF2FF', 3));
 
@@ -172,7 +172,7 @@ const bowl = solid('M-64 -90Q0 -56 64 -90Q62 -44 28 -32L38 0H-38L-28 -32Q-62 -44
 export const toilet = cistern + bowl;
 export const divingPhone =
   cistern +
-  hidden(8, { y: -124, turn: -6 }) +
+  hidden({ y: -124, turn: -6 }) +
   limb('M4 -106Q44 -100 42 -130V-178', '#FF9F3F', 10) +
   <rect x={-22} y={-132} width={44} height={19} rx={9} {...inked('#FFFFFF55', 4)} /> +
   bowl +
@@ -185,7 +185,7 @@ export const toothMug =
   solid('M-16 -56H24L20 -12H-12Z', '#FFD34E', '', 4);
 export const mirrorDoor = solid('M-50 -136L-88 -148V12L-50 0Z', '#DFF6FF', stroke('M-84 -70L-56 -110M-82 -44L-56 -80', 5, '#FFFFFF'), 3);
 export const brushingPhone =
-  hidden(9, { x: 4, y: -66 }) +
+  hidden({ x: 4, y: -66 }) +
   bold(thing('toothbrush', { size: 60 }), { x: 40, y: -40, turn: -30 }) +
   dot(-6, -50, 8, '#FFFFFF') +
   dot(6, -46, 7, '#FFFFFF') +

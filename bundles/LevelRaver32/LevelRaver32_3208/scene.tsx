@@ -2,7 +2,7 @@ import { breathes, Figure, Item, Level, Node, photo, pops, rocks, Speaker, Subti
 import { effect, shadow } from 'art';
 import * as house from './house';
 import * as people from './people';
-import { buzz, cases, notification, phone } from './phones';
+import { buzz, notification, phone } from './phones';
 import * as places from './places';
 
 type At = readonly [x: number, y: number];
@@ -15,6 +15,7 @@ const kennel = spot(122, 1276);
 const rug = spot(600, 1244);
 const mouseHole = spot(70, downstairs + 2);
 const door = spot(580, 956);
+const phones = Array.from({ length: 11 }, () => ({ art: phone(), name: 'phone' }));
 /** He spins about his middle. */
 const waist = 200;
 
@@ -22,7 +23,7 @@ const waist = 200;
 const Place = ({ name, at, empty, full }: { name: string; at: At; empty: string; full: string }) => (
   <Node name={name} at={at}>
     <Node name={`${name}1`} picture={empty} />
-    <Node name={`${name}2`} picture={full} components={[pops()]} hidden />
+    <Node name={`${name}2`} picture={full} hidden />
   </Node>
 );
 const Buzz = ({ at, apart }: { at: At; apart: number }) => <Node name="buzz" at={at} picture={buzz(apart)} components={[rocks(5, 0.06)]} />;
@@ -47,7 +48,7 @@ const level = (
 
     <Place name="book" at={spot(112, 866)} empty={places.book} full={places.bookWithPhone} />
     <Node name="mouseHole" at={mouseHole} picture={places.mouseHole} />
-    <Node name="mouseDoor" at={mouseHole} picture={places.mouseDoor} components={[pops()]} hidden>
+    <Node name="mouseDoor" at={mouseHole} picture={places.mouseDoor} hidden>
       <Figure name="mouse" at={[-4, 102]} rig={places.proudMouse} animation="animation" />
     </Node>
     <Place name="flower" at={spot(198, 1108)} empty={places.vase} full={places.vaseWithPhone} />
@@ -62,7 +63,7 @@ const level = (
       <Figure name="boredDog" at={[0, 54]} rig={places.boredDog} animation="animation" />
       <Node name="paws" picture={places.paws} />
     </Node>
-    <Node name="wo2" at={kennel} components={[pops()]} hidden>
+    <Node name="wo2" at={kennel} hidden>
       <Figure name="gamingDog" at={[0, 74]} rig={places.gamingDog} animation="animation" />
       <Node name="dogsPhone" picture={places.dogsPhone} components={[rocks(6, 0.25)]} />
     </Node>
@@ -118,15 +119,15 @@ const level = (
 
     {/* Fanned out; a finger anywhere on the fan takes the uppermost. */}
     <Node name="phoneOneTouchNode" at={spot(352, 1186)} size={[260, 150]} zIndex={3}>
-      {cases.map((colour, i) => (
+      {phones.map((picture, i) => (
         <Item
           name={`phone${i + 1}`}
           at={[(i - 5) * 15, 8 - (i - 5) ** 2 * 0.5]}
           touch={[110 + i * 15, 150]}
           touchAt={[-i * 7.5, 0]}
-          locked={i < cases.length - 1}
+          locked={i < phones.length - 1}
         >
-          <Node name={`screen${i + 1}`} turn={(6 - i) * 3.5} picture={phone(colour)} />
+          <Node name={`screen${i + 1}`} turn={(6 - i) * 3.5} picture={picture} />
         </Item>
       ))}
     </Node>
