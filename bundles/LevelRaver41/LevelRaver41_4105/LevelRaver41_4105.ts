@@ -85,6 +85,7 @@ export class LevelRaver41_4105 extends LevelDialogueBase6 {
     for (const { showNode } of this.questions.flatMap(({ replies }) => replies.slice(1)))
       for (const part of showNode) if (this.isShown(part)) this.blink(part);
     this.swap(['manHopeful', '#469-r-m-m-brother-3'], 'manAngry');
+    this.moveBy('brush', 400, -200, 0.5);
     this.gameFail(this.speak('questioner', 'level4105.sound2'));
   }
 

@@ -43,7 +43,7 @@ const dreamer: Person = {
   shoes: 'bare',
   turn: 0.5,
   holds: { left: put(pillow, { x: 18, y: 22, turn: 32, scale: 0.8 }) },
-  pose: { arms: [[2, 0], { to: 'chest', x: 22, y: 14 }], busy: true },
+  pose: { arms: [[2, 0], { to: 'chest', x: 22, y: 14, slack: 1.3 }], busy: true },
 };
 const scale = 1.14;
 export const hopeful = rigOf({ ...dreamer, face: 'begging' }, { names: { animation: 'idle', talk: 'talk' }, scale });
