@@ -112,7 +112,7 @@ const level = (
         <Zone name="click" at={[-120, 96]} size={[180, 110]} />
       </Node>
       <Node name="loin">
-        <Zone name="click" at={[0, 240]} size={[180, 140]} />
+        <Zone name="click" at={[10, 214]} size={[190, 200]} />
       </Node>
     </Node>
 
@@ -135,7 +135,7 @@ export default level;
 
 export const cover = photo(level, { at: spot(375, 640), tall: 640 });
 export const end = photo(level, {
-  at: spot(375, 650),
+  at: spot(375, 575),
   tall: 688,
   hide: ['girl1', 'girl2', 'girl3', 'movehair'],
   show: ['sp1', 'sp2', 'sp3', 'jiancai', 'note'],

@@ -167,7 +167,7 @@ export const second = {
     put(hand('fist', { skin: skins.fair, size: 0.9 }), { turn: 180 }) +
     thing('heart', { y: -112, size: 76 }),
   wrist: [wrist[0], -wrist[1]] as const,
-  cap: [{ name: 'cap', bone: 'head', svg: cap }] as Worn[],
+  cap: capped,
 };
 
 // ---------------------------------------------------------------- on the right
