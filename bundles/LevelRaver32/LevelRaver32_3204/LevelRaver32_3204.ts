@@ -1,6 +1,5 @@
 import { type ActionEntry, type Drag, level } from 'Script/Game/Level';
 import { fix, LevelSnapshot } from 'Script/Game/Level/patterns/LevelSnapshot';
-import { SpeechFrame } from 'Script/Game/Tool/SpeechFrame';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
 const { DOWN, LEFT } = MovingDir;
@@ -59,18 +58,11 @@ export class LevelRaver32_3204 extends LevelSnapshot {
     if (this.checkInRect(location, 'middleFaceConnector', { x: 0, y: 120 })) this.playSaySound('level3204.added2', 'middleSay');
   }
 
-  /** Somebody else has waited for this moment. */
-  sayCheese() {
-    super.sayCheese();
-    this.hide(['fin', 'rainbow']);
+  /** Somebody else has waited for the camera, and for the end of the last line: it would stand in his face. */
+  allActionsDone() {
+    this.swap(['fin', 'rainbow'], 'photobomber');
     this.playSoundAsync('~splash');
-    // The last line would stand in his face.
-    for (const name of ['leftSay', 'middleSay', 'rightSay']) {
-      const speaker = this.nodeOf(name);
-      speaker.y = this.nodeOf('underTheChins').y;
-      const bubble = speaker.child('sayFrame')?.getComponent(SpeechFrame);
-      if (bubble) bubble.hangs = true;
-    }
+    super.allActionsDone();
   }
 
   *admire() {

@@ -35,7 +35,7 @@ const level = (
   <Level name="LevelRaver32_3204" place={beach.beach} clock={false} front={<Satisfaction />}>
     <Node name="fin" at={spot(330, 296)} picture={beach.fin} />
     <Node name="rainbow" at={spot(right, 330)} picture={beach.rainbow} components={[pops()]} hidden />
-    <Node name="finale" at={spot(375, 850)} components={[pops(0.6)]} hidden>
+    <Node name="photobomber" at={spot(375, 850)} components={[pops(0.6)]} hidden>
       <Node name="rightFin" at={[226, 290]} picture={wavingFin} components={[rocks(7, 0.35)]} />
       <Node name="leftFin" at={[-226, 290]} picture={wavingFin} flip />
       <Node name="shark" picture={{ art: beach.shark, density: 1.2 }} />
@@ -115,8 +115,8 @@ const level = (
     <Viewfinder />
     <Speaker name="leftSay" at={spot(left, 446)} figure={faceIn('manHead')} />
     <Speaker name="middleSay" at={spot(middle, 470)} figure={faceIn('middleHead')} />
-    <Speaker name="rightSay" at={spot(right, 546)} figure={faceIn('rightHead')} />
-    <Node name="underTheChins" at={spot(middle, 816)} />
+    {/* Narrow, to leave the heart beside her free. */}
+    <Speaker name="rightSay" at={spot(right, 600)} widest={290} leans="right" figure={faceIn('rightHead')} />
     <Flash />
   </Level>
 );
@@ -130,6 +130,6 @@ export const end = photo(level, {
   at: spot(375, 556),
   tall: 688,
   hide: [...ofTheMan, ...ofTheWomen, '#490-s-out-wuyun', 'fin'],
-  show: ['manLeg2', 'manCloth1', 'bixinHandDown1', 'bixinHandDown2', 'xianglian1', 'womanFajia', '#490-r-f-m-ss', 'finale'],
+  show: ['manLeg2', 'manCloth1', 'bixinHandDown1', 'bixinHandDown2', 'xianglian1', 'womanFajia', '#490-r-f-m-ss', 'photobomber'],
   plays: Object.fromEntries(['manHead', 'middleHead', 'rightHead'].map((head) => [faceIn(head), 'cheer'])),
 });
