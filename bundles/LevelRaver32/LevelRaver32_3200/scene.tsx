@@ -51,7 +51,7 @@ const breathing = (x: number, y: number, art: string, glad: boolean) => (
 const waiting = (row: people.Standing[], glad: boolean) =>
   row.map(([x, y, who, own]) => breathing(x, y, shadow(46) + person(people.commuter(who, glad, own)), glad));
 
-const paper = put(confetti({ width: 900, height: 800, count: 70 }), { x: -450, y: -400 });
+const paper = { art: put(confetti({ width: 900, height: 800, count: 40 }), { x: -450, y: -400 }), density: 0.8, name: 'paper' };
 
 const picture = (
   <>
@@ -74,7 +74,10 @@ const picture = (
     ])}
     {moods('Front', (glad) => [
       waiting(people.inFront, glad),
-      glad && <Node name="confetti" at={on(750, 670)} picture={{ art: paper, density: 0.8 }} components={[pops(0.6)]} />,
+      glad && [
+        <Node name="slowConfetti" at={on(750, 620)} picture={paper} components={[pops(0.6)]} flip />,
+        <Node name="confetti" at={on(750, 570)} picture={paper} components={[pops(0.6)]} />,
+      ],
     ])}
     {hide(hidden.inFront)}
     <Layer name="pigeons" art={station.pigeon(790, 1430) + thing('croissant', { x: 826, y: 1446, size: 34 })} density={1.25} />
