@@ -118,7 +118,7 @@ const level = (
 
     <Zone name="connector1" at={spot(130, 770)} size={[220, 420]} hidden />
     <Zone name="connector2" at={spot(120, 1176)} size={[220, 170]} />
-    <Zone name="connector3" at={spot(598, 903)} size={[190, 264]} />
+    <Zone name="connector3" at={spot(598, 921)} size={[190, 300]} />
     <Zone name="connector4" at={spot(598, 1010)} size={[284, 170]} hidden />
     <Zone name="connector6" at={spot(346, 1230)} size={[210, 130]} />
     <Zone name="connector7" at={spot(466, 1134)} size={[124, 96]} />
