@@ -55,7 +55,8 @@ export class LevelRaver70_7008 extends LevelDramaBase {
     this.hide('beforeGameStartNode');
     yield 2;
     this.swing('dogTail', 20);
-    this.toAndFro(this.ladyTail, { scaleY: -1 }, { scaleY: 1 }, 0.3);
+    // At once: on its way it would be as thin as a line.
+    this.forever(this.ladyTail, tween().set({ scaleY: -1 }).delay(0.3).set({ scaleY: 1 }).delay(0.3));
     yield this.hideBlackNode();
     letTouch();
     yield this.speak('dogNode', line(1));
