@@ -77,9 +77,9 @@ const balloons = both(balloon(500, -190, colours.blue) + balloon(580, -110, colo
 
 /** All of it, around 0, 0: wider than the album's picture. */
 export const party =
-  fill(box(-760, -500, 1520, 920, 0), '#FFB0B8') +
+  fill(box(-860, -600, 1720, 1020, 0), '#FFB0B8') +
   put(around(12, fill('M0 0L-130-990H130Z', '#FFD2C8')), { y: 60 }) +
-  fill(box(-760, 250, 1520, 170, 0), '#A9CC8E') +
+  fill(box(-860, 250, 1720, 170, 0), '#A9CC8E') +
   bunting +
   balloons +
   steps +

@@ -65,5 +65,6 @@ const level = (
 export default level;
 
 export const cover = photo(level, { at: on(620, 1150), tall: 540 });
-export const end = { art: party, cut: [0, -26, 800] as const };
+/** The popup's title lies over the top, where the guests' hats would be. */
+export const end = { art: party, cut: [0, -70, 970] as const };
 export const answer = ringed(drawn(picture), finds, [560, 860, 1160]);
