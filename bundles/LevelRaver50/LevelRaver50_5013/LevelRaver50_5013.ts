@@ -54,6 +54,9 @@ export class LevelRaver50_5013 extends LevelProgressCounter {
     this.nodeOf('beizi').on('touchstart', () => {
       if (!this.drag('beizi').isDrag && !this.isShown('kettle2')) this.say('man', 'level5013.added2');
     });
+    for (const flowers of ['leftLavender', 'rightLavender']) {
+      this.onTapOrPull(flowers, () => this.say('man', 'level5013.added5'), false);
+    }
     // In her turn she gives him his own slippers.
     this.nodeOf('ownBag').on('touchstart', () => {
       if (!this.isHerTurn) this.say('girl', 'level5013.added4');

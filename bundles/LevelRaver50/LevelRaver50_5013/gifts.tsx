@@ -1,6 +1,6 @@
 /** What there is within a hundred miles. Things lie around 0, 0. */
 import { both, box, clear, dot, fill, inked, limb, puff, put, shape, solid, star, stroke, thing } from 'art';
-import { halo } from 'art/places/brush';
+import { halo, oval } from 'art/places/brush';
 
 const [gold, steel, neon] = ['#FFD34E', '#C9D6EE', '#FF3FC8'];
 const glint = (x: number, y: number, size = 14) => put(fill(star(4, size, 0.3), '#FFFFFF'), { x, y });
@@ -60,13 +60,12 @@ export const hiss = stroke('M6 -10l12 -18M14 -2l22 -10', 5, '#FFFFFF') + shape(p
 // ---------------------------------------------------------------- from her
 
 export const bottle =
-  shape(box(-11, -62, 22, 16, 3), '#4C9BE8', 4) +
   solid(
     'M-10 -46H10Q26 -34 25 -14Q19 0 25 12V46Q25 56 14 56H-14Q-25 56 -25 46V12Q-19 0 -25 -14Q-26 -34 -10 -46Z',
-    '#E0F8FF',
-    fill('M-30 -12H30V14H-30Z', '#5CC46B') + stroke('M-24 28H24M-24 40H24', 3, '#9CCCE6'),
+    '#F2FBFF',
+    fill('M-30 -12H30V14H-30Z', '#5CC46B') + fill('M-30 50H30V60H-30Z', '#7CC4F0') + stroke('M-14 24V40', 5, '#FFFFFF'),
     5,
-  );
+  ) + shape(oval(0, -47, 12, 5), '#5E86A8', 4);
 const slipper =
   shape('M-46 8Q-50 22 -34 22H40Q56 22 50 8Z', '#FFF3DC', 5) +
   solid('M-6 8C-6 -30 52 -26 50 8Z', '#3F6FD0', stroke('M10 -24V10M28 -24V10M-6 -6H52', 4, '#9CC0FF'), 4);

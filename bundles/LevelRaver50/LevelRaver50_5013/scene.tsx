@@ -139,6 +139,8 @@ const level = (
     <Zone name="errScope" at={spot(184, -130)} size={[250, 400]} />
     <Zone name="beiziScope" at={spot(375, 890)} size={[160, 170]} />
     <Zone name="ownBag" at={spot(640, 1250)} size={[130, 110]} />
+    <Zone name="leftLavender" at={spot(-50, 790)} size={[250, 130]} />
+    <Zone name="rightLavender" at={spot(810, 790)} size={[250, 130]} />
     <Zone name="dzScope" at={spot(300, 530)} size={[170, 160]} />
 
     <Item name="sjyx" at={spot(124, 574)} picture={gifts.wellies} />
@@ -146,7 +148,7 @@ const level = (
     <Item name="st" at={spot(428, 574)} picture={gifts.stone} touch={[100, 96]} />
     <Item name="jq" at={spot(586, 356)} picture={gifts.pennant} components={[rocks(3, 1.2)]} />
     <Item name="daizi" at={spot(684, 344)} scale={0.9} picture={gifts.bag} components={[rocks(3, 1.4)]} />
-    <Item name="dt" at={spot(664, 648)} turn={-14} picture={gifts.torch} touch={[110, 88]} />
+    <Item name="dt" at={spot(300, 262)} turn={-4} picture={gifts.torch} touch={[110, 88]} />
     <Item name="ddx" at={spot(164, 1226)} picture={gifts.slippers} touch={[110, 100]} />
     <Item name="kqs" at={spot(66, 1170)} turn={8} picture={gifts.bottle} touch={[90, 124]} />
     <Item name="cosmetics" at={spot(644, 1208)} turn={-12} picture={gifts.lipstick} touch={[110, 130]} />
