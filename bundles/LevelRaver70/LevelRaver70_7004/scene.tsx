@@ -65,7 +65,7 @@ const level = (
 
     <Standing name="#534-r-m-m-nhg" at={spot(654, 1050)} art={people.carer} />
     <Node name="#534-g-t-gz" at={spot(546, 1066)} picture={things.crutch} />
-    <Node name="#534-g-t-wheelchair" at={spot(640, 1068)} picture={things.wheelchair} components={[pops()]} hidden />
+    <Node name="#534-g-t-wheelchair" at={spot(640, 1004)} picture={things.wheelchair} components={[pops()]} hidden />
     <Node name="#534-g-table" at={spot(132, 1166)} picture={things.leftovers} />
     <Node name="#534-g-table-2" at={spot(136, 1172)} picture={things.feast} components={[pops()]} hidden />
     <Node
