@@ -153,7 +153,7 @@ export const hauntedDoor = (
 );
 export const openDoor = solid('M294 650L396 664V954L294 944Z', '#4A2C5A', stroke('M328 640V960M362 640V960', 4, '#321C44'));
 export const doorLight =
-  fill(leaf, poison, 0.7) + fill('M184 1176L294 944L640 1060L560 1186Z', wash([clear(poison, 0.6), clear(poison, 0)], 'right'));
+  fill(leaf, poison, 0.7) + fill('M184 1176L294 944L640 1060L560 1186Z', wash([clear(poison, 0.3), clear(poison, 0)], 'right'));
 
 // ---------------------------------------------------------------- the verdict
 
