@@ -75,8 +75,8 @@ const picture = (
     {moods('Front', (glad) => [
       waiting(people.inFront, glad),
       glad && [
-        <Node name="slowConfetti" at={on(750, 620)} picture={paper} components={[pops(0.6)]} flip />,
-        <Node name="confetti" at={on(750, 570)} picture={paper} components={[pops(0.6)]} />,
+        <Node name="slowConfetti" at={on(750, 560)} picture={paper} components={[pops(0.6)]} flip />,
+        <Node name="confetti" at={on(750, 500)} picture={paper} components={[pops(0.6)]} />,
       ],
     ])}
     {hide(hidden.inFront)}
@@ -102,5 +102,6 @@ export const end = photo(level, {
   tall: 690,
   hide: [...finds.map((_, i) => `before${i + 1}`), ...rows.map((row) => `glum${row}`)],
   show: [...finds.map((_, i) => `#r${i + 1}`), ...rows.map((row) => `glad${row}`)],
+  moved: { confetti: [0, -400], slowConfetti: [0, -240] },
 });
 export const answer = ringed(drawn(picture), finds, [750, 850, 1470]);
