@@ -54,8 +54,8 @@ export default (
       <Node name="rays" picture={{ art: <g transform="translate(-375 0)">{beams(0)}</g>, density: 0.5 }} />
     </Node>
     <Paper />
-    <Node name="mascot" at={[0, 480]} components={[cheer]}>
-      <Node name="host" picture={mascot({ scale: 0.9 })} />
+    <Node name="mascot" at={[0, 504]} components={[cheer]}>
+      <Node name="host" picture={mascot({ scale: 0.75 })} />
     </Node>
 
     <Node name="panel" size={[750, 1334]} hidden>
@@ -71,7 +71,7 @@ export default (
       <StagePicture y={128} size={[526, 330]} />
       <Punchline y={-66} />
       <Ink name="winText" at={[0, -62]} size={[590, 64]} fontSize={34} bold />
-      <Node name="headline" at={[0, 334]} size={[680, 140]} components={[{ type: 'Headline', say: 'added.won' }]} />
+      <Node name="headline" at={[0, 366]} size={[680, 140]} components={[{ type: 'Headline', say: 'added.won' }]} />
       <Board name="shelf" piece="toast" at={[0, -262]} size={[690, 176]} />
       <Board name="track" piece="track" at={[0, -200]} size={[612, 40]} />
       <ProgressBar name="plotProgress" at={[0, -200]} size={[600, 40]} bar={bar} barAt={[-300, 0]} totalLength={600}>
