@@ -29,10 +29,20 @@ test('what is held out to a lower brother flies up to the topmost, who leaves wi
   expect([level.isShown('lanqiu'), level.isShown('npc10'), level.isShown('npc3')]).toEqual([false, false, true]);
 });
 
-test('what is held out while a brother still shows off has to wait, and says so', async () => {
+test('what is held out while a brother still shows off has to wait, and goes to the next one; the stone, too', async () => {
+  const showsOff = async () => {
+    await game.wait(1);
+    expect(level.lock).toBe(true);
+  };
   await game.drag('cunzhe', 'connectors');
-  await game.wait(1);
-  const { x, y } = level.nodeOf('shouban').worldPosition;
-  await game.drag('shouban', { x: x + 250, y });
+  await showsOff();
+  const { x, y } = level.nodeOf('npc8').worldPosition;
+  await game.drag('shouban', { x, y });
   expect([game.isShown('waitSign'), level.num]).toEqual([true, 1]);
+  while (level.num < 2) await game.wait(0.5);
+  await showsOff();
+  await game.slide('#shitou', 'right');
+  await game.until(() => !level.lock);
+  await game.wait(1);
+  expect(level.isShown('stoneAside')).toBe(true);
 });

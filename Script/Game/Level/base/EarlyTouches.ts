@@ -21,6 +21,8 @@ interface Parts {
   hourglass(): Node | null;
   answers: TouchAnswers;
   isOver(): boolean;
+  /** Whoever has come there meanwhile takes it as well. */
+  isForAnybody(): boolean;
 }
 
 /** A place on a thing, which goes where the thing goes. */
@@ -70,8 +72,8 @@ export class EarlyTouches {
   }
 
   private keep({ location, startLocation }: TouchEvent, wish: Pick<Wish, 'thing' | 'from' | 'isFree' | 'isThere'>) {
-    const { level, stage } = this.parts;
-    const over = thingAt(stage, location, wish.thing);
+    const { level, stage, isForAnybody } = this.parts;
+    const over = isForAnybody() ? undefined : thingAt(stage, location, wish.thing);
     const to = isSlip({ location, startLocation }) ? wish.from : placeOn(over, location);
     this.wish = { ...wish, over, to, time: engine.time };
     if (!wish.isFree()) this.showHourglass(location);
@@ -92,7 +94,8 @@ export class EarlyTouches {
 
   /** The story may have put others in their places. */
   private isStillMeant({ thing, from, to, over, time, isThere }: Wish) {
-    return engine.time - time < memory && isThere(from()) && thingAt(this.parts.stage, to(), thing) === over;
+    const { stage, isForAnybody } = this.parts;
+    return engine.time - time < memory && isThere(from()) && (isForAnybody() || thingAt(stage, to(), thing) === over);
   }
 
   private showHourglass({ x, y }: Point) {

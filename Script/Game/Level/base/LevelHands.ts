@@ -25,6 +25,8 @@ export abstract class LevelHands extends LevelCurtain {
   isMoveScreen = false;
   /** Where things lie inside a zone: one that is let go nearer than this to where it was grasped was only tapped. */
   leastCarry = 0;
+  /** Things are held out to a row of people, and whoever is next takes them. */
+  isForAnybody = false;
   _currentTarget: Node | null = null;
   /** 1 at the left edge, 2 at the right. */
   _moveScreen: 0 | 1 | 2 = 0;
@@ -47,8 +49,14 @@ export abstract class LevelHands extends LevelCurtain {
   }
 
   private answerEarlyTouches() {
-    const hourglass = () => this.findNode('waitSign');
-    this.early = new EarlyTouches({ level: this, stage: this.bg, hourglass, answers: this.touchAnswers, isOver: () => this.isDecided });
+    this.early = new EarlyTouches({
+      level: this,
+      stage: this.bg,
+      answers: this.touchAnswers,
+      hourglass: () => this.findNode('waitSign'),
+      isOver: () => this.isDecided,
+      isForAnybody: () => this.isForAnybody,
+    });
     for (const blocker of [this.mask, this.shield, ...Object.values(this.mainLayerNodeMap)])
       if (blocker?.getComponent(InputBlocker)) this.waitsFor(() => !isShield(blocker) || !blocker.activeInHierarchy, blocker);
   }
