@@ -17,6 +17,14 @@ test('the tap that uncovers a thing does not find it, and a close-up stays until
   expect([level.passAnswers, level.isShown('#539-ui-pop')]).toEqual([['10'], false]);
 });
 
+test('curtain and bedspread can be pulled aside', async () => {
+  const game = await openGame();
+  const level = (await enter(5016)) as LevelRaver50_5016;
+  await game.wait(4.1);
+  for (const cover of ['wind', 'bed']) await game.slide(cover, 'left', 160);
+  expect(['#539-g-jj.1', 'roses'].filter((name) => !level.isShown(name))).toEqual([]);
+});
+
 test('the last lines are over before the popup comes', async () => {
   await openGame();
   const level = (await enter(5016)) as LevelRaver50_5016;

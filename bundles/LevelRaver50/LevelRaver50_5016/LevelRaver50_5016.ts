@@ -70,6 +70,11 @@ export class LevelRaver50_5016 extends LevelFindExcuses {
     this.yieldsToTaps('fissure', 'looseBoard', 0, 8);
   }
 
+  /** Once all has been seen: the room goes no further sideways, so who pulls at the curtain doesn't mean the room. */
+  protected isPanned() {
+    return this.isShown('maskNode') && super.isPanned();
+  }
+
   /** Never within the tap that uncovers it, which would find it unseen. */
   private uncover(spot: string, seconds = 0) {
     this.after(seconds, () => this.show(spot));
