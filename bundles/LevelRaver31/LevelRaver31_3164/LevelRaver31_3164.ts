@@ -1,5 +1,5 @@
 import { grouped } from 'Script/Core/I18n/grouped';
-import { LevelTwoSideSort, type Line, level, type SortEntry } from 'Script/Game/Level';
+import { type Drag, LevelTwoSideSort, type Line, level, type SortEntry } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
 /** A gift, with the entry that it gets on its buyer's bill. The entry is called after its price. */
@@ -47,9 +47,10 @@ export class LevelRaver31_3164 extends LevelTwoSideSort {
   totalNum = 16;
 
   /** The bills lie flat on the table: their rows slant outwards, and grow towards us. */
+  private readonly rows = [4, -18, -42, -67, -94, -122, -152, -182];
   private readonly bills = {
-    man: { x: [2, 0, -1, -3, -4, -8, -9, -12], y: [0, -19, -38, -61, -87, -111, -146, -178], label: 'manSum', rows: 0, sum: 0 },
-    woman: { x: [2, 3, 4, 8, 11, 14, 16, 17], y: [0, -21, -43, -65, -93, -121, -148, -181], label: 'womanSum', rows: 0, sum: 0 },
+    man: { x: [2, 0, -1, -3, -4, -8, -9, -12], label: 'manSum', rows: 0, sum: 0 },
+    woman: { x: [2, 3, 4, 8, 11, 14, 16, 17], label: 'womanSum', rows: 0, sum: 0 },
   };
 
   startGame() {
@@ -67,6 +68,7 @@ export class LevelRaver31_3164 extends LevelTwoSideSort {
     this.slides('cabinet3TouchNode', MovingDir.RIGHT, '#guizi-guan', ['#guizi-kai', 'hongjiu']);
     this.slides('zhiTouchNode', MovingDir.DOWN, '#zhi', ['baowenbei2'], '~page');
     this.slides('phoneTouchNode', MovingDir.TOP, 'phoneTip', ['phoneIn', 'phoneDrag'], '~cloth');
+    this.pullsPhoneOut();
     this.lifts('qklClickNode', '#qkl', ['qklDrag', 'qklOpen']);
     this.lifts('kouhongClickNode', '#kh2', ['kouhong']);
   }
@@ -84,6 +86,17 @@ export class LevelRaver31_3164 extends LevelTwoSideSort {
     });
     const [x, y] = way === MovingDir.RIGHT ? [12, 0] : [0, way === MovingDir.TOP ? 12 : -12];
     this.yieldsToTaps(zone, cover, x, y);
+  }
+
+  /** Whoever pulls it straight from his pocket to her bill means both. */
+  private pullsPhoneOut() {
+    const pocket = this.nodeOf('phoneTouchNode');
+    const lifted = (event: Drag) => {
+      if (event.isInterrupted || !this.droppedOn(event, 'womanConnector')) return;
+      this.hide(['phoneTip', 'phoneTouchNode']);
+      this.act('Phone');
+    };
+    pocket.on('touchcancel', lifted, pocket);
   }
 
   // ---------------------------------------------------------------- the accounts
@@ -104,7 +117,7 @@ export class LevelRaver31_3164 extends LevelTwoSideSort {
   private enter(entry: string, bill: typeof this.bills.man) {
     const row = bill.rows++;
     const node = this.nodeOf(entry);
-    node.setPosition(bill.x[row], bill.y[row]);
+    node.setPosition(bill.x[row], this.rows[row]);
     node.scale = 2;
     this.scaleTo(entry, 0.68 + row * 0.045, 0.4);
     const before = bill.sum;

@@ -1,5 +1,5 @@
 /** The two of them: at the start, and with what each gets back. */
-import { between, type Person, person, put, rigOf, thing, unlined } from 'art';
+import { between, glint, type Person, person, put, rigOf, thing, unlined } from 'art';
 import type { Movement } from 'art/people/movements';
 import type { Pose } from 'art/people/poses';
 import * as gifts from './gifts';
@@ -54,11 +54,12 @@ const saying = (pose: Pose): Movement => ({
 
 // One finger stays up, for the car key.
 const finger = { to: 'aside', y: -20 } as const;
-const man = (top: Person['top']) =>
+const man = (top: Person['top'], glitter = '') =>
   rigOf(
     { ...he, top, face: 'smug', pose: { arms: [{ to: 'hip' }, finger], hands: ['fist', 'point'] } },
     {
       scale,
+      slots: glitter ? { glitter: { bone: 'torso', svg: glitter } } : {},
       names: {
         idle: 'idle',
         talk: saying({ arms: [{ to: 'chest' }, finger] }),
@@ -67,7 +68,8 @@ const man = (top: Person['top']) =>
       },
     },
   );
-export const inSuit = man({ kind: 'suit', colour: gifts.suitBlue, second: gifts.gold });
+/** His suit was dear as well. */
+export const inSuit = man({ kind: 'suit', colour: gifts.suitBlue, second: gifts.gold }, glint(50, -92, 20));
 export const inVest = man({ kind: 'undershirt', colour: '#FFFFFF' });
 
 // And her fist, with the bracelet.

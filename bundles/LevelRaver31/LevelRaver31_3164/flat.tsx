@@ -38,9 +38,7 @@ function bill(side: 1 | -1, colour: string, portrait: string) {
   const at = (x: number, y: number) => `${x + side * y * 0.09} ${y}`;
   const teeth = Array.from({ length: 15 }, (_, i) => `L${at(138 - (i * 276) / 14, i % 2 ? 228 : 238)}`).join('');
   const paper = `M${at(-104, -66)}L${at(104, -66)}${teeth}Z`;
-  const rules = [12, 35, 60, 88, 119, 152, 188].map((y) =>
-    stroke(`M${at(-98 - y * 0.1, y)}L${at(98 + y * 0.1, y)}`, 2, clear(colour, 0.4)),
-  );
+  const rules = [7, 34, 62, 92, 124, 157, 192].map((y) => stroke(`M${at(-98 - y * 0.1, y)}L${at(98 + y * 0.1, y)}`, 2, clear(colour, 0.4)));
   return (
     <>
       {put(fill(paper, '#17403F', 0.4), { x: 7, y: 8 })}

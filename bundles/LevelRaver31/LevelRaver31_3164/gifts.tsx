@@ -230,7 +230,7 @@ const entry = (gift: string, size: number, price: number) => ({
   density: 2,
   art: (
     <>
-      {put(gift, { x: -88, scale: 36 / size })}
+      {put(gift, { x: -88, scale: 30 / size })}
       {digits(price, { x: 100 - String(price).length * 8.7, scale: 0.54, colour: price < 1000 ? '#2F4FA8' : '#C92F4B' })}
     </>
   ),
