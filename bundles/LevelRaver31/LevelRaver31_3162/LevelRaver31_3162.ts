@@ -29,6 +29,7 @@ export class LevelRaver31_3162 extends LevelStackClimb {
   isMove = true;
   isBingChair = true;
   useYyx = false;
+  private hasThoughtOfFilling = false;
 
   startGame() {
     this.orderDrawing();
@@ -119,6 +120,13 @@ export class LevelRaver31_3162 extends LevelStackClimb {
     if (this.isDecided || !this.droppedOn(drag, 'manConnector')) return;
     this.showSlots('womanSp', ['n_0', 'n_4']);
     this.speak('womansay', 'level3162.sound4');
+  }
+
+  /** Filled with cement, the box would hold him, if he had the time. */
+  shuinitongMissed(drag: Drag) {
+    if (this.isDecided || this.hasThoughtOfFilling || !this.droppedOn(drag, 'zhixiang')) return;
+    this.hasThoughtOfFilling = true;
+    this.speak('mansay', 'level3162.addedCement');
   }
 
   countAction(entry: ActionEntry) {

@@ -80,13 +80,14 @@ export const balcony = (
     {shape(box(-174, -84, 348, 16, 7), '#FFFFFF', 5)}
     {solid('M-120 20H-84Q-88 46 -120 50ZM120 20H84Q88 46 120 50Z', '#E4ECF8')}
     {solid(box(-178, -2, 356, 26, 8), '#FFFFFF')}
-    {solid(
-      'M-170 2Q-146 -6 -142 -32L-134 -44L-126 -32Q-122 -8 -98 0Q-118 8 -130 -8Q-128 14 -138 30Q-148 12 -142 -6Q-152 8 -170 2Z',
-      colours.yellow,
-      '',
-      3,
-    )}
   </>
+);
+/** What she has slipped on. */
+export const peel = solid(
+  'M-36 2Q-12 -6 -8 -32L0 -44L8 -32Q12 -8 36 0Q16 8 4 -8Q6 14 -4 30Q-14 12 -8 -6Q-18 8 -36 2Z',
+  colours.yellow,
+  '',
+  3,
 );
 export const pouffe = solid(box(-56, -66, 112, 66, 24), '#F2789F', stroke('M-24 -66Q-32 -32 -24 0M24 -66Q32 -32 24 0', 4, '#C9567E'));
 

@@ -89,6 +89,7 @@ const level = (
 
     <Node name="romance" at={spot(420, 450)} picture={{ art: lane.rosyLight, density: 0.2 }} components={[pops(0.6)]} hidden />
     <Node name="balcony" at={spot(606, 640)} picture={lane.balcony} />
+    <Node name="peel" at={spot(472, 640)} picture={lane.peel} />
     <Node name="pouffe" at={spot(646, 638)} picture={lane.pouffe} />
     <Node name="woman" at={spot(640, 638)} flip>
       <Figure name="womanSp" rig={people.patient} animation="idle" without={['n_0', 'n_2', 'n_3', 'n_4']} />
