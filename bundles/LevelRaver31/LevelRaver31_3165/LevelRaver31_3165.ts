@@ -76,7 +76,7 @@ export class LevelRaver31_3165 extends LevelChoiceRounds {
   roundMax = questions.length;
   totalNum = questions.length;
   /** How long the friend's face is to be enjoyed after the answer. */
-  faceDur = 1;
+  faceDur = 0.6;
 
   private readonly picks = { left: 0, right: 0 };
   /** What suits her, so far. */
@@ -90,7 +90,7 @@ export class LevelRaver31_3165 extends LevelChoiceRounds {
     yield this.speak('woman2say', 'level3165.sound1');
     for (const question of questions) {
       yield* this.ask(question);
-      if (!this.isDecided) yield 1;
+      if (!this.isDecided) yield 0.4;
     }
     yield* this.changeScene(() => this.endBg());
     yield* this.verdict(['mansay', 'level3165.sound5'], ['mansay', 'level3165.sound6']);
