@@ -152,14 +152,7 @@ const young = (looks: Person, change: Person) =>
   );
 const shoes = (colour: string) => both(put(shoe(colour), { x: -42, y: -27 }));
 export const thirtyYearsAgo = [
-  cape +
-    bassBody +
-    bassShoes +
-    flares +
-    cord +
-    bassArms.left +
-    bassArms.right +
-    young(bassLooks, { hair: 'curtains', hairColour: black, beard: undefined }),
+  cape + bassBody + bassShoes + flares + cord + bassArms.left + bassArms.right + young(bassLooks, { hair: 'curtains', hairColour: black }),
   middleBody + shoes(turquoise) + middleArms.left + middleArms.right + young(middleLooks, { hair: 'afro' }),
-  singerBody + shoes(pink) + young(singerLooks, { hair: 'wavy', hairColour: '#EDC25A', face: 'sobbing' }) + singing,
+  singerBody + shoes(pink) + young(singerLooks, { face: 'sobbing' }) + singing,
 ];
