@@ -1,5 +1,5 @@
 /** The room: how the children came in, and how it shines when all are clean. */
-import { clear, effect, wash } from 'art';
+import { clear, effect, put, wash } from 'art';
 import { halo, motes, slab, vignette } from 'art/places/brush';
 import { painted } from 'art/places/light';
 import { hangingLamp, room } from 'art/places/rooms';
@@ -7,12 +7,21 @@ import { hangingLamp, room } from 'art/places/rooms';
 export const walls = painted('day', 'indoors', () => (
   <>
     {room({ wall: '#A8D8EE', pattern: 'tiles', horizon: 750, floorColour: '#EBCFA8' })}
-    {hangingLamp(375, 216, { colour: '#F2736B', on: true, size: 48 })}
+    {halo(375, 560, 360, '#FFC060', 0.4)}
+    {halo(375, 235, 240, '#FFD58A', 0.5)}
     {slab(-20, 446, 262, 14, '#D9A066')}
     {slab(532, 468, 240, 14, '#D9A066')}
     {vignette()}
   </>
 ));
+
+/** Somebody always takes it for a shower. */
+export const lamp = painted('day', 'indoors', () =>
+  put(hangingLamp(375, 216, { colour: '#F2736B', size: 48 }) + <ellipse cx="375" cy="226" rx="46" ry="7" fill="#FFF3C0" />, {
+    x: -375,
+    y: -216,
+  }),
+);
 
 // biome-ignore format: one foot after the other
 const steps = [

@@ -26,6 +26,7 @@ const level = (
   <Level name="LevelRaver40_4076" place={home.walls}>
     <Node name="light" at={spot(0, 0)} picture={{ art: home.light, density: 0.5 }} hidden />
     <Node name="mud" at={spot(0, 0)} picture={home.mud} />
+    <Node name="lamp" at={spot(375, 216)} picture={home.lamp} />
 
     <Node name="outside" at={window}>
       <Node name="rainbow" picture={outside.rainbow} />
