@@ -14,31 +14,35 @@ beforeEach(async () => {
   await game.wait(0.2);
 });
 
-test('a growth that outlasts the opening refuses the rings and other things, and lifts him only after its line', async () => {
+test('a growth that outlasts the opening keeps him from the rings and from other things, and lifts him after its line', async () => {
   await game.drag('kettleDrag', 'manConnector');
   await game.wait(3.6);
   await game.drag('manDrag', 'ringsConnector');
   expect([game.text('heightLabel'), level.isDone('Rings'), level.isShown('manConnector')]).toEqual(['125 cm', false, false]);
   await game.wait(4);
-  expect([level.nodeOf('manbody').y, level.drag('manDrag').isDrag]).toEqual([15, true]);
+  expect([level.nodeOf('manbody').y, level.isDone('Rings')]).toEqual([15, true]);
 });
 
 test('the bump adds 10 cm and no step of growth', async () => {
   await game.wait(5);
-  await game.tap('windowTouchNode2');
+  const upperWindow = level.nodeOf('windowTouchNode2').toWorld({ x: 0, y: 0 });
+  await game.tap(upperWindow);
   await game.wait(6);
-  await game.tap('windowTouchNode2');
+  await game.tap(upperWindow);
   await game.wait(2);
   expect([game.text('heightLabel'), level.tallerCount, level.nodeOf('manbody').y]).toEqual(['130 cm', 0, 0]);
 });
 
-test('his wife asks for patience when something comes while he grows, and it then counts', async () => {
-  await game.drag('milkDrag', 'manConnector', { atOnce: true });
+test('what comes while he grows is next: first the shoes, then the cloud', async () => {
+  await game.wait(6);
+  const cloud = level.nodeOf('#chuang-zuo-2').toWorld({ x: 0, y: 0 });
+  await game.drag('milkDrag', 'manConnector');
   await game.drag('shoeDrag', 'manConnector', { atOnce: true });
-  await game.until(() => level.speaker('ladySay').isTalking);
   expect([game.text('heightLabel'), level.isShown('shoeDrag')]).toEqual(['125 cm', true]);
-  await game.drag('shoeDrag', 'manConnector');
-  expect(game.text('heightLabel')).toBe('130 cm');
+  await game.until(() => level.isDone('Shoes'));
+  await game.slide(cloud, 'right', 200);
+  expect(level.isDone('Sunlight')).toBe(false);
+  await game.until(() => level.isDone('Sunlight'));
 });
 
 test('the rings can be pulled to him as well, and are used once', async () => {

@@ -42,7 +42,6 @@ export class LevelRaver70_7022 extends LevelActionTable {
 
   private isGrowing = false;
   private isOpeningOver = false;
-  private isHurried = false;
   private lineSeconds = 0;
   private knocking: Playing | undefined;
 
@@ -52,6 +51,13 @@ export class LevelRaver70_7022 extends LevelActionTable {
     this.giveItemsTo('manConnector', 'manSay');
     this.knocking = this.play(this.knock());
     this.play(this.preStory());
+    this.waitsFor(() => this.isReady || this.isDone('Rings'), this.nodeOf('manDrag'));
+    this.waitsFor(() => this.isReady, ...['windowNode1', 'windowNode2', 'rings'].map((name) => this.nodeOf(name)));
+  }
+
+  /** For what is more than handing him a thing. */
+  private get isReady() {
+    return this.isOpeningOver && !this.isGrowing;
   }
 
   private *knock(): Story {
@@ -96,7 +102,7 @@ export class LevelRaver70_7022 extends LevelActionTable {
   private isShowMask(on: boolean) {
     this.isGrowing = on;
     this.changeNodeShowOrHide(['manConnector', 'windowTouchNode1', 'windowTouchNode2', 'ringsTouchNode'], !on);
-    this.drag('manDrag').isDrag = !on && this.isOpeningOver && !this.isDone('Rings');
+    this.drag('manDrag').isDrag = this.isReady && !this.isDone('Rings');
   }
 
   // ---------------------------------------------------------------- growing
@@ -109,9 +115,9 @@ export class LevelRaver70_7022 extends LevelActionTable {
     this.play(this.updateHeight(action));
   }
 
-  /** What comes while he still grows seems refused for good, unless his wife says why. */
-  droppedElsewhere({ location }: Drag) {
-    if (this.isGrowing && this.checkInRect(location, 'manConnector')) this.isHurried = true;
+  /** What comes while he still grows is next. */
+  droppedElsewhere(drag: Drag) {
+    if (this.isGrowing && this.checkInRect(drag.location, 'manConnector')) this.offerAgain(drag, () => !this.isGrowing);
     return false;
   }
 
@@ -131,8 +137,6 @@ export class LevelRaver70_7022 extends LevelActionTable {
     yield* action === 'Window' ? this.duck() : this.rise();
     afterRise?.();
     this.isShowMask(false);
-    if (this.isHurried && !this.meter.isReached) this.speak('ladySay', 'level7022.addedHurry');
-    this.isHurried = false;
     this.isGamePass();
   }
 
