@@ -23,3 +23,15 @@ test('the dress waits for the radish, and the emperor for the punches and line o
   expect([game.text('oneNum'), level.isShown('slimHead'), level.isShown('manNode')]).toEqual(['8', true, false]);
   await game.until('manNode');
 });
+
+test('what is held out to her while the razor is at work is taken after her line', async () => {
+  log.print = undefined;
+  const game = await openGame();
+  const level = (await enter(7032)) as LevelRaver70_7032;
+  await game.drag('bathrobeDrag', 'ladyConnector1');
+  await game.drag('shaverDrag', 'ladyConnector2');
+  await game.wait(2);
+  await game.drag('pearlPowderDrag', 'ladyConnector2', { atOnce: true });
+  expect([game.text('oneNum'), level.isShown('pearlPowderDrag')]).toEqual(['2', true]);
+  await game.until(() => level.isDone('pearlPowder'));
+});

@@ -62,6 +62,14 @@ export class LevelRaver70_7032 extends LevelActionTable {
     if (!this.isDone('bathrobe') && this.droppedOn(drag, 'ladyConnector1')) this.speak('ladySay', 'level7032.addedRobe');
   }
 
+  /** What comes while her head or the razor is busy is next, once she has said what she thinks of it. */
+  droppedElsewhere(drag: Drag) {
+    const isFree = () => this.isShown('ladyConnector2') && !this.isTalking;
+    const isBusy = this.isDone('bathrobe') && !this.isShown('ladyConnector2');
+    if (isBusy && this.checkInRect(drag.location, 'ladyConnector2')) this.offerAgain(drag, isFree);
+    return false;
+  }
+
   bathrobeDragGiven() {
     this.playSoundAsync('~scrape');
     this.nodeOf('ladySay').y -= 160;
@@ -96,12 +104,14 @@ export class LevelRaver70_7032 extends LevelActionTable {
 
   clothesDragMissed(drag: Drag) {
     if (this.droppedOn(drag, 'ladyConnector2')) this.speak('ladySay', 'level7032.sound29');
+    else this.droppedElsewhere(drag);
   }
 
   // ---------------------------------------------------------------- the shave
 
   shaverDragEnd(drag: Drag) {
     if (this.droppedOn(drag, 'ladyConnector2')) this.play(this.shaveAll());
+    else this.droppedElsewhere(drag);
   }
 
   *shaveAll() {
