@@ -55,6 +55,7 @@ export class LevelRaver60_6027 extends LevelStepEngine {
     };
     for (const [name, deed] of Object.entries(taps)) this.onTapOrPull(name, unlocked(deed));
     this.onSlide('#guim', MovingDir.LEFT, unlocked(slideOpen), 50, false);
+    this.waitsFor(() => !this.lock, ...['#guim', ...Object.keys(taps)].map((name) => this.nodeOf(name)));
   }
 
   private *startFan() {
