@@ -49,8 +49,9 @@ export class LevelRaver30_3087 extends LevelUseMoney {
 
   moneyOneTouchNodeEnd(drag: Drag) {
     const isShutOut = !this.dogIsUse && this.isShown('#door2');
-    if (isShutOut && this.droppedOn(drag, 'doorClickNode')) this.playSoundAsync('~puppy');
-    else super.moneyOneTouchNodeEnd(drag);
+    if (!isShutOut || !this.droppedOn(drag, 'doorClickNode')) return super.moneyOneTouchNodeEnd(drag);
+    this.playSoundAsync('~puppy');
+    this.speak('grandpa', 'level3087.addedDoor');
   }
 
   allSpent() {
