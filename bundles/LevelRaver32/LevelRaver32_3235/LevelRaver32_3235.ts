@@ -129,6 +129,13 @@ export class LevelRaver32_3235 extends LevelDragRules {
   bingDragMissed = (drag: Drag) => this.sendsToPot(drag);
   qingtangMissed = (drag: Drag) => this.sendsToPot(drag);
 
+  /** The landlady knows him. */
+  chongMissed(drag: Drag) {
+    if (!this.takesActions()) return;
+    if (this.droppedOn(drag, 'womanConnector')) this.speak('womanSay', 'level3235.addedWaiter');
+    else if (this.droppedOn(drag, 'huoguoConnector')) this.speak('womanSay', 'level3235.addedTaste');
+  }
+
   /** Ice and broth would cool him as well, if the pot did not go on heating him. */
   private sendsToPot(drag: Drag) {
     if (this.takesActions() && this.droppedOn(drag, 'manConnector')) this.speak('manSay', 'level3235.addedPot');

@@ -105,6 +105,8 @@ const level = (
 
     <Zone name="manConnector" at={spot(manX, 820)} size={[300, 580]} />
     <Zone name="huoguoConnector" at={spot(484, 990)} size={[290, 230]} />
+    <Zone name="womanConnector" at={spot(622, 640)} size={[230, 590]} />
+    <Speaker name="womanSay" at={spot(622, 346)} />
     <Speaker name="manSay" at={spot(manX + 40, 516)} figure="manSp" />
   </Level>
 );
