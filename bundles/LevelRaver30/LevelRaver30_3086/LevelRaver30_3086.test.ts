@@ -3,7 +3,10 @@ import { enter, openGame } from 'tools/workbench/game';
 import { expect, test } from 'vitest';
 import type { LevelRaver30_3086 } from './LevelRaver30_3086';
 
-test('the bill takes money only when it has been read, and Granny never', async () => {
+test.each([
+  ['small', 'paperClickNode'],
+  ['large', 'bill'],
+])('the bill takes money held out to it while it is %s, but only when it has been read, and Granny never', async (_, offered) => {
   log.print = undefined;
   const player = await openGame();
   const home = (await enter(3086)) as LevelRaver30_3086;
@@ -13,13 +16,16 @@ test('the bill takes money only when it has been read, and Granny never', async 
   };
   for (const zone of ['grandmaConnector', 'grandmaConnector', 'cabinetConnector']) await pay(zone);
   await player.slide('cabinetTouchNode', 'left');
-  await pay('paperClickNode');
+  if (offered === 'bill') await player.tap('paperClickNode');
+  else await pay(offered);
   expect(home.isShown('paperDetailNode')).toBe(true);
   expect(home.moneyIndex).toBe(12);
 
-  await player.wait(0.1);
-  await player.tap('paperDetailNode');
-  for (const zone of ['cabinetConnector', 'grandmaConnector']) await pay(zone);
+  await player.wait(0.5);
+  // The stack shows through the dusk.
+  if (offered === 'bill') await player.drag({ x: 630, y: 112 }, offered);
+  else await player.tap('paperDetailNode');
+  await pay('grandmaConnector');
   expect(home.isShown('grandma2')).toBe(true);
   expect(home.moneyIndex).toBe(11);
 });

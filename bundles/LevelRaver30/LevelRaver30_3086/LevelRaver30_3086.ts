@@ -1,3 +1,4 @@
+import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, LevelUseMoney, type LevelUseMoneyConnectors, level } from 'Script/Game/Level/money/LevelUseMoney';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
@@ -50,7 +51,7 @@ export class LevelRaver30_3086 extends LevelUseMoney {
 
   moneyOneTouchNodeEnd(drag: Drag) {
     if (this.droppedOn(drag, 'cabinetTouchNode')) this.play(this.rattleDrawer());
-    else if (this.droppedOn(drag, 'paperClickNode')) this.openPapaeClick();
+    else if (this.droppedOn(drag, 'paperClickNode')) this.openPapaeClick(true);
     else if (this.droppedOn(drag, 'snowMum')) this.speak('grandpaSay', 'level3086.added2');
     else if (this.isShown('#wall1') && this.droppedOn(drag, 'roof')) this.speak('grandpaSay', 'level3086.added4');
     else super.moneyOneTouchNodeEnd(drag);
@@ -117,14 +118,27 @@ export class LevelRaver30_3086 extends LevelUseMoney {
   /** Money does not open it, but shows which way it goes. */
   private *rattleDrawer() {
     this.playSoundAsync('~knock');
-    yield this.moveTo('#cabinetClose', -16, 0, 0.1);
-    yield this.moveTo('#cabinetClose', 0, 0, 0.1);
+    for (const x of [-40, 0, -40, 0]) yield this.moveTo('#cabinetClose', x, 0, 0.12);
   }
 
-  private openPapaeClick() {
-    this.onceClick('paperDetailNode', () => this.swap('paperDetailNode', 'cabinetConnector'));
+  /** Money that was held out to it, small or large, pays it as soon as it has been read. */
+  private openPapaeClick(isOffered = false) {
+    this.onceClick('paperDetailNode', (event) => {
+      this.swap('paperDetailNode', 'cabinetConnector');
+      const isBrought = this.checkInRect(event.startLocation, 'moneyOneTouchNode') && this.checkInRect(event.location, 'bill');
+      if (isOffered || isBrought) this.payBill();
+    });
     this.deafAtFirst('paperDetailNode');
     this.swap('paperClickNode', 'paperDetailNode');
+  }
+
+  private payBill() {
+    const bill = this.connectors.find(({ name }) => name === 'cabinetConnector')!;
+    this.changNodeByName(bill.changeNodes);
+    this.cabinetConnectorEnd();
+    this.hide(bill.name);
+    GameData.pushStepTips(bill.answerIndex!);
+    this.addAndCheck(bill);
   }
 
   cabinetConnectorEnd() {
