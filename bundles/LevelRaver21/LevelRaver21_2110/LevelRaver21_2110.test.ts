@@ -49,9 +49,12 @@ test.each([
 
 test('a harmless mistake is only judged when all is spent', async () => {
   const { player, flat, fail } = await begin();
+  const told = vi.spyOn(flat, 'subtitle');
   for (const zone of [2, 7, 8, 9, 10, 11]) await player.drag(future, `connector${zone}`);
   for (const zone of [1, 3, 4, 5, 6]) await player.drag(past, `connector${zone}`);
   expect(flat.isDecided).toBe(false);
+  await player.wait(6);
+  expect(told.mock.calls.filter(([line]) => line === 'level2110.addedSpoilt')).toHaveLength(1);
   await player.drag(past, 'footOfBed');
   await player.wait(10);
   expect(flat.meter.value).toBe(90);

@@ -33,6 +33,8 @@ export class LevelRaver21_2110 extends LevelUseMoney1 {
   rightAwayFail = false;
   goesOn = true;
   meter = new LevelValueMeter(this, { start: 10, goal: 130 });
+  private latest: LevelUseMoney1Connectors | undefined;
+  private isWarnedOfEnd = false;
   subtitleSpeakers = [
     { figures: ['illGrandpa', 'fitGrandpa'], lines: grandpasLines.map((line) => `level2110.${line}`) },
     { figures: ['daughter'], lines: ['level2110.sound23'] },
@@ -93,8 +95,18 @@ export class LevelRaver21_2110 extends LevelUseMoney1 {
   }
 
   /** A thing that got the wrong money is done with, too. */
-  beforeAddAndCheck({ answerIndex }: LevelUseMoney1Connectors) {
-    GameData.pushStepTips(answerIndex);
+  beforeAddAndCheck(row: LevelUseMoney1Connectors) {
+    GameData.pushStepTips(row.answerIndex);
+    this.latest = row;
+  }
+
+  /** Every note is needed: after the first mistake, and what was said about it, it is fair to tell. */
+  afterAddAndCheck(row: LevelUseMoney1Connectors) {
+    const isPlaying = !this.isDecided && this.moneyIndexArr.some((index) => index >= 0);
+    if (this.canPass || this.isWarnedOfEnd || !isPlaying || row !== this.latest) return;
+    this.isWarnedOfEnd = true;
+    this.addErrorTip('level2110.addedSpoilt');
+    this.subtitle('level2110.addedSpoilt');
   }
 
   // ---------------------------------------------------------------- what else a note does
