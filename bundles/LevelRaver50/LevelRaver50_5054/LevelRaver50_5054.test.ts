@@ -16,9 +16,9 @@ beforeEach(async () => {
   await game.wait(5.1);
 });
 
-const cutWith = async (tool: string) => {
+const cutWith = async (tool: string, place = 'nannvScope') => {
   await game.wait(0.3);
-  await game.drag(tool, 'nannvScope');
+  await game.drag(tool, place);
   await game.wait(2);
 };
 
@@ -37,10 +37,19 @@ test('clipper and axe cut when they are spent too soon, and each adds its warnin
   expect([level.actionNum, GameData.stepTipsError, new Set(GameData.addedStepTips).size]).toEqual([2, true, 2]);
 
   const regrets = ['level5054.addedNails', 'level5054.addedPane'];
-  expect(speak.mock.calls).toEqual(regrets.map((line) => ['womanSay', line]));
+  expect(speak.mock.calls.filter(([speaker]) => speaker === 'womanSay')).toEqual(regrets.map((line) => ['womanSay', line]));
   level.actionNum = 9;
   await cutWith('cat');
   expect(speak).toHaveBeenLastCalledWith('womanSay', regrets[1]);
+});
+
+test('at the porthole no tool is spent too soon: the axe comes back, and the clippers find her nails', async () => {
+  await game.slide('hydrantScope', 'right');
+  await cutWith('axe', 'porthole');
+  await game.slide('kbScope', 'up');
+  await cutWith('clipper', 'porthole');
+  await game.until('clipperDrag');
+  expect([level.actionNum, game.isShown('axe'), game.isShown('clipper')]).toEqual([0, true, true]);
 });
 
 test('whoever has spent a tool too soon can begin again at once', async () => {

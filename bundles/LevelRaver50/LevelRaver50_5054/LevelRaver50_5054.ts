@@ -1,3 +1,4 @@
+import { isSlip } from 'Script/Core/UI/Base/tap';
 import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
 import { LevelManager } from 'Script/Game/Level/LevelManager';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
@@ -29,9 +30,9 @@ export class LevelRaver50_5054 extends LevelActionTable {
     Cat: { item: 'cat', atWork: 'sp_cat', strokes: [[0, 0, 1.3]], noises: [['~catMeow'], ['~rip', 0.5, 0.7]], showNodeArr: ['tiredCat'], tipIndex: 1, line: 'addedCat' },
     Lighter: { tap: 'lighter', atWork: 'sp_lighter', strokes: [[100, 0, 0.4], [-100, 0, 0.4], [100, 0, 0.4]], noises: [[sizzle]], tipIndex: 2, line: 'addedFlame' },
     Nail: { item: 'clipperDrag', atWork: 'zhijia1', strokes: [[100, -50, 0.3], [-200, 50, 0.3], [200, -50, 0.3]], noises: [[sawing]], tipIndex: 3, line: 'addedMyNail' },
-    Clipper: { item: 'clipper', atWork: 'sp_clipper', noises: twice(snip), tipIndex: 4, line: 'sound34' },
+    Clipper: { item: 'clipper', to: 'ropeScope', atWork: 'sp_clipper', noises: twice(snip), tipIndex: 4, line: 'sound34' },
     Shard: { item: 'boli', atWork: 'boli1', strokes: [[100, -50, 0.4], [-200, 0, 0.2], [200, 50, 0.4]], noises: [[sawing]], tipIndex: 5, line: 'addedShard' },
-    Axe: { item: 'axe', atWork: 'sp_axe', noises: twice('~woodSmash'), showNodeArr: ['stuckAxe'], tipIndex: 6, line: 'addedAxe' },
+    Axe: { item: 'axe', to: 'ropeScope', atWork: 'sp_axe', noises: twice('~woodSmash'), showNodeArr: ['stuckAxe'], tipIndex: 6, line: 'addedAxe' },
     Scissor: { item: 'scissor', atWork: 'sp_jd', strokes: [[-100, -50, 0.7], [100, 50, 0.1], [-100, -50, 0.7]], noises: [['~scissors']], tipIndex: 7, line: 'addedFringe' },
     Bird: { item: 'bird', atWork: 'sp_bird', noises: [['~woodpecker', 0, 1.5]], showNodeArr: ['birdAtSign'], tipIndex: 8, line: 'addedKnock' },
     Glass: { item: 'glass', atWork: 'sp_glass', noises: [[sizzle]], tipIndex: 9, line: 'addedSun' },
@@ -56,18 +57,22 @@ export class LevelRaver50_5054 extends LevelActionTable {
 
   initNode() {
     this.bindActions('nannvScope');
-    this.slidesOpen('hydrantScope', 'hydrantDoor', ['#m-guizi1', 'axe']);
+    this.slidesOpen('hydrantScope', 'hydrantDoor', ['#m-guizi1', 'axe'], 'addedRules');
     this.slidesOpen('#m-guizi2', 'upperDoor', ['scissor']);
     this.slidesOpen('#m-guizi3', 'lowerDoor', ['glass']);
-    this.onSlide('kbScope', MovingDir.TOP, () => this.swap(['kbScope', 'shutBag'], ['#m-bao', 'clipper']));
+    this.onSlide('kbScope', MovingDir.TOP, () => {
+      this.swap(['kbScope', 'shutBag'], ['#m-bao', 'clipper']);
+      this.speak('girlSay', 'level5054.addedHandsOff');
+    });
     this.onSlide('lighterScope', MovingDir.RIGHT, () => this.swap(['dahuoji3', 'lighterScope'], 'lighter'));
     this.yieldsToTaps('lighterScope', 'dahuoji3', 14, 0);
     this.onceClick('window', () => this.openCurtain());
     this.onceClick('btn', () => this.play(this.flush('btn', 'shrimp1', 'shrimp')));
     this.onceClick('btn1', () => this.play(this.flush('btn1', 'fish1', 'fish')));
+    this.deafAtFirst('again');
     this.onceClick('again', () => LevelManager.getInstance().loadSceneToLevel());
     this.onTapOrPull('#m-bao', () => this.isDecided || this.speak('womanSay', 'level5054.addedBottle'));
-    this.nodeOf('clipperScope').on('touchstart', () => this.speak('girlSay', 'level5054.sound1'));
+    this.onTapOrPull('clipperScope', (touch) => this.speak('girlSay', `level5054.${isSlip(touch) ? 'sound1' : 'addedAttached'}`));
   }
 
   private *opening() {
@@ -80,12 +85,14 @@ export class LevelRaver50_5054 extends LevelActionTable {
 
   // ---------------------------------------------------------------- finding tools
 
-  private slidesOpen(area: string, door: string, inside: string[]) {
+  /** Of some finds she inside says, in her own way, what they are for. */
+  private slidesOpen(area: string, door: string, inside: string[], protest?: string) {
     this.onSlide(area, MovingDir.RIGHT, () => {
       this.playSoundAsync('~doorOpen');
       this.calm(door);
       this.after(this.glide(door, 0.2, { scaleX: 0.12 }), () => this.hide(door));
       this.show(inside);
+      if (protest) this.speak('girlSay', `level5054.${protest}`);
     });
     this.yieldsToTaps(area, door, 12, 0);
   }
@@ -129,7 +136,8 @@ export class LevelRaver50_5054 extends LevelActionTable {
   // ---------------------------------------------------------------- tools that make other tools
 
   clipperMissed(drag: Drag) {
-    if (this.droppedOn(drag, 'clipperScope')) this.play(this.manicure());
+    const isHers = ['clipperScope', 'porthole'].some((place) => this.droppedOn(drag, place));
+    if (isHers && !this.isFail1) this.play(this.manicure());
   }
 
   private *manicure() {
@@ -156,6 +164,7 @@ export class LevelRaver50_5054 extends LevelActionTable {
 
   axeMissed(drag: Drag) {
     if (this.droppedOn(drag, 'window1')) this.play(this.smash());
+    else if (this.droppedOn(drag, 'porthole')) this.speak('girlSay', 'level5054.addedNotOurs');
   }
 
   private *smash() {
@@ -217,10 +226,10 @@ export class LevelRaver50_5054 extends LevelActionTable {
     else if (cuts < this.actionMax - 1) this.speak('girlSay', `level5054.${line}`);
   }
 
-  /** The other tools still cut, but nobody has to go on in vain. */
+  /** The other tools still cut, but nobody has to go on in vain: the way out lies where they are brought. */
   private offerRestart(regret: string) {
-    this.hide('again');
-    this.after(this.speak('womanSay', regret), () => this.show('again'));
+    this.speak('womanSay', regret);
+    this.show('again');
   }
 
   secondsToEnding = () => 1;

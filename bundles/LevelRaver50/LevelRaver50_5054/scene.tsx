@@ -214,15 +214,18 @@ const level = (
     </Node>
 
     <Zone name="nannvScope" at={spot(390, 690)} size={[270, 600]} />
+    {/* Clippers and axe have something to do at a hand and a window first: only the rope itself is the rope to them. */}
+    <Zone name="porthole" at={spot(390, 490)} size={[270, 204]} />
+    <Zone name="ropeScope" at={spot(390, 791)} size={[270, 398]} />
     <Zone name="clipperScope" at={spot(630, 560)} size={[200, 190]} />
-    {/* Between the fire cabinet and the mother's head. */}
+    {/* On the rope, where nobody overlooks it. */}
     <Choice
       name="again"
-      at={spot(128, 714)}
+      at={spot(396, 806)}
       say="ui.game_over_popup.btn_try_again"
       tone="green"
-      size={[236, 88]}
-      components={[pops()]}
+      size={[256, 108]}
+      components={[pops(), rocks(3, 0.4)]}
       hidden
     />
     <Speaker name="womanSay" at={spot(130, 770)} figure="sp_woman" widest={340} />
