@@ -24,6 +24,6 @@ test('what is tried too early cures nobody, and still works for its own patient'
   await turnOf(4);
   await game.drag('answer4', 'patientConnector');
   await turnOf(5);
-  await game.tap('answer5ClickNode');
+  await game.drag({ x: 375, y: 760 }, 'doorConnector');
   await turnOf(6);
 });

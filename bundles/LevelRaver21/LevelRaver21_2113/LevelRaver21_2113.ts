@@ -14,6 +14,9 @@ interface Patient extends Subject {
   sound?: string;
 }
 
+/** How high a belt is worn. */
+const belt = 200;
+
 /** Twelve patients, twelve complaints, and a doctor who has never opened a box of pills. */
 @level('LevelRaver21_2113')
 export class LevelRaver21_2113 extends LevelQueue {
@@ -23,7 +26,7 @@ export class LevelRaver21_2113 extends LevelQueue {
     { question: patient('level2113.sound3'), replies: [doctor('level2113.sound4')], loses: ['water'], gains: ['#to'], sound: '~slurp' },
     { question: patient('level2113.sound5'), replies: [doctor('level2113.sound6')], comes: () => this.p3ComeIn(), solved: () => this.treatP3() },
     { question: patient('level2113.sound7'), replies: [doctor('level2113.sound8')], loses: ['#4_1'], gains: ['#4_2', '#4s'], sound: '~snore' },
-    { question: patient('level2113.sound9'), replies: [doctor('level2113.sound10')], loses: ['wallet'], gains: ['hardHat', 'wages'], sound: '~jingle', comes: () => this.p5ComeIn(), solved: () => this.calm('jobSign') },
+    { question: patient('level2113.sound9'), replies: [doctor('level2113.sound10')], loses: ['wallet'], gains: ['hardHat', 'wages'], sound: '~jingle', comes: () => this.p5ComeIn(), solved: () => this.treatP5() },
     { question: patient('level2113.sound11'), replies: [doctor('level2113.sound12')], loses: ['darkness'], gains: ['torch'], sound: '~sparkle' },
     { question: patient('level2113.sound13'), replies: [patient('level2113.sound14')], loses: ['#7'], gains: ['#7_2'], sound: '~spring' },
     { question: patient('level2113.sound15'), replies: [doctor('level2113.sound16'), patient('level2113.sound17')], loses: ['#8'], gains: ['#8_2'], sound: '~tape' },
@@ -69,16 +72,22 @@ export class LevelRaver21_2113 extends LevelQueue {
 
   *comeIn(number: number) {
     const next = this.patients[number - 1];
-    yield this.fadeTo(next, 0, 0.5);
+    yield this.fade(next, 0);
     this.calm(next);
     Object.assign(next, { parent: this.nodeOf('handlePeople'), x: 0, y: 0, scale: 1, opacity: 0 });
     Object.assign(this.mouth, { figures: [this.nodeOf(`p${number}Mouth`)], animation: 'talk' });
     for (const [i, waiting] of this.patients.slice(number).entries()) this.glide(waiting, 0.6, inLine[i]);
     yield 0.1;
-    yield this.fadeTo(next, 255, 0.5);
+    yield this.fade(next, 255);
     this.playSoundAsync('~page');
     this.swap('#sho1', '#sho3');
     this.after(0.3, () => this.swap('#sho3', '#sho1'));
+  }
+
+  /** Half faded, one sees the neck through the shirt: most of it is over in a moment. */
+  private fade(patient: Node, opacity: number, seconds = 0.5): number {
+    tween(patient).to(seconds, { opacity }, 'cubicOut').start();
+    return seconds;
   }
 
   doTreat({ loses = [], gains = [], sound, solved }: Patient) {
@@ -95,7 +104,7 @@ export class LevelRaver21_2113 extends LevelQueue {
   /** The last one stays: he has not finished complaining. */
   *comeOut(number: number) {
     const cured = this.patients[number - 1];
-    if (number < this.patients.length) this.fadeAway(cured, 0.3);
+    if (number < this.patients.length) this.after(this.fade(cured, 0, 0.3), () => this.hide(cured));
     yield 1;
   }
 
@@ -132,9 +141,16 @@ export class LevelRaver21_2113 extends LevelQueue {
     this.swap(['p3HandTouchNode', '#3s4', '#3s5', '#3_1'], ['#3s2', '#3s1']);
   }
 
-  /** A draught stirs the sign. */
+  /** A draught stirs the sign. Its arrow may also be followed: he is pushed to the door. */
   p5ComeIn() {
     this.swing('jobSign', 3, 0.6);
+    this.show('p5TouchNode');
+    this.onSlide('p5TouchNode', MovingDir.LEFT, () => this.solve(5));
+  }
+
+  treatP5() {
+    this.calm('jobSign');
+    this.hide('p5TouchNode');
   }
 
   // ---------------------------------------------------------------- the two who are carried
@@ -152,7 +168,17 @@ export class LevelRaver21_2113 extends LevelQueue {
     if (!this.droppedOn(drag, 'doorConnector') || !this.solve(9)) return;
     this.pin('answer9');
     this.playSoundAsync('~whoosh');
-    this.glide('answer9', 0.3, { x: -50, y: 600, scale: 0, angle: 1200 });
+    this.play(this.throwOut());
+  }
+
+  /** He spins about his belt: about his feet he would swing past the door. */
+  private *throwOut() {
+    const man = this.nodeOf('answer9');
+    const [body] = man.children;
+    man.y += belt;
+    body.y -= belt;
+    yield this.glide(man, 0.3, { x: -50, y: 600, scale: 0, angle: 1200 });
+    body.y += belt;
   }
 
   answer10End(drag: Drag) {

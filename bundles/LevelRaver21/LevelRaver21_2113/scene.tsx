@@ -120,6 +120,7 @@ const level = (
     <Zone name="doorConnector" at={spot(290, 440)} size={[210, 380]} />
     <Zone name="machineConnetor" at={spot(110, 820)} size={[220, 390]} />
     <Zone name="p3HandTouchNode" at={spot(226, 766)} size={[170, 330]} hidden />
+    <Zone name="p5TouchNode" at={spot(375, 776)} size={[270, 470]} hidden />
     <Zone name="p12PhoneTouchNode" at={spot(500, 916)} size={[190, 200]} hidden />
     <Zone name="phoneClickNode" at={spot(400, 926)} size={[190, 200]} hidden />
     <Node name="#sj1_1" at={spot(375, 860)} picture={{ art: things.homeScreen, density: 1.1 }} components={[pops()]} hidden>
