@@ -31,7 +31,7 @@ export class LevelRaver70_7032 extends LevelActionTable {
       tipIndex: 4,
       soundName: 'level7032.sound17',
       showNodeArr: ['evicted'],
-      hideNodeArr: ['#jiwotou', '#jiwotou1'],
+      hideNodeArr: ['#jiwotou', '#jiwotou1', 'dryHair'],
     },
     flower: { item: 'flowerDrag', tipIndex: 6, soundName: 'level7032.sound19', showNodeArr: ['#fashi'] },
     clothes: {
@@ -55,6 +55,9 @@ export class LevelRaver70_7032 extends LevelActionTable {
     this.toAndFro('foam1', { x: x + 50 }, { x }, 0.5);
     this.pulse('foam2', 1.1, 0.5);
     this.speak('ladySay', 'level7032.sound21');
+    // Everybody wants to pull out the arrow and the nest first.
+    this.onceClick('wetHair', () => this.speak('ladySay', 'level7032.addedRobe'), false);
+    this.onceClick('dryHair', () => this.speak('ladySay', 'level7032.addedThatch'), false);
   }
 
   /** She takes nothing else as long as she is in the pot, and says so. */

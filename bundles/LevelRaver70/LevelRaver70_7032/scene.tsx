@@ -18,6 +18,9 @@ const Armpits = ({ name, apart }: { name: string; apart: number }) => (
   </Node>
 );
 
+/** Arrow and nest. */
+const InHerHair = ({ name }: { name: string }) => <Zone name={name} at={[-20, her.faceHeight + 150]} size={[280, 110]} />;
+
 const level = (
   <Level name="LevelRaver70_7032" place={tent.tent} counter="heart">
     <Node name="doorway" at={spot(92, 516)} picture={tent.doorway} />
@@ -52,6 +55,7 @@ const level = (
       <Head name="bather" of={her.puffy} {...her.faces.worried} />
       <Node name="wetBeard" at={chin} picture={beard} />
       <Node name="wetThatch" at={face} picture={her.thatch} />
+      <InHerHair name="wetHair" />
     </Node>
 
     <Node name="rug" at={spot(366, 1268)} picture={tent.tiger} />
@@ -84,6 +88,7 @@ const level = (
           <Node name="#jiwotou1" at={face} picture={her.thatch} />
           <Node name="#toufa" at={face} picture={her.coiffure} hidden />
         </Node>
+        <InHerHair name="dryHair" />
         <Node name="#huxu" at={chin} picture={beard} />
         <Node name="#fashi" at={face} picture={her.ornament} hidden />
         <Node name="fistNode" at={face} picture={tent.fists} components={[rocks(24, 0.1)]} hidden />
