@@ -123,6 +123,10 @@ export class LevelRaver40_4081 extends LevelDragRules {
     this.onClick('computer', () => this.drag('girlAll1').isDrag && this.mumble('addedSleepMode'));
     this.onTapOrPull('#yizi', () => this.drag('girlAll1').isDrag && this.mumble('addedChair'));
     this.onTapOrPull('dress', () => this.mumble('addedDress'));
+    this.onTapOrPull(
+      'auntAll',
+      () => this.isDecided || this.isNoon() || this.isShown('confiscated') || this.speak('auntSay', 'level4081.addedDuty'),
+    );
     this.sleepTween();
     this.phoneTween();
     this.play(this.opening());
@@ -164,6 +168,12 @@ export class LevelRaver40_4081 extends LevelDragRules {
     this.playSoundAsync('~alarm');
     this.speak('sleeperSay', 'level4081.addedNextDoor');
     this.play(this.turnThrough('alarmClock', [-12, 12, 0], 0.06, 4));
+  }
+
+  /** She takes things only in her sleep. */
+  droppedElsewhere(drag: Drag) {
+    if (this.droppedOn(drag, 'sittingUp') && !this.isNoon()) this.speak('girlSay', 'level4081.addedUp');
+    return false;
   }
 
   private ring() {

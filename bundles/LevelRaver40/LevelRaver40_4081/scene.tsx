@@ -115,6 +115,7 @@ const level = (
       <Node name="crossBear" at={[130, 80]} turn={14} picture={crossBear} components={[rocks(3, 0.2)]} />
       <Node name="holdingArm" at={[182, -42]} picture={bearArm} />
       <Node name="huggedPoster" at={[6, 84]} turn={14} picture={poster} hidden />
+      <Zone name="sittingUp" at={[90, 90]} size={[500, 480]} />
       <Node name="stillDizzy" at={[14, 368]} picture={effect('stars')} components={[rocks(10, 0.3)]} hidden />
     </Node>
     <Node name="hammerGirl" at={spot(290, 960)} picture={put(room.hammer, { turn: 40, scale: 1.3 })} hidden />
