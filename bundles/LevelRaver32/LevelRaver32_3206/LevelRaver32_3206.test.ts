@@ -22,10 +22,16 @@ test.each(['manConnector', 'dogConnector'])('his hair is hers as soon as it is o
 });
 
 test('a pull at the end of the bone brings it out of the handbag, once', async () => {
-  await game.slide('boneEnd', 'right');
+  await game.slide('boneEnd', 'up');
   await game.drag('gutou', 'dogConnector');
   await game.wait(9);
   expect([level.dtNumId, level.isShown('baoTouchNode')]).toEqual([1, false]);
+});
+
+test('the bone can be pulled out of the shut handbag right to the dog', async () => {
+  await game.drag('boneEnd', 'dogConnector');
+  await game.wait(9);
+  expect([level.dtNumId, level.isShown('gutou'), level.isShown('chewedBone')]).toEqual([1, false, true]);
 });
 
 test('her phone, tapped between two floors, rings at the next', async () => {

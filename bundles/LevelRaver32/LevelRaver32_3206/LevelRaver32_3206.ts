@@ -51,7 +51,11 @@ export class LevelRaver32_3206 extends LevelDragRules {
     this.yieldsToTaps('manShoeTouchNode', 'manShoe', -34, 0);
     this.onceClick('baoOpen', () => this.muse('addedNewBag'));
     this.onceClick('buttons', () => this.muse('addedPressed'));
-    this.onSlide('boneEnd', MovingDir.ALL, () => this.act('handbag'));
+    this.onSlide('boneEnd', MovingDir.ALL, () => this.isShown('bao') && this.act('handbag'));
+    // The same pull may go on to the dog.
+    this.nodeOf('boneEnd').on('touchcancel', (touch: Drag) => {
+      if (this.isShown('gutou') && this.droppedOn(touch, 'dogConnector')) this.take('bone');
+    });
     this.nodeOf('blockEvent').on('touchend', (touch: Drag) => {
       if (isSlip(touch) && this.nodeOf('phone').contains(touch.location)) this.isCalled = true;
     });
@@ -179,11 +183,11 @@ export class LevelRaver32_3206 extends LevelDragRules {
 
   openHandbag() {
     this.playSoundAsync('~zipper');
-    this.swap(['bao', 'baoTouchNode', 'boneEnd'], ['baoOpen', 'gutou']);
+    this.swap(['bao', 'baoTouchNode'], ['baoOpen', 'gutou']);
   }
 
   *blameDog() {
-    this.swap('dog1', 'dog2');
+    this.swap(['dog1', 'boneEnd'], 'dog2');
     this.playSoundAsync('~dogBark');
     this.fangpiAnim();
     yield* this.excuse(10, 11, () => this.swap('dog2', ['dog1', 'chewedBone']));
