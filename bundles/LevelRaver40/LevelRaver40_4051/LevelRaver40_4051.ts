@@ -23,6 +23,8 @@ const keepers = {
   clerkInShorts: 'level4051.addedShirt',
   fireman: 'level4051.addedUniform',
   leftBalcony: 'level4051.addedGranny',
+  awning: 'level4051.addedAwning',
+  ponytail: 'level4051.addedHair',
 };
 
 /** Her flat is on fire, the belt of her dressing gown is short. Luckily the whole street is full of rope. */

@@ -43,6 +43,7 @@ const backdrop = { art: street.street, seen: [-175, -200, 1100 + lookingOut, 173
 const level = (
   <Level name="LevelRaver40_4051" place={backdrop} size={[1100, 1334]} front={<Subtitle edges={{ bottom: 8 }} />}>
     <Node name="smoke" at={corner} picture={{ art: street.smoke, density: 0.6 }} />
+    <Zone name="awning" at={spot(354, 836)} size={[260, 88]} />
     <Node name="tallCactus" at={spot(342, 1124)} scale={1.14} picture={street.tallCactus} />
     <Node name="leftCactus" at={spot(262, 1132)} scale={0.72} picture={roundCactus} />
     <Node name="rightCactus" at={spot(426, 1136)} scale={0.84} picture={roundCactus} />
@@ -110,6 +111,7 @@ const level = (
       <Node name="socksGirl" at={[2, -368]} />
       <Node name="herClothes" at={[-2, -280]} size={[140, 170]} />
       <Zone name="girlConnector" at={[25, -196]} size={[330, 570]} />
+      <Zone name="ponytail" at={[106, -84]} size={[88, 116]} />
     </Node>
     <Item
       name="coat"
@@ -125,7 +127,7 @@ const level = (
     <Item name="chain" at={spot(112, 1156)} touch={[140, 100]} picture={things.chain} components={[pops()]} hidden />
     <Node name="shopping" at={spot(390, 1276)} picture={street.shopping} hidden />
     <Item name="bag" at={spot(378, 1272)} scale={0.84} picture={things.bag} />
-    <Item name="lightningRod" at={spot(872, 512)} touch={[110, 270]} touchAt={[0, 100]} picture={things.lightningRod} />
+    <Item name="lightningRod" at={spot(834, 512)} touch={[110, 270]} touchAt={[0, 100]} picture={things.lightningRod} />
     <Item name="umbrella" at={spot(838, 1130)} touch={[174, 190]} picture={things.umbrella} />
 
     <Node name="tooLate" at={spot(690, 1226)} components={[pops()]} hidden>
