@@ -102,7 +102,12 @@ export abstract class LevelVoice extends LevelClock {
   private takeTurn(tool: ToolSpeak, key: string, seconds: number) {
     const { spoken } = this;
     const joinsIn = key === spoken.key;
-    if (!joinsIn && engine.time < spoken.until) for (const other of spoken.tools) if (other !== tool) this.cutShort(other);
+    const isOver = engine.time >= spoken.until;
+    for (const other of spoken.tools) {
+      if (joinsIn || other === tool) continue;
+      if (isOver) other.makeWay();
+      else this.cutShort(other);
+    }
     const tools = joinsIn ? spoken.tools : new Set<ToolSpeak>();
     this.spoken = { key, tools: tools.add(tool), until: engine.time + seconds - breath };
   }
