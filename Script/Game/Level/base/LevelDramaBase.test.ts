@@ -251,6 +251,10 @@ describe('speech', () => {
     await player.wait(0.5);
     level.speak('manSay', 'level1234.sound1');
     expect(talking()).toEqual(['manSay']);
+    await player.wait(3.1);
+    expect(talking()).toEqual(['manSay']);
+    level.speak('girlSay', 'level1234.sound1');
+    expect(talking()).toEqual(['girlSay']);
   });
 
   test('what can’t be said is logged and takes no time', async () => {

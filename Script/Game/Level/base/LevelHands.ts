@@ -69,6 +69,8 @@ export abstract class LevelHands extends LevelCurtain {
 
   /** Whoever is busy takes what was held out to them as soon as they aren't. */
   protected offerAgain(drag: Drag, isFree: () => boolean) {
+    // It is no refusal.
+    this.stirred++;
     this.early.refuse(drag, isFree);
   }
 
