@@ -253,7 +253,7 @@ describe('speech', () => {
     expect(talking()).toEqual(['manSay']);
     await player.wait(3.1);
     expect(talking()).toEqual(['manSay']);
-    level.speak('girlSay', 'level1234.sound1');
+    level.speak('girlSay', 'level1234.sound2');
     expect(talking()).toEqual(['girlSay']);
   });
 
