@@ -82,7 +82,8 @@ export class LevelRaver32_3291 extends LevelDragRules {
   /** An excuse may have begun while the thing was being carried. */
   droppedElsewhere(drag: Drag, action: string) {
     this.tellToWait();
-    if (!this.isShown('twoPeopleConnector')) this.offerAgain(drag, () => this.isShown('twoPeopleConnector'));
+    const isFree = () => this.isShown('twoPeopleConnector');
+    if (!isFree() && this.checkInRect(drag.location, 'twoPeopleConnector')) this.offerAgain(drag, isFree);
     const isForHim = this.actionConfig[action].to === 'jiaolianConnector';
     if (isForHim && this.droppedOn(drag, 'twoPeopleConnector')) this.speak('womanSay', 'level3291.added2');
     return false;
