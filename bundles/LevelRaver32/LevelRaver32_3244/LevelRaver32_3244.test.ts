@@ -21,7 +21,7 @@ test('a thing taken too early is refused with a word, and the groom keeps every 
   expect(level.drag('man').isDrag).toBe(false);
 });
 
-test('the palm reader, the code lock and the thermometer say what they want', async () => {
+test('the palm reader, the code lock and the thermometer say what they want, and the bride shows how to get it', async () => {
   log.print = undefined;
   const game = await openGame();
   const level = (await enter(3244)) as LevelRaver32_3244;
@@ -32,6 +32,10 @@ test('the palm reader, the code lock and the thermometer say what they want', as
   const speak = vi.spyOn(level, 'speak');
   await game.drag('man', 'frontLock');
   expect(speak).toHaveBeenLastCalledWith('manSay', 'level3244.addedPalm');
+
+  await game.drag('womanConnector', 'frontLock');
+  expect(speak).toHaveBeenLastCalledWith('womanSay', 'level3244.addedHand');
+  expect(level.isShown('notYet')).toBe(false);
 
   await game.drag('man', 'inHouseConnector');
   await game.until(() => !level.isShown('door3'));
@@ -48,6 +52,9 @@ test('the palm reader, the code lock and the thermometer say what they want', as
   await game.until(() => !level.isShown('door6'));
   await game.drag('man', 'frontLock');
   expect(speak).toHaveBeenLastCalledWith('manSay', 'level3244.addedHeat');
+  await game.tap('womanHeadTouchNode');
+  await game.wait(0.1);
+  expect(level.nodeOf('gaitou').sway?.y).toBeGreaterThan(50);
 });
 
 test('pulling his phone to the lock opens it as a tap does', async () => {

@@ -35,7 +35,9 @@ export class LevelRaver32_3244 extends LevelDragRules {
     this.onceClick('door8ClickNode', () => this.after(0.1, () => this.openAllXX()));
     for (const thing of ['bookDrag', 'baoDrag', 'photo']) this.refuseWhile(thing, () => !this.drag(thing).isDrag);
     this.refuseWhile('man', () => !this.drag('man').isDrag && !this.isShown('phoneClickNode') && !this.isTooCold());
-    this.refuseWhile('womanConnector', () => this.isShown('gaitou') && !this.isShown('womanHeadTouchNode'));
+    this.refuseWhile('womanConnector', () => this.isShown('gaitou') && !this.isShown('womanHeadTouchNode') && !this.isHerHandDue());
+    this.nodeOf('womanConnector').on('touchstart', () => this.isHerHandDue() && this.speak('womanSay', 'level3244.addedHand'), this);
+    this.yieldsToTaps('womanHeadTouchNode', 'gaitou', 0, 70);
     this.opening = this.play(this.talk(['manSay', 'level3244.sound8'], ['womanSay', 'level3244.sound7']));
   }
 
@@ -49,6 +51,9 @@ export class LevelRaver32_3244 extends LevelDragRules {
     this.nodeOf(thing).on('touchstart', refuse, this);
   }
 
+  /** The lock wants her palm, and he has to come for it. */
+  private isHerHandDue = () => !this.isShown('door2') && !this.isDone('shortCut');
+
   /** The thermometer measures him, and she alone can warm him. */
   private isTooCold = () => this.isDone('photo') && !this.isDone('kiss');
 
@@ -56,7 +61,7 @@ export class LevelRaver32_3244 extends LevelDragRules {
   private tellWhatItWants() {
     if (this.isShown('door2')) return;
     if (this.isTooCold()) this.speak('manSay', 'level3244.addedHeat');
-    else if (!this.isDone('shortCut')) this.speak('manSay', 'level3244.addedPalm');
+    else if (this.isHerHandDue()) this.speak('manSay', 'level3244.addedPalm');
     else if (!this.isShown('door3') && !this.isDone('bag')) this.speak('womanSay', 'level3244.addedCode');
   }
 
