@@ -176,7 +176,7 @@ const level = (
     <Zone name="manConnector2_1" at={spot(380, 860)} size={[240, 230]} />
     <Zone name="manConnector2_2" at={spot(590, 880)} size={[240, 240]} />
     <Zone name="manConnector" at={spot(316, 500)} size={[344, 380]} />
-    <Zone name="manWaistConnector2" at={spot(380, 870)} size={[660, 240]} />
+    <Zone name="manWaistConnector2" at={spot(380, 815)} size={[660, 350]} />
 
     <Speaker name="manSay" at={spot(600, 712)} figure="manHead" />
     <Speaker name="manSay2" at={spot(304, 352)} figure="friendHead" />
