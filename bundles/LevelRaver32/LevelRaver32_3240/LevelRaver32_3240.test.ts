@@ -2,6 +2,7 @@ import { log } from 'engine';
 import { enter, openGame } from 'tools/workbench/game';
 import { expect, test } from 'vitest';
 import type { LevelRaver32_3240 } from './LevelRaver32_3240';
+import texts from './texts.json';
 
 test('pointing at a bride is answered, proves nothing and cuts no verdict short', async () => {
   log.print = undefined;
@@ -22,4 +23,12 @@ test('pointing at a bride is answered, proves nothing and cuts no verdict short'
   expect(bubble()).not.toBe(refusal);
   await game.wait(8);
   expect(level.speedNum).toBe(1);
+});
+
+test('a tap on the priest himself, not only on his robe, has him warn of what a pull would do', async () => {
+  const game = await openGame();
+  await enter(3240);
+  await game.wait(8);
+  await game.tap({ x: 128, y: 384 });
+  expect(game.text('manSay')).toBe(texts.lines.added2.zh_cn);
 });

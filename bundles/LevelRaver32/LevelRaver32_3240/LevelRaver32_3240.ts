@@ -17,6 +17,8 @@ const partOf = (bride: Node, name: string) => bride.children.find((child) => chi
 const figureOf = (bride: Node, name = 'womanSp') => partOf(bride, name).getComponent(Skeleton)!;
 const hands = ['ap_19', 'ap_20'];
 const blush = ['ap_1', 'ap_2'];
+/** From the priest's robe up to his hairpin. */
+const headToo = { x: 0, y: 340 };
 
 /** Twelve brides, one groom out cold with claw marks on his back. Whoever takes a test like a human may leave. */
 @level('LevelRaver32_3240')
@@ -58,7 +60,7 @@ export class LevelRaver32_3240 extends LevelDragRules {
   touchEndEvent(location: Point) {
     if (this.isBusy) return;
     if (this.checkInRect(location, 'womanConnector')) this.speak('manSay', 'level3240.added1');
-    else if (this.isShown('manCloth') && this.checkInRect(location, 'manClothTouchNode')) this.speak('manSay', 'level3240.added2');
+    else if (this.isShown('manCloth') && this.checkInRect(location, 'manClothTouchNode', headToo)) this.speak('manSay', 'level3240.added2');
   }
 
   private get isBusy(): boolean {
