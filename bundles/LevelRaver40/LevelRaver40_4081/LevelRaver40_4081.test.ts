@@ -53,6 +53,13 @@ test.each(['#yizi', 'computer'])('she is carried to "%s", is soon back in her be
   expect([level.nodeOf('girlAll1').position, level.drag('girlAll1').isDrag]).toEqual([bed, false]);
 });
 
+test('taken by her feet, she can still be laid over the chair', async () => {
+  const at = { x: 140, y: 90 };
+  const { x, y } = level.nodeOf('#yizi').worldPosition;
+  await game.drag('girlAll1', { x: x + 220, y: y + 110 }, { at });
+  expect(level.isDone('Computer')).toBe(true);
+});
+
 test('the warden shuts the door on nobody', async () => {
   await game.slide('#men3', 'right', 40);
   await game.until('rose');

@@ -1,4 +1,5 @@
 import { isSlip } from 'Script/Core/UI/Base/tap';
+import { NodeUtils } from 'Script/Core/Utils/NodeUtils';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, LevelDragRules, level, type TouchNodeDo } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
@@ -227,7 +228,9 @@ export class LevelRaver40_4081 extends LevelDragRules {
   }
 
   girlAll1End(drag: Drag) {
-    if (!this.isShown('girlAll1') || !['#yizi', 'computer'].some((place) => this.droppedOn(drag, place))) return;
+    // Taken by her feet, she lies over the chair, and the finger is far beside it.
+    const isOver = (place: string) => drag.currentTarget.contains(NodeUtils.getWorldMiddle(this.nodeOf(place)));
+    if (!this.isShown('girlAll1') || !['#yizi', 'computer'].some((place) => this.droppedOn(drag, place) || isOver(place))) return;
     this.drag('girlAll1').isDrag = false;
     this.playSoundAsync('~typing');
     this.act('Computer');
