@@ -1,6 +1,6 @@
 import { DragonBonesUtils } from 'Script/Core/Utils/DragonBonesUtils';
 import { SpineUtils } from 'Script/Core/Utils/SpineUtils';
-import { Component, component, engine, Label, type Node, stored, type Tween, tween } from 'engine';
+import { Component, component, Label, type Node, stored, type Tween, tween } from 'engine';
 import { AnimationType } from './AnimationType';
 import { SpeechFrame } from './SpeechFrame';
 
@@ -19,7 +19,6 @@ export class ToolSpeak extends Component {
   /** The mouth of the last line, which a new one may cut off while it is open. */
   private lastMouth: Node | null = null;
   private falling: Tween | undefined;
-  private until = 0;
   /** What a talking figure has still to do when its line is over. */
   private rest: (() => void) | undefined;
 
@@ -76,9 +75,9 @@ export class ToolSpeak extends Component {
     this.rest?.();
   }
 
-  /** Somebody else begins: a line that is over needn't linger for slow readers, unless it is kept. */
+  /** Somebody else begins when this line is over: it needn't linger for slow readers, unless it is kept. */
   makeWay() {
-    if (this.falling?.running && engine.time >= this.until) this.hush();
+    if (this.falling?.running) this.hush();
   }
 
   /** The frame's first child carries the label. A new line ends the one before it. */
@@ -105,7 +104,6 @@ export class ToolSpeak extends Component {
       if (mouth) mouth.active = false;
       frame.active = false;
     };
-    this.until = engine.time + duration - 0.05;
     this.falling = tween(frame)
       .delay(duration + afterglow)
       .call(fall)

@@ -11,6 +11,8 @@ const above = 70;
 /** Seconds after which nobody remembers what was wanted, and those that the carrying takes. */
 const memory = 6;
 const carrying = 0.25;
+/** Seconds between taps of somebody who wants the story to be over, and nothing else. */
+const impatience = 1.5;
 /** No device gives its fingers negative numbers. */
 const ghost = -1;
 
@@ -35,6 +37,7 @@ interface Wish {
   to: Place;
   over: Node | undefined;
   time: number;
+  isImpatient: boolean;
   isFree(): boolean;
   /** Whether a finger that came down here now would take hold of the same thing. */
   isThere(at: Point): boolean;
@@ -42,11 +45,13 @@ interface Wish {
 
 /**
  * What fingers want while a story keeps them off. The idea may be right: so things nod at once, and an hourglass says that they have
- * to wait. As soon as hands are free, what was dragged last is carried to where it was wanted, and what was tapped nods again.
+ * to wait. As soon as hands are free, the last touch is made once more: what was dragged is carried to where it was wanted, what was
+ * tapped is tapped. After many quick taps things only nod.
  */
 export class EarlyTouches {
   private began: { at: Point; thing: Node; from: Place } | undefined;
   private wish: Wish | undefined;
+  private lastTap = Number.NEGATIVE_INFINITY;
 
   constructor(private readonly parts: Parts) {}
 
@@ -73,9 +78,12 @@ export class EarlyTouches {
 
   private keep({ location, startLocation }: TouchEvent, wish: Pick<Wish, 'thing' | 'from' | 'isFree' | 'isThere'>) {
     const { level, stage, isForAnybody } = this.parts;
-    const over = isForAnybody() ? undefined : thingAt(stage, location, wish.thing);
-    const to = isSlip({ location, startLocation }) ? wish.from : placeOn(over, location);
-    this.wish = { ...wish, over, to, time: engine.time };
+    const { time } = engine;
+    const isTap = isSlip({ location, startLocation });
+    const over = isTap || isForAnybody() ? undefined : thingAt(stage, location, wish.thing);
+    const to = isTap ? wish.from : placeOn(over, location);
+    this.wish = { ...wish, over, to, time, isImpatient: isTap && time - this.lastTap < impatience };
+    if (isTap) this.lastTap = time;
     if (!wish.isFree()) this.showHourglass(location);
     level.unschedule(this.fulfil);
     level.schedule(this.fulfil, glance);
@@ -88,14 +96,14 @@ export class EarlyTouches {
     level.unschedule(this.fulfil);
     this.wish = undefined;
     if (!wish?.thing.activeInHierarchy || isOver()) return;
-    if (wish.to !== wish.from && this.isStillMeant(wish)) carry(wish.from(), wish.to());
+    if (!wish.isImpatient && this.isStillMeant(wish)) carry(wish.from(), wish.to());
     else answers.nod(wish.thing);
   };
 
   /** The story may have put others in their places. */
   private isStillMeant({ thing, from, to, over, time, isThere }: Wish) {
     const { stage, isForAnybody } = this.parts;
-    return engine.time - time < memory && isThere(from()) && (isForAnybody() || thingAt(stage, to(), thing) === over);
+    return engine.time - time < memory && isThere(from()) && (to === from || isForAnybody() || thingAt(stage, to(), thing) === over);
   }
 
   private showHourglass({ x, y }: Point) {

@@ -103,18 +103,30 @@ test.each([
   expect(moved(stage)).toEqual(nodding);
 });
 
-test('what is wanted while a story keeps fingers off has to wait, and nods when hands are free', async () => {
+test.each([
+  ['one tap is made once more when hands are free', [0], 2, 1],
+  ['so is the last of several things tried', [0, 2, 2], 2, 1],
+  ['quick taps only want the story to be over, and the thing nods', [0, 0.4, 0.4], 2, 0],
+  ['a tap is forgotten after a long story', [0], 7, 0],
+])('while a story keeps fingers off, an hourglass asks to wait: %s', async (_, pauses, seconds, taps) => {
   const sign = thing('waitSign', 0, 0, { active: false });
   const stage = await start([sign]);
   const { level, player } = stage;
+  let tapped = 0;
+  level.onClick('#lamp', () => tapped++);
   level.show('curtain');
-  await player.tap({ x: 125, y: 967 });
+  for (const pause of pauses) {
+    await player.wait(pause);
+    await player.tap({ x: 125, y: 967 });
+  }
   expect(level.isShown('waitSign')).toBe(true);
-  await player.wait(2);
-  expect([level.isShown('waitSign'), moved(stage)]).toEqual([false, []]);
+  await player.wait(seconds);
+  expect([level.isShown('waitSign'), tapped, moved(stage)]).toEqual([false, 0, []]);
   level.hide('curtain');
   await player.wait(0.2);
-  expect(moved(stage)).toEqual(['#lamp']);
+  expect(moved(stage)).toEqual(taps ? [] : ['#lamp']);
+  await player.wait(0.4);
+  expect(tapped).toBe(taps);
 });
 
 const fish = { x: 375, y: 567 };
