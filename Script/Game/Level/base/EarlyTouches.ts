@@ -9,7 +9,7 @@ const glance = 0.1;
 /** Units above the finger, which would hide it. */
 const above = 70;
 /** Seconds after which nobody remembers what was wanted, and those that the carrying takes. */
-const memory = 6;
+const memory = 10;
 const carrying = 0.25;
 /** Seconds between taps of somebody who wants the story to be over, and nothing else. */
 const impatience = 1.5;

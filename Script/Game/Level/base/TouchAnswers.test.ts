@@ -107,7 +107,7 @@ test.each([
   ['one tap is made once more when hands are free', [0], 2, 1],
   ['so is the last of several things tried', [0, 2, 2], 2, 1],
   ['quick taps only want the story to be over, and the thing nods', [0, 0.4, 0.4], 2, 0],
-  ['a tap is forgotten after a long story', [0], 7, 0],
+  ['a tap is forgotten after a long story', [0], 11, 0],
 ])('while a story keeps fingers off, an hourglass asks to wait: %s', async (_, pauses, seconds, taps) => {
   const sign = thing('waitSign', 0, 0, { active: false });
   const stage = await start([sign]);
@@ -135,7 +135,7 @@ test.each([
   ['reaches whoever has moved on', (level: Parlour) => level.nodeOf('#cat').setPosition(250, -500), true],
   ['stays where it is when somebody else has come there meanwhile', (level: Parlour) => level.hide('#cat'), false],
   ['stays when all is decided', (level: Parlour) => level.decide(), false],
-  ['is forgotten after a long story', (_: Parlour) => {}, false, 7],
+  ['is forgotten after a long story', (_: Parlour) => {}, false, 11],
 ])('what is dragged somewhere too early %s', async (_, meanwhile, isTaken, seconds = 2) => {
   const { level, player } = await start();
   level.show('curtain');
