@@ -17,3 +17,16 @@ test('whoever brings the apple down to the giraffe hears why it must go up, unti
   await game.tap(apple);
   expect(said.mock.lastCall?.[1]).not.toBe('level7033.addedApple');
 });
+
+test('what the neck is made of keeps its order when all has grown together', async () => {
+  log.print = undefined;
+  const game = await openGame();
+  await enter(7033);
+  for (const thing of ['hat', 'cloud', 'stone']) {
+    await game.drag(`${thing}Drag`, 'neckConnector');
+    await game.wait(0.3);
+  }
+  const height = (thing: string) => game.node(`${thing}Spot`).y;
+  expect(height('hat')).toBeLessThan(height('cloud'));
+  expect(height('cloud')).toBeLessThan(height('stone'));
+});

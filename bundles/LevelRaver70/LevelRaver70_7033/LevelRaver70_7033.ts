@@ -1,7 +1,7 @@
 import { type ActionEntry, LevelProgressCounter, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import type { Playing } from 'engine';
-import { joint } from './joint';
+import { joint, spotIn } from './joint';
 
 const piece = (stem: string, tipIndex: number, line: string, still?: string): ActionEntry => ({
   item: `${stem}Drag`,
@@ -85,6 +85,7 @@ export class LevelRaver70_7033 extends LevelProgressCounter {
     this.nodeOf('neckConnector').height += 30;
     this.nodeOf(`${action}Joint`).y = height + joint / 2;
     this.nodeOf(`${action}Joint`).zIndex = this.speedNum;
+    this.nodeOf(`${action}Spot`).setPosition(...spotIn(this.speedNum));
     this.calm('to');
     this.moveTo('to', 0, height + joint, 0.15);
     this.playSoundAsync('~boing');
@@ -96,8 +97,8 @@ export class LevelRaver70_7033 extends LevelProgressCounter {
   private *bite() {
     this.swap('neck', ['#bzi', 'sparkles']);
     this.playSoundAsync('~chew');
-    this.loop('head', 'chew');
     this.loop(['girl', 'boy', 'lady'], 'cheer');
+    this.after(this.moveBy('#pg', -40, -54, 0.25), () => this.loop('head', 'chew'));
     yield this.fadeTo('#pg', 0, 0.5);
     this.show('lump');
     this.moveBy('lump', 0, -40, 4);

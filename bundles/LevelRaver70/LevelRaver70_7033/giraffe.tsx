@@ -2,7 +2,6 @@
 import { bold, dot, fill, limb, puff, puppet, shadow, shape, solid, stroke } from 'art';
 import { oval } from 'art/places/brush';
 import { joint } from './joint';
-import { joints } from './things';
 
 const coat = '#FFC93F';
 const patch = '#D9742B';
@@ -125,12 +124,11 @@ export const head = puppet({
 export const sinew = solid(`M-24 ${-joint / 2 - 6}H24V${joint / 2 + 4}H-24Z`, coat, '', 6);
 
 const tall = joint * 10 + 20;
-/** It has all grown together, and what it was made of are its spots. */
+/** It has all grown together, and what it was made of will be its spots. */
 export const wholeNeck = (
   <>
     {Array.from({ length: 13 }, (_, i) => solid(oval(-54 + i * 0.9, -30 - i * 39, 22, 25), mane, '', 4))}
     {solid(`M-52 6L-42 ${-tall}H44L54 6Q0 22 -52 6Z`, coat, '', 12)}
-    {Object.values(joints).map((art, i) => bold(art, { x: i % 2 ? 14 : -8, y: -34 - i * 50, scale: 0.74, turn: i % 2 ? 10 : -10 }))}
   </>
 );
 /** The first bite, setting out. */

@@ -1,7 +1,7 @@
 import { breathes, Figure, Item, Level, Node, photo, pops, rocks, Speaker, spot, Zone } from 'Script/Game/Level/scene';
 import { bold, effect, shadow } from 'art';
 import * as giraffe from './giraffe';
-import { joint } from './joint';
+import { joint, spotIn } from './joint';
 import * as safari from './safari';
 import * as things from './things';
 
@@ -42,11 +42,15 @@ const level = (
           <Node name="neck">
             {Object.entries(things.joints).map(([stem, art]) => (
               <Node name={`${stem}Joint`} picture={sinew} components={[pops()]} hidden>
-                <Node name={`${stem}InNeck`} picture={art} />
+                <Node name={`${stem}InNeck`} picture={{ art, name: `${stem}InNeck` }} />
               </Node>
             ))}
           </Node>
-          <Node name="#bzi" picture={giraffe.wholeNeck} hidden />
+          <Node name="#bzi" picture={giraffe.wholeNeck} hidden>
+            {Object.entries(things.joints).map(([stem, art], i) => (
+              <Node name={`${stem}Spot`} at={spotIn(i)} turn={i % 2 ? 10 : -10} scale={0.74} picture={{ art, name: `${stem}InNeck` }} />
+            ))}
+          </Node>
           <Node name="lump" at={[43, 470]} picture={giraffe.lump} components={[pops()]} hidden />
           <Node name="bowTie" picture={giraffe.bowTie} />
           <Node name="to">
