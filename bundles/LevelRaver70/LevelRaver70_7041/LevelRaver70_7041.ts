@@ -110,6 +110,7 @@ export class LevelRaver70_7041 extends LevelFindFaultBase {
   scissorDragEnd(drag: Drag) {
     const zone = this.zoneUnder(drag, ['bearConnector', 'boxConnector']);
     if (zone) this.play(zone === 'bearConnector' ? this.cutBear() : this.cutBox());
+    else if (this.isShown('bulges') && this.droppedOn(drag, 'sofaTouch')) this.speak('manSay', 'level7041.addedPoke');
   }
 
   *cutBear() {

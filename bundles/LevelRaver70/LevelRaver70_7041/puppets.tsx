@@ -66,8 +66,10 @@ export const bathtub =
   feet +
   tub +
   stroke('M-4-110L-10-98L14-76L-8-52M14-76l22-4M-10-98l-20 6', 4);
-const apart = (side: number) => ({ x: [side * 22], y: [20], turn: [side * 13] });
-const falling = (side: number) => ({ x: [0, 0, side * 22, side * 22], y: [0, 0, 20, 20], turn: [0, 0, side * 13, side * 13] });
+/** The sofa stands close by on the right. */
+const aside = (side: number) => (side < 0 ? -22 : 4);
+const apart = (side: number) => ({ x: [aside(side)], y: [20], turn: [side * 13] });
+const falling = (side: number) => ({ x: [0, 0, aside(side), aside(side)], y: [0, 0, 20, 20], turn: [0, 0, side * 13, side * 13] });
 const bursting = puppet({
   parts: {
     puddle: { art: fill(oval(0, 2, 140, 20), '#9FDCF7', 0.8) },
