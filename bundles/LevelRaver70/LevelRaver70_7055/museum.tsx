@@ -105,11 +105,14 @@ export const ribs =
     .map((x) => limb(`M${x * 0.8} ${-94 + Math.abs(x) / 7}Q${x * 1.3 - 8} 0 ${x * 0.7} ${78 - Math.abs(x) / 4}`, bone, 15))
     .join('');
 
+export const lowerJaw =
+  shape(`M-136 62${times(6, () => 'l9-18l9 16')}Z`, '#FFFFFF', 3) +
+  solid('M14 0Q20 70-30 80L-140 84Q-152 70-140 60L-40 52Q-14 44-12 0Z', bone, '', 5);
+
 /** Around its jaw's hinge; it looks to the left. */
 export const skull = (inMouth: string) =>
   inMouth +
-  shape(`M-136 62${times(6, () => 'l9-18l9 16')}Z`, '#FFFFFF', 3) +
-  solid('M14 0Q20 70-30 80L-140 84Q-152 70-140 60L-40 52Q-14 44-12 0Z', bone, '', 5) +
+  lowerJaw +
   shape(`M-152-22${times(7, () => 'l9 20l9-18')}Z`, '#FFFFFF', 3) +
   solid('M24 6Q44-70-20-96Q-64-108-92-74Q-166-76-162-20L-24-6Z', bone, '', 6) +
   shape(oval(-34, -58, 21, 23), '#54384A', 4) +

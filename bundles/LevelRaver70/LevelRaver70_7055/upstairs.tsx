@@ -2,7 +2,7 @@
 import { type Hider, headOf } from 'Script/Game/Level/scene/hiders';
 import { around, both, box, colours, dot, fill, inside, limb, put, shadow, shape, solid, star, stroke, thing } from 'art';
 import { oval, times } from 'art/places/brush';
-import { gold, skull } from './museum';
+import { gold, lowerJaw, skull } from './museum';
 import { madeOf, pupil } from './pupil';
 
 export const trainers = (x: number, y: number) =>
@@ -54,7 +54,9 @@ const tongue: Hider = {
         : shape('M-90 20Q-30-10 0 10V60H-90Z', '#F2849B', 4) +
             put(head(0, 0, { ...madeOf('#FFA5B5', '#F2849B'), scale: 0.31, mouth: 'bleh' }), { x: -98, y: 26, turn: -70 }),
     ),
-  out: { x: -36, y: -96, pose: 'cheer' },
+  // On the skull he would stand behind the buttons.
+  out: { x: -84, y: 102, pose: 'cheer' },
+  before: lowerJaw,
 };
 
 const fur = '#6B5490';
