@@ -60,6 +60,8 @@ export class LevelRaver50_5095 extends LevelUseMoney1 {
       this.swap('#m-pingfeng', 'urinal');
       this.moveBy('smell', -18, -110, 0.2);
     });
+    // He is offered it, or whoever sleeps there: it waits for a consort.
+    this.onTapOrPull('#m-yifu', () => this.speak('manSay', 'level5095.addedApron'));
     this.onSlide('#m-cao', MovingDir.LEFT, () => this.play(this.uncoverCivet()));
     for (const pulled of ['#m-cao', 'peeping']) this.yieldsToTaps(pulled, '#m-cao', -20, 0);
   }
