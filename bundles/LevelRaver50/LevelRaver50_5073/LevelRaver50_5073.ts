@@ -52,11 +52,12 @@ export class LevelRaver50_5073 extends LevelChoiceRounds {
       yield 1;
 
       const isLast = right === 'girlWin';
+      this.show('askMe');
       if (isLast) this.offerBed();
       else this.show('columns');
       const loses = buttons.filter((button) => button !== right);
       const pick = yield* this.choose({ options: buttons, right, loses, group: 'answers' });
-      this.hide(['columns', 'bedScope', 'girlWin']);
+      this.hide(['askMe', 'columns', 'bedScope', 'girlWin']);
       if (pick !== right) return yield* this.wrongGirl(girls[buttons.indexOf(pick)], isLast);
       this.playSoundAsync('~right');
       this.addProgressNumNode(stepID + 1);

@@ -69,6 +69,11 @@ export const hero = rigOf(
   },
   { scale: 0.52, names: { idle: 'idle', talk: 'talk', glad: { move: 'idle', face: 'laughing' } } },
 );
+/** Above his head: he says his clue once more to whoever taps him. */
+export const askMe =
+  solid('M-40 -30Q-40 -50 -20 -50H20Q40 -50 40 -30V0Q40 20 20 20H10L-4 42L-8 20H-20Q-40 20 -40 0Z', '#FFFFFF', '', 5) +
+  stroke('M-11 -26Q-9 -38 2 -37T12 -24Q11 -15 1 -10V-4', 7) +
+  dot(1, 8, 5);
 export const gladHero = rigOf({ ...boyfriend, face: 'love', pose: 'cheer' }, { scale: 0.95, names: { idle: 'idle' } });
 
 export const morning = painted('morning', 'outdoors', () => (

@@ -46,7 +46,8 @@ const level = (
       </Node>
     </Node>
     <Figure name="hero" at={spot(70, 1262)} rig={bedroom.hero} animation="idle" />
-    <Zone name="heroTouch" at={spot(76, 1116)} size={[140, 300]} />
+    <Node name="askMe" at={spot(66, 908)} picture={bedroom.askMe} components={[pops(), rocks(5, 0.6)]} hidden />
+    <Zone name="heroTouch" at={spot(76, 1064)} size={[140, 404]} />
     <Node name="columns" at={spot(375, 770)} hidden>
       {lineUps[0].map((_, i) => (
         <Zone name={`column${i}`} at={[(i - 1) * 180, 0]} size={[176, 500]} />
