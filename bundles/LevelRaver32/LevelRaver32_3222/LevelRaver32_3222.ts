@@ -16,7 +16,7 @@ export class LevelRaver32_3222 extends LevelChoiceRounds {
   private repeating?: Playing;
 
   startGame() {
-    this.onClick('herself', () => this.repeatWish());
+    this.onTapOrPull('herself', () => this.repeatWish());
     this.play(this.date());
   }
 

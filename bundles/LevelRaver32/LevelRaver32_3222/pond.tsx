@@ -117,8 +117,8 @@ const taking = (face: NonNullable<Person['face']>, pose: Pose): Moves => ({
     steps: [
       { at: 0, ...pose },
       { at: 1.2, ...pose, head: (pose.head ?? 0) + 5, stretch: 1.02 },
-      { at: 2.1, eyes: 'closed' },
-      { at: 2.25, eyes: '' },
+      { at: 2.1, ...pose, eyes: 'closed' },
+      { at: 2.25, ...pose, eyes: '' },
       { at: 2.4, ...pose },
     ],
   },

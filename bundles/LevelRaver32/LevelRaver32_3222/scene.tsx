@@ -65,7 +65,8 @@ const level = (
       <Node name="smallMouth" at={[0, -heads.headAt[1]]} picture={heads.smallMouth} hidden />
       <Figure name="snack" at={[0, -heads.headAt[1] - 80]} rig={toad.snack} animation="animation" hidden />
     </Node>
-    <Zone name="herself" at={spot(490, 690)} size={[330, 620]} />
+    {/* Her smell as well, which one may want to wipe away. */}
+    <Zone name="herself" at={spot(500, 690)} size={[450, 620]} />
     <Figure name="poof" at={spot(490, 680)} rig={toad.poof} />
     <Node name="family" at={[0, -552]} components={[pops()]} hidden>
       <Lotuses x={0} y={40} />

@@ -144,7 +144,7 @@ const plainToad = (
 /** From back to front: a slot's number, the piece that carries it, and its drawing. */
 const slots: [number, string, string][] = [
   [32, 'air', stink],
-  [15, 'floor', solid('M-128 -104Q0 -136 128 -104Q146 -84 118 -76H-118Q-146 -84 -128 -104Z', colours.violet)],
+  [15, 'floor', solid('M-84 -104Q0 -132 66 -104Q78 -92 62 -88H-84Q-98 -92 -84 -104Z', colours.violet)],
   [7, 'trunk', chickenTail],
   [42, 'legs', mirrored(toadFoot)],
   [43, 'legs', toadFoot],
