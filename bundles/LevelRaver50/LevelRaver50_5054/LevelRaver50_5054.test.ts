@@ -52,6 +52,17 @@ test('at the porthole no tool is spent too soon: the axe comes back, and the cli
   expect([level.actionNum, game.isShown('axe'), game.isShown('clipper')]).toEqual([0, true, true]);
 });
 
+test('whoever takes up the axe hears what it is for, until the window is broken', async () => {
+  const speak = vi.spyOn(level, 'speak');
+  const heard = () => speak.mock.calls.filter(([, line]) => line === 'level5054.addedRules').length;
+  await game.slide('hydrantScope', 'right');
+  await cutWith('axe', 'window1');
+  expect(heard()).toBe(2);
+  await game.until('axe');
+  await cutWith('axe');
+  expect([heard(), level.actionNum]).toEqual([2, 1]);
+});
+
 test('whoever has spent a tool too soon can begin again at once', async () => {
   const restart = vi.spyOn(LevelManager.getInstance(), 'loadSceneToLevel').mockImplementation(() => {});
   await game.slide('kbScope', 'up');

@@ -64,7 +64,7 @@ export class LevelRaver50_5054 extends LevelActionTable {
       this.swap(['kbScope', 'shutBag'], ['#m-bao', 'clipper']);
       this.speak('girlSay', 'level5054.addedHandsOff');
     });
-    this.onSlide('lighterScope', MovingDir.RIGHT, () => this.swap(['dahuoji3', 'lighterScope'], 'lighter'));
+    this.onSlide('lighterScope', MovingDir.RIGHT, () => this.swap(['dahuoji3', 'pullHere', 'lighterScope'], 'lighter'));
     this.yieldsToTaps('lighterScope', 'dahuoji3', 14, 0);
     this.onceClick('window', () => this.openCurtain());
     this.onceClick('btn', () => this.play(this.flush('btn', 'shrimp1', 'shrimp')));
@@ -134,6 +134,10 @@ export class LevelRaver50_5054 extends LevelActionTable {
   }
 
   // ---------------------------------------------------------------- tools that make other tools
+
+  /** What they are for is said once more to whoever takes them up before that. */
+  clipperStart = () => this.isFail1 || this.speak('girlSay', 'level5054.addedHandsOff');
+  axeStart = () => this.isFail || this.speak('girlSay', 'level5054.addedRules');
 
   clipperMissed(drag: Drag) {
     const isHers = ['clipperScope', 'porthole'].some((place) => this.droppedOn(drag, place));

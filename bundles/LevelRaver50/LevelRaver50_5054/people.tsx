@@ -124,7 +124,8 @@ export const plumber = rigOf(
   },
   { names: { animation: 'sleep' }, scale: 0.66 },
 );
-export const pocket = solid('M-24 -20H24V14Q0 32 -24 14Z', overalls, stroke('M-12 0H12M4 -8L12 0L4 8', 4, '#FFFFFF'), 3);
+export const pocket = solid('M-24 -20H24V14Q0 32 -24 14Z', overalls, '', 3);
+export const pullHere = stroke('M-12 0H12M4 -8L12 0L4 8', 4, '#FFFFFF');
 export const lighterTip = shape(box(-12, -36, 24, 24, 4), colours.red, 4) + shape(box(-10, -44, 20, 10, 2), '#DCE4F2', 3);
 
 // ---------------------------------------------------------------- inside

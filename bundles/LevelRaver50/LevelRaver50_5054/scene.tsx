@@ -144,6 +144,7 @@ const level = (
       <Figure name="plumber" rig={people.plumber} animation="animation" />
       <Node name="dahuoji3" at={[26, 62]} picture={people.lighterTip} />
       <Node name="pocket" at={[26, 62]} picture={people.pocket} />
+      <Node name="pullHere" at={[26, 62]} picture={people.pullHere} />
       <Node name="lobsterOnHat" at={[-62, 262]} turn={24} scale={0.8} picture={lobster} components={[rocks(12, 0.5)]} hidden />
       <Figure name="fishOnBoot" at={[128, 34]} rig={tools.piranha} animation="animation" scale={0.8} flip hidden />
     </Node>
@@ -229,7 +230,7 @@ const level = (
       hidden
     />
     <Speaker name="womanSay" at={spot(130, 770)} figure="sp_woman" widest={340} />
-    <Speaker name="girlSay" at={spot(430, 384)} figure="her" widest={330} />
+    <Speaker name="girlSay" at={spot(404, 384)} figure="her" widest={330} />
     <Speaker name="girlEndSay" at={spot(404, 550)} />
   </Level>
 );
@@ -237,8 +238,9 @@ export default level;
 
 export const cover = photo(level, { at: spot(375, 700), tall: 688 });
 
-const used = ['m-men1', 'nannv', 'window', 'cat', 'pong', 'm-fengchegunzi', 'feelers'];
+const used = ['hydrantDoor', 'upperDoor', 'lowerDoor', 'pullHere', 'm-men1', 'nannv', 'window', 'cat', 'pong', 'm-fengchegunzi', 'feelers'];
 const won = [
+  '#m-guizi1',
   '#m-men2',
   'endNode',
   'bit',
