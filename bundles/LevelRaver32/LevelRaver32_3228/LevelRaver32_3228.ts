@@ -11,6 +11,8 @@ interface Step {
 
 const faceMask = 6;
 const dress = 14;
+/** What has caught in her hair. */
+const leftovers = ['spoon', 'fishbone', 'noodles'];
 /** Too late to wash her hair or her face. */
 const washing = [1, 3];
 const zones = (pairs: number[] = []) => pairs.map((pair) => `1_${pair}Connector`);
@@ -43,7 +45,18 @@ export class LevelRaver32_3228 extends LevelMate7 {
   };
 
   startGame() {
+    for (const leftover of leftovers) this.onceClick(leftover, () => this.play(this.pickOut(leftover)));
     this.play(this.quarrel());
+  }
+
+  /** Everybody begins with these. It is no step, but it feels like one. */
+  private *pickOut(leftover: string) {
+    this.hide(`${leftover}3`);
+    this.playSoundAsync('~pullOut');
+    yield this.moveBy(leftover, 0, 40, 0.15);
+    this.turnTo(leftover, 200, 0.6);
+    yield this.moveBy(leftover, 0, -900, 0.6);
+    this.hide(leftover);
   }
 
   *quarrel() {
@@ -80,6 +93,7 @@ export class LevelRaver32_3228 extends LevelMate7 {
   /** What doesn't fit, here or now, makes her wonder. */
   checkIsMatch(event: Drag, connector: Node) {
     if (super.checkIsMatch(event, connector)) return true;
+    this.playSoundAsync('~oh');
     this.play(this.showFor('doubt', 1.5));
     return false;
   }

@@ -47,16 +47,23 @@ export const tangle = (
       both(stroke('M220 60q50 -20 20 -50t20 -60M200 -130q50 -30 10 -56t-50 -50M60 -220q-30 -40 10 -50t40 30', 5, '#46302E')),
       14,
     )}
-    {thing('spoon', { size: 170, x: 200, y: -236 })}
-    {put(
+  </>
+);
+/** Ten years of dinners have caught in it. */
+export const leftovers = [
+  { name: 'spoon', at: [200, 236], art: thing('spoon', { size: 170 }) },
+  {
+    name: 'fishbone',
+    at: [-200, 170],
+    art: put(
       stroke('M-50 0H40M-26 -20Q-16 0 -26 20M-4 -24Q6 0 -4 24M18 -20Q28 0 18 20', 9, '#FFFFFF') +
         fill('M36 -28Q96 0 36 28ZM-44 0L-74 -24V24Z', '#FFFFFF') +
         dot(50, -4, 4),
-      { x: -200, y: -170, turn: -40 },
-    )}
-    {stroke('M-20 -300q-30 30 0 50t-10 50M0 -296q30 24 6 46', 11, '#FFE08A')}
-  </>
-);
+      { turn: -40 },
+    ),
+  },
+  { name: 'noodles', at: [-10, 250], art: stroke('M-10 -50q-30 30 0 50t-10 50M10 -46q30 24 6 46', 11, '#FFE08A') },
+] as const;
 export const washedHair = solid(
   'M-168 250Q-230 290 -262 240C-250 120 -310 -280 0 -280S250 120 262 240Q230 290 168 250Q216 60 172 -70Q70 -100 20 -186Q-50 -100 -172 -70Q-216 60 -168 250Z',
   hair,
@@ -81,11 +88,11 @@ export const hairUp = (
   </>
 );
 export const lather = [
-  [-200, -120, 90],
-  [200, -120, 90],
-  [-120, -230, 110],
-  [120, -236, 110],
-  [0, -270, 110],
+  [-200, 80, 90],
+  [200, 80, 90],
+  [-120, -30, 110],
+  [120, -36, 110],
+  [0, -70, 110],
 ]
   .map(([x, y, r]) => solid(puff(x, y, r, r * 0.8, 8), '#FFFFFF', dot(x - 20, y - 14, 12, '#CDEBFF')))
   .join('');

@@ -23,7 +23,8 @@ import * as face from './face';
 import { potHat } from './flat';
 
 /** Her head on her body: how large, and how high above her feet. */
-export const small = (art: string) => bold(art, 0.44);
+export const smallScale = 0.44;
+export const small = (art: string) => bold(art, smallScale);
 export const headHeight = 416;
 
 const isBody = (slot: string) => /^(torso|arm|hand|held|leg|foot|pelvis|neck|crook)/.test(slot);

@@ -67,7 +67,11 @@ const kitchen = (
         <Node name="dd3" picture={small(face.crossSpots)} />
         <Node name="kouhong3-1" picture={small(face.speaking)} hidden />
         <Node name="tou3" picture={small(face.washedHair)} hidden />
-        <Node name="toufa3" picture={small(face.tangle)} />
+        <Node name="toufa3" picture={small(face.tangle)}>
+          {face.leftovers.map(({ name, at: [x, y], art }) => (
+            <Node name={`${name}3`} at={[x * people.smallScale, y * people.smallScale]} picture={small(art)} />
+          ))}
+        </Node>
       </Node>
     </Node>
     <Node name="woman2" at={[herFeet[0], herFeet[1] + herWaist]} hidden>
@@ -98,7 +102,7 @@ const tools = (
   <>
     <Shampoo name="xifashui1" x={210} />
     <Shampoo name="xifashui2" x={-210} />
-    <Node name="paomo" picture={broad(face.lather)} components={[pops()]} hidden />
+    <Node name="paomo" at={[0, 200]} picture={broad(face.lather)} components={[pops()]} hidden />
     <Node name="faku" at={[0, 150]} picture={{ art: bold(cosmetics.headband, 5), density: 1 }} hidden />
     <Figure name="paopaoSp" rig={cosmetics.washing} animation="animation" hidden />
     {face.spots.map(([x, y], i) => (
@@ -179,7 +183,11 @@ const mirror = (
           ))}
         </Node>
         <Node name="mianmoD" picture={broad(face.mask)} hidden />
-        <Node name="toufa1" picture={broad(face.tangle)} />
+        <Node name="toufa1" picture={broad(face.tangle)}>
+          {face.leftovers.map(({ name, at, art }) => (
+            <Node name={name} at={at} picture={art} />
+          ))}
+        </Node>
         <Node name="toufa2" picture={broad(face.washedHair)} hidden />
         <Node name="fajiaD" picture={broad(face.hairUp)} hidden />
       </Node>
