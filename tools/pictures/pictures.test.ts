@@ -1,3 +1,4 @@
+import { shape, swatch } from 'art';
 import sharp from 'sharp';
 import { describe, expect, it, vi } from 'vitest';
 import { arrange } from './arrange';
@@ -64,6 +65,15 @@ describe('sheets', () => {
     const chequered = picture((x, y) => ((x ^ y) & 8 ? [255, 0, 0, 255] : [0, 0, 0, 0]));
     const files = await Promise.all([draw.tight(smooth()), draw.tight(chequered), draw.painted(smooth())]);
     expect(files.map((file) => draw.isMispacked(file))).toEqual([true, false, false]);
+  });
+
+  it('keep patches that are stretched over the screen clear of their soft edges', async () => {
+    const box = { x: -4, y: -4, width: 8, height: 8 };
+    const [{ picture, regions }] = await sheetsOf([drawingOf(swatch('#ff0000'), box), drawingOf(shape('M0 0H8', '#00ff00'), box)]);
+    const [left, top, width, height] = regions[0].region;
+    const around = { left: left - 1, top: top - 1, width: width + 2, height: height + 2 };
+    const { isOpaque } = await sharp(await sharp(picture).extract(around).png().toBuffer()).stats();
+    expect([isOpaque, regions[1].region.slice(2)]).toEqual([true, [12, 12]]);
   });
 
   it('show each drawing in its region, and are drawn once only', async () => {

@@ -52,15 +52,21 @@ const isPainting = (drawing: Drawing) => isSoft(drawing) && pixelsOf(drawing)[0]
 const isLarge = ([width, height]: [number, number]) => width * height >= 700 * 1000 || Math.max(width, height) > side - gap;
 
 async function sheetOf(places: Place[]): Promise<Sheet> {
-  const regions = places.map(({ drawing, x, y }) => ({
-    drawing: drawing.key,
-    region: [x, y, ...pixelsOf(drawing)] as [number, number, number, number],
-  }));
+  const regions = places.map((place) => ({ drawing: place.drawing.key, region: regionOf(place) }));
   const key = hashOf(JSON.stringify(regions));
   const quick = await kept(`${key}.webp`, () => inTurn(() => drawSheet(places)));
   const picture = isMispacked(quick) ? await kept(`${key}-tightest.webp`, () => inTurn(() => tightest(sharp(quick)))) : quick;
   return { key, picture, regions };
 }
+
+/** A patch of colour may be stretched over the screen, where its outermost pixels would fade into the clear ones beside them. */
+function regionOf({ drawing, x, y }: Place): Sheet['regions'][number]['region'] {
+  const [width, height] = pixelsOf(drawing);
+  return isPatch(drawing) && Math.min(width, height) > 2 ? [x + 1, y + 1, width - 2, height - 2] : [x, y, width, height];
+}
+
+const isPatch = ({ svg, box: { x, y, width, height } }: Drawing) =>
+  svg.startsWith(`<rect x="${x}" y="${y}" width="${width}" height="${height}" fill=`) && svg.indexOf('<', 1) === -1;
 
 async function drawSheet(places: Place[]): Promise<Buffer> {
   const areSoft = places.every(({ drawing }) => isPainting(drawing));
