@@ -94,3 +94,13 @@ test('who taps everything twice can open the record and the watch, and put them 
     }
   }
 });
+
+test("grandpa's beard comes off in the hand, and he is still to be judged", async () => {
+  await judge(keep);
+  await game.tap('outClickNode');
+  await game.drag('beardTouchNode', { x: 236, y: 1000 });
+  expect([game.sounds().includes(level.changeCNorId('level3177.addedBeard')), level.isRoundOpen]).toEqual([true, true]);
+  await game.tap(keep);
+  await game.until('woman');
+  expect(level.isRight).toBe(true);
+});

@@ -60,8 +60,9 @@ export class LevelRaver31_3177 extends LevelChoiceRounds {
 
   *people2() {
     const clue = ['child2ClickNode', 'wawaTouchNode'];
-    for (const area of clue) this.onClick(area, () => this.isRoundOpen && this.speak('child2Say', 'level3177.addedSnacks'));
-    const pick = yield* this.hear({ options, right: keep }, clue);
+    for (const area of clue) this.onTapOrPull(area, () => this.isRoundOpen && this.speak('child2Say', 'level3177.addedSnacks'));
+    this.onceClick('beardTouchNode', () => this.pullBeard());
+    const pick = yield* this.hear({ options, right: keep }, [...clue, 'beardTouchNode']);
     this.hush('child2Say');
     if (pick === keep) {
       this.swap('grandpaSp.cotton', 'grandpaSp.slipped');
@@ -69,6 +70,12 @@ export class LevelRaver31_3177 extends LevelChoiceRounds {
     }
     this.choiceRight = false;
     yield* this.letGo('level3177.sound5');
+  }
+
+  private pullBeard() {
+    this.hide('beardTouchNode');
+    this.swap('grandpaSp.cotton', 'grandpaSp.slipped');
+    this.speak('peopleSay', 'level3177.addedBeard');
   }
 
   /** False when it has come to the knife. */

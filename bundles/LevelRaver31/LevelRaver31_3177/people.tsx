@@ -107,7 +107,8 @@ const waits: Person[] = [
   { pose: 'chair', face: 'sleepy' },
   { pose: 'ground', face: 'cheeky' },
 ];
-/** Lost property has a label. */
+/** Lost property has a label, and so has her teddy: nobody has brought it as a present. */
+export const teddy = thing('teddy', { size: 110 }) + put(thing('label', { size: 52 }), { x: 4, y: 24, turn: -46 });
 export const waitingChild = (i: number) => put(person({ ...children[i], ...waits[i], extra: 'none' }) + label, { scale: 0.46 });
 
 /** The next day they are on duty. */
@@ -140,7 +141,7 @@ const caught: Person[] = [
 ];
 export const prisoners = caught.map(
   (who, i) =>
-    put(person({ ...who, crop: 'head' }) + (i === 0 ? smearedMole : ''), { scale: 0.62 }) +
+    put(person({ ...who, crop: 'head' }) + (i === 0 ? smearedMole : ''), { scale: i === 2 ? 0.48 : 0.62 }) +
     [-44, 44].map((x) => limb(`M${x} -84V82`, '#B9C3D9', 17) + shape(box(x - 14, 40, 28, 28, 11), '#F2B48C', 4)).join(''),
 );
 

@@ -33,7 +33,8 @@ const card = { art: thing('identityCard', { size: 130, turn: -8 }), name: 'card'
 const watch = named('watch', people.watchFace, 1.2);
 const dimmed = {
   edges: 'fill',
-  picture: { art: swatch('#1B0D2A', 0.5), name: 'dim' },
+  // Without its soft edges, which would be stretched along.
+  picture: { art: swatch('#1B0D2A', 0.5), name: 'dim', seen: [-3, -3, 6, 6] },
 } as const;
 
 const papers = (
@@ -132,6 +133,7 @@ const level = (
     </Node>
     <Zone name="womanConnector" at={spot(236, 770)} size={[340, 600]} hidden />
     <Zone name="child2ClickNode" at={spot(476, 895)} size={[180, 290]} hidden />
+    <Zone name="beardTouchNode" at={spot(236, 690)} size={[190, 170]} hidden />
     <Zone name="hairTouchNode" at={spot(236, 555)} size={[250, 170]} hidden />
     <Zone name="zhongClickNode" at={spot(286, 830)} size={[160, 150]} hidden />
 
@@ -145,7 +147,7 @@ const level = (
         <Node name={`sfz0${i + 1}`} picture={card} hidden />
       ))}
     </Reach>
-    <Node name="wawaTouchNode" at={spot(430, 1076)} picture={thing('teddy', { size: 110 })} hidden />
+    <Node name="wawaTouchNode" at={spot(430, 1076)} picture={people.teddy} hidden />
     <Node name="allBtn" at={spot(375, 1224)} components={[pops()]} hidden>
       <Choice name="btn01" say="level3177.txt9" tone="green" at={[-165, 0]} size={[300, 104]} />
       <Choice name="btn02" say="level3177.txt10" at={[165, 0]} size={[300, 104]} />
