@@ -24,6 +24,12 @@ test.each([
       await game.tap('book');
       expect(level.drag('swkDrag').isDrag).toBe(false);
       if (i !== unshown) await game.drag(evidence[0], 'peopleConnector');
+      if (i === 3) {
+        await game.tap('bookOnTableClickNode');
+        await game.tap('smudgedAge');
+        expect(game.isShown('book')).toBe(true);
+        await game.tap('book');
+      }
       if (i === 3) await game.drag('swkDrag', 'bookConnector');
       await game.tap(verdicts[i]);
     }

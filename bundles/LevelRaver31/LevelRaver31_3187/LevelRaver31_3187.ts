@@ -29,7 +29,11 @@ export class LevelRaver31_3187 extends LevelChoiceRounds {
   initClickNode() {
     this.onClick('bookOnTableClickNode', () => this.swap('allBtn', 'book'));
     this.onClick('book', () => this.swap('book', 'allBtn'));
-    this.onClick('smudgedAge', () => this.say('level3187.added1', this.isShown('tieqiuDrag') ? 'pleading' : 'caught'));
+    this.onClick('smudgedAge', (event) => {
+      // Who rubs at it is still reading.
+      event.stopPropagation();
+      this.say('level3187.added1', this.isShown('tieqiuDrag') ? 'pleading' : 'caught');
+    });
     this.yieldsToTaps('swkDrag', 'statue', 0, 14);
   }
 
