@@ -47,3 +47,15 @@ test('the boy roars to the end, also as the last of all', async () => {
   await player.wait(5);
   expect(home.gameEnd).toBe(true);
 });
+
+test('whoever has only the weather left to pay for is told so, once', async () => {
+  const { player, home, pay } = await begin();
+  for (const zone of ['grandmaConnector', 'yupengConnector', 'shuiguanConnector', 'kuaidiConnector', 'matsaiConnector']) await pay(zone);
+  await player.drag('matongsai2', 'mtsConnector');
+  for (const zone of ['baobaoConnector', '#keng', 'dongliConnector', 'chuangConnector', 'boyClothConnector']) await pay(zone);
+  expect(home.isShown('elsewhere')).toBe(false);
+  await pay('bareWall');
+  const told = () => player.sounds().filter((sound) => sound === home.changeCNorId('level3136.added4')).length;
+  for (const _ of [1, 2]) await pay('toadstool');
+  expect([told(), home.moneyIndex]).toEqual([1, 0]);
+});

@@ -36,6 +36,7 @@ export class LevelRaver31_3136 extends LevelUseMoney {
     // Wall and floor lie behind everything else.
     { name: 'qiangConnector', changeNodes: ['#qiang1', '#qiang2', 'boards', 'windowClickNode'], answerIndex: 3 },
     { name: 'dbConnector', changeNodes: ['#db', '#dib2', '#keng'], soundName: 'level3136.sound6', answerIndex: 8 },
+    { name: 'elsewhere', changeNodes: [], soundName: 'level3136.added4', passEvent: true },
   ];
   /** What she has been given so far. */
   grandmaAll = { baby: false, cloth: false };
@@ -117,10 +118,17 @@ export class LevelRaver31_3136 extends LevelUseMoney {
     this.swap('boyCloth1', 'boyCloth2');
   }
 
+  /** Said once. */
+  elsewhereEnd() {
+    this.hide('elsewhere');
+  }
+
   // ---------------------------------------------------------------- a little dance for everything new
 
   addAndCheck(row: LevelUseMoneyConnectors) {
     super.addAndCheck(row);
+    // Nobody thinks of buying another view.
+    if (this.moneyIndex === 0 && !this.isShown('iceCream')) this.show('elsewhere');
     this.dancing?.stop();
     this.dancing = this.play(this.dance(row.name === 'dbConnector' ? 3.2 : 1.6));
   }

@@ -106,6 +106,7 @@ const level = (
     <Zone name="puddle" at={spot(630, 1010)} size={[230, 120]} />
     <Zone name="mtsConnector" at={spot(650, 900)} size={[200, 280]} />
     <Zone name="windowClickNode" at={roundWindow} size={[200, 200]} hidden />
+    <Zone name="elsewhere" size={[750, 1334]} hidden />
     <Node name="bareWall" at={spot(600, 500)} />
 
     <Stack name="moneyOneTouchNode" at={spot(628, 1206)} size={[164, 150]} piece={things.bankNote} count={12} rise={6} />
