@@ -63,3 +63,10 @@ test('a can that is out when the cabinet shuts finishes its work, and is found t
   const { x, y } = level.nodeOf('shachongji');
   expect([level.isShown('shachongji'), x, y]).toEqual([true, expect.closeTo(home.x, 0), expect.closeTo(home.y, 0)]);
 });
+
+test('a deed counts as its line begins', async () => {
+  await game.drag('weiqunDrag', 'womanConnector');
+  await game.drag('jiandao', 'moguConnector');
+  await game.until(() => hasSaid(5));
+  expect(game.text('weightLabel')).toBe('2');
+});

@@ -29,21 +29,28 @@ export class LevelRaver31_3170 extends LevelDragRules {
     laji4: this.rubbish('laji4Drag', 'laji04'),
     paomian1: this.rubbish('paomian1'),
     paomian2: this.rubbish('paomian2Drag'),
-    fullBin: { func: () => this.say(3), showNodeArr: ['#lajitong3', 'sated'], hideNodeArr: ['lajitongConnector', 'hungry'], tipIndex: 1 },
+    fullBin: { soundName: line(3), showNodeArr: ['#lajitong3', 'sated'], hideNodeArr: ['lajitongConnector', 'hungry'], tipIndex: 1 },
 
     cockroaches: { to: 'shachongjiConnector', closes: true, func: () => this.sprayCockroaches(), tipIndex: 2 },
-    mice: { to: 'mouseConnector', closes: true, func: () => this.sprayMice(), tipIndex: 7 },
-    floor: { func: () => this.mop(), tipIndex: 3 },
-    mushrooms: chore({ item: 'jiandao', to: 'moguConnector', stays: true, func: () => this.harvest(), tipIndex: 4 }),
+    mice: { to: 'mouseConnector', closes: true, func: () => this.sprayMice(), soundName: 'level3170.added3', tipIndex: 7 },
+    floor: { func: () => this.mop(), soundName: line(8), tipIndex: 3 },
+    mushrooms: chore({
+      item: 'jiandao',
+      to: 'moguConnector',
+      stays: true,
+      func: () => this.cutMushrooms(),
+      soundName: line(5),
+      tipIndex: 4,
+    }),
 
     lowerQuilt: this.laundry({ item: 'beiziDrag', still: 'beizi1', uncounted: true, func: () => this.washLowerQuilt() }),
     upperQuilt: this.laundry({ item: 'beizi2Drag', still: 'beizi2', uncounted: true, func: () => this.washUpperQuilt() }),
-    bothQuilts: { func: () => this.say(10), tipIndex: 5 },
+    bothQuilts: { soundName: line(10), tipIndex: 5 },
     socks: this.laundry({ item: 'waziDrag', still: 'wazi1', func: () => this.washSocks(), showNodeArr: ['#waziGan1'], tipIndex: 6 }),
 
     toilet: chore({ item: 'saizi', to: 'matongConnector', stays: true, closes: true, func: () => this.plunge(), tipIndex: 8 }),
-    poo: chore({ item: 'dabianDrag', to: 'matong2Connector', func: () => this.flush(), tipIndex: 9 }),
-    dust: chore({ item: 'jimao', to: ['womanConnector', 'cobwebs'], func: () => this.dust(), tipIndex: 10 }),
+    poo: chore({ item: 'dabianDrag', to: 'matong2Connector', func: () => this.flush(), soundName: line(12), tipIndex: 9 }),
+    dust: chore({ item: 'jimao', to: ['womanConnector', 'cobwebs'], func: () => this.dust(), soundName: line(13), tipIndex: 10 }),
   };
   progressNumAll = 11;
   /** Some rubbish lies beside the bin, and the plunger stands on the toilet. */
@@ -51,7 +58,7 @@ export class LevelRaver31_3170 extends LevelDragRules {
   subtitleSpeakers = [
     {
       figures: ['renFace', 'woman2Face'],
-      lines: [1, 2, 3, 4, 5, 6, 7, 8, 10, 11, 12, 13, 14].map(line).concat('level3170.added1', 'level3170.added2'),
+      lines: [1, 2, 3, 4, 5, 6, 7, 8, 10, 11, 12, 13, 14].map(line).concat('level3170.added1', 'level3170.added2', 'level3170.added3'),
     },
   ];
 
@@ -67,10 +74,6 @@ export class LevelRaver31_3170 extends LevelDragRules {
     this.allTouchCheck();
     this.onClick('doorClickNode', () => this.swingCabinet());
     this.subtitle(line(1));
-  }
-
-  private *say(sound: number): Story {
-    yield this.subtitle(line(sound));
   }
 
   // ---------------------------------------------------------------- the apron comes first
@@ -153,7 +156,6 @@ export class LevelRaver31_3170 extends LevelDragRules {
     yield 0.5;
     this.hide('#penwu');
     this.play(this.addScjNum());
-    yield* this.say(5);
   }
 
   *mouseAnim(mouse: string, angle: number) {
@@ -170,11 +172,6 @@ export class LevelRaver31_3170 extends LevelDragRules {
   *addScjNum() {
     yield* this.sendHome('shachongji');
     if (++this.scjNum === 2 || this.isShown('#men')) this.hide('shachongji');
-  }
-
-  private *harvest() {
-    this.play(this.cutMushrooms());
-    yield* this.say(5);
   }
 
   private *cutMushrooms() {
@@ -247,9 +244,8 @@ export class LevelRaver31_3170 extends LevelDragRules {
     this.swap(['matongAnim2', 'saizi'], 'matong2Connector');
   }
 
-  private *flush() {
+  private flush() {
     this.playSoundAsync('~flush');
-    yield* this.say(12);
   }
 
   // ---------------------------------------------------------------- floor and walls
@@ -265,7 +261,6 @@ export class LevelRaver31_3170 extends LevelDragRules {
     this.swap(['tuobaDrag', 'womanSp.duster'], 'womanSp.mop');
     yield* this.dance('animation');
     this.hide('#diban');
-    yield* this.say(8);
   }
 
   private *dust() {
@@ -273,7 +268,6 @@ export class LevelRaver31_3170 extends LevelDragRules {
     this.fadeTo('#zhuwang', 0, 0.5);
     this.swap(['#matong1', 'womanSp.mop'], ['#matong2', 'womanSp.duster']);
     yield* this.dance('animation3');
-    yield* this.say(13);
   }
 
   private *dance(animation: string) {
