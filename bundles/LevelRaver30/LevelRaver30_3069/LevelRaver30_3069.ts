@@ -15,7 +15,7 @@ export class LevelRaver30_3069 extends LevelPhotoFix {
     tops: { ...fix(1, [], ['#beix', '#txu1']), ...says('man', 13) },
     leg: { tap: 'legClickNode', ...fix(2, ['#tui5'], ['#gmtui']), ...says('woman2', 2) },
     eyes: { slide: ['eyeTouchNode', LEFT], ...fix(3, ['#shix'], ['friend']), sayName: 'woman2', soundName: 'level3013.sound2' },
-    trousers: { slide: ['pantsTouchNode', DOWN], ...fix(4, ['#lutui'], ['#blutui']) },
+    trousers: { slide: ['pantsTouchNode', DOWN], ...fix(4, ['#lutui', 'herLap'], ['#blutui']) },
     herTea: { tap: 'milkTeaClickNode', ...fix(5, ['hand1'], ['hand2', 'herCup']), ...says('woman1', 5) },
     hisTea: { slide: ['manHandTeaTouchNode', DOWN], ...fix(6, ['handTea1'], ['handTea2', '#naicha3']), ...says('man', 6) },
     herHead: { slide: ['woman1HeadTouchNode', LEFT], ...fix(7, ['#biyan'], ['#meizl']), ...says('woman1', 7) },
@@ -46,6 +46,8 @@ export class LevelRaver30_3069 extends LevelPhotoFix {
     this.yieldsToTaps('manHandTouchNode', '#sho2', 12, 0);
     // Whether it is tapped or pulled over to her; his old top lies under it.
     this.nodeOf('roseTouchNode').on('touchstart', () => this.isDecided || this.playSaySound('level3069.added2', 'man'));
+    // Who pulls the two together has overlooked his trousers, which pass for shorts.
+    this.onTapOrPull('herLap', () => this.playSaySound('level3069.added3', 'woman1'));
     this.playSaySound('level3069.added1', 'woman1');
   }
 

@@ -69,6 +69,7 @@ const level = (
       <Head name="#meizl" of={three.girlfriend} hidden />
       <Node name="#lhai4" picture={three.fringe} />
       <Node name="#lhai3" picture={three.tuft} hidden />
+      <Zone name="herLap" at={[-12, 176]} size={[260, 230]} />
       <Zone name="woman1HeadTouchNode" at={[0, 346]} size={[200, 170]} />
       <Zone name="woman1HairTouchNode" at={[0, 420]} size={[200, 136]} />
       <Zone name="milkTeaClickNode" at={[70, 150]} size={[130, 200]} />
