@@ -91,7 +91,7 @@ export const reader = person(guest(7, { pose: 'chair', face: 'shocked', scale: 0
 
 const moods: Person['face'][] = ['happy', 'cheeky', 'smug', 'laughing', 'sleepy'];
 /** Not all of them have packed for the right holiday. */
-const luggage = ['key', 'camera', 'map', 'lifebelt', 'cactus', 'standFan', 'fishingRod', 'pineapple', 'guitar', 'snowman'] as const;
+const luggage = ['umbrella', 'camera', 'map', 'lifebelt', 'cactus', 'standFan', 'fishingRod', 'pineapple', 'guitar', 'snowman'] as const;
 /** The kth who comes up behind the front desk. */
 export const queuer = (k: number) =>
   inside(
