@@ -94,6 +94,11 @@ export class LevelRaver21_2117 extends LevelQueue {
     else this.buzzAbout();
   }
 
+  /** The bee is quick, and its hive means the same. */
+  hiveEnd(drag: Drag) {
+    if (this.droppedOn(drag, this.connector) && this.solve(9)) this.hide('answer9');
+  }
+
   private buzzAbout() {
     const round = tween().to(0.6, { x: -157, y: 287 }).to(0.6, { x: -242, y: 151 }).to(1, { x: -350, y: 215 }).by(1, { x: 150, y: 33 });
     this.forever('answer9', round);

@@ -78,7 +78,7 @@ const level = (
       {doors.map((_, i) => <Node name={`step${i + 1}`} {...onStep(i)} picture={step} />).toReversed()}
       {stair.toReversed()}
     </Node>
-    <Node name="hive" at={spot(200, 408)} picture={hill.hive} />
+    <Item name="hive" at={spot(200, 408)} picture={hill.hive} touch={[90, 90]} />
     <Node name="bough" at={spot(0, 0)} picture={{ art: hill.bough, density: 1 }} />
     {/* The locks that he has beaten hang on it. */}
     {locks.map((picture, i) => (
@@ -105,7 +105,7 @@ const level = (
       <Node name="lipsKept" picture={swollenLips} hidden />
       <Node name="wallet" at={[36, 160]} picture={put(things.wallet, { turn: 14, scale: 0.75 })} />
       <Zone name="walletClickNode" at={[36, 160]} size={[110, 110]} />
-      <Node name="#n1-1" at={[-130, 480]} picture={effect('question', { scale: 0.6 })} components={[rocks(8, 0.4)]} hidden />
+      <Node name="#n1-1" at={[126, 496]} picture={effect('question', { scale: 0.6 })} components={[rocks(8, 0.4)]} hidden />
     </Man>
     <Man number={1} look="sure" arm="unlocking" />
     <Man number={2} look="loud" arm="shouting">
