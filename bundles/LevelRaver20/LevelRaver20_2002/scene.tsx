@@ -78,7 +78,7 @@ const Men = ({ of, art, at, touch, ...props }: MenProps) => (
 const tickets: Record<HidingPlace, Pair> = {
   DeliveryMan: [72, 512],
   Bathroom: [126, 690],
-  Cabinet: [650, 992],
+  Cabinet: [650, 962],
   Conditioner: [690, 368],
   Qiang: [664, 646],
   Curtain: [534, 668],
