@@ -1,3 +1,4 @@
+import { t } from 'Script/Core/I18n/translate';
 import { log } from 'engine';
 import type { Player } from 'tools/workbench';
 import { enter, openGame } from 'tools/workbench/game';
@@ -49,4 +50,11 @@ test('the diver comes up at a tap, and an open close-up asks for its turn', asyn
   level.touchStartEvent(placeOf('10'));
   await game.wait(0.12);
   expect([level.isShown('5'), level.passAnswers, level.nodeOf('#sj').scale > 1]).toEqual([true, [], true]);
+});
+
+test('who touches the duck while a close-up is open hears what comes first', async () => {
+  await game.tap('iphone');
+  await game.wait(0.6);
+  level.touchStartEvent(placeOf('10'));
+  expect(game.text('girlSay')).toBe(t('level5083.addedThisFirst'));
 });

@@ -8,6 +8,7 @@ const own = (line: number) => `level5083.sound${line}`;
 /** The spots that lie on a close-up, and those that lie under one. */
 const closeUps: Record<string, readonly [closeUp: string, thing: string]> = { 4: ['#chuandan', '#chuandan1'], 8: ['#sj', 'iphone'] };
 const covered = ['9', '10'];
+const coveredThings = ['#ggx', 'grandDuck'];
 
 /** He has been in the bathroom for three hours, all by himself. */
 @level('LevelRaver50_5083')
@@ -45,12 +46,14 @@ export class LevelRaver50_5083 extends LevelFindExcuses {
       const isOpen = spot.active && spot.scale > 0 && !this.passAnswers.includes(spot.name);
       if (isOpen && pointInPolygon(point, CCUtils.getPolygon(spot))) this.pushAnswer(spot);
     }
-    if (this.passAnswers.length === found) this.play(this.remindOfCloseUp());
+    if (this.passAnswers.length === found) this.play(this.remindOfCloseUp(point));
   }
 
   /** While one is open, other things can't be found: it says that its turn has come. */
-  private *remindOfCloseUp() {
+  private *remindOfCloseUp(point: Point) {
     const open = Object.keys(closeUps).filter((spot) => this.nodeOf(spot).scale > 0 && !this.passAnswers.includes(spot));
+    const isRight = coveredThings.some((thing) => this.isShown(thing) && this.checkInRect(point, thing));
+    if (open.length && isRight) this.sheSays('level5083.addedThisFirst');
     for (const scale of [1.08, 1]) {
       for (const spot of open) this.scaleTo(closeUps[spot][0], scale, 0.12);
       yield 0.12;
@@ -130,6 +133,11 @@ export class LevelRaver50_5083 extends LevelFindExcuses {
   playTargetEnd(name: string) {
     if (closeUps[name]) this.moveRing(name, closeUps[name][1]);
     if (this.isAllFound) this.play(this.gamewin());
+  }
+
+  /** Nor does she cut short what she wants explained first. */
+  retort(line: string) {
+    return this.speaker('girlSay').isTalking ? 0 : super.retort(line);
   }
 
   *fight() {
