@@ -35,12 +35,13 @@ test('whichever saying is found first, its thing ends at the foot of the heap', 
 test.each([
   { part: 'beginning', from: 0, to: 6, line: 'added1' },
   { part: 'end', from: 6, to: 9, line: 'added2' },
-])('who swipes only the $part of a saying is told so', async ({ from, to, line }) => {
+  { part: 'whole and a key more', from: 0, to: 9, more: ['key_5_5'], line: 'added3' },
+])('who swipes the $part of a saying is told so', async ({ from, to, more = [], line }) => {
   log.print = undefined;
   const game = await openGame();
   const level = (await enter(5006)) as LevelRaver50_5006;
   const subtitle = vi.spyOn(level, 'subtitle');
-  const [first, ...rest] = sayings[0].keys.slice(from, to);
+  const [first, ...rest] = [...sayings[0].keys.slice(from, to), ...more];
   await game.rub(first, rest);
   expect(subtitle).toHaveBeenLastCalledWith(`level5006.${line}`);
 });

@@ -7,7 +7,10 @@ import { dealOut, sayings } from './sayings';
 @level('LevelRaver50_5006')
 export class LevelRaver50_5006 extends LevelMusicWord {
   answerConfigs = sayings.map(({ text }) => text);
-  subtitleSpeakers = [{ lines: [...sayings.map(({ line }) => line), 'level5006.added1', 'level5006.added2'], figures: ['mum'] }];
+  subtitleSpeakers = [
+    { lines: [...sayings.map(({ line }) => line), ...[1, 2, 3].map((i) => `level5006.added${i}`)], figures: ['mum'] },
+    { lines: ['level5006.added4'], figures: ['listening'] },
+  ];
   heap: Point[] = [];
 
   onReady() {
@@ -34,15 +37,18 @@ export class LevelRaver50_5006 extends LevelMusicWord {
     super.dragEndEvent();
     if (this.passAnswers.length === before) return this.insistOnTheRest(swiped);
     const found = this.answerConfigs.indexOf(this.passAnswers[before]);
-    this.subtitle(sayings[found].line);
+    const seconds = this.subtitle(sayings[found].line);
+    // Whoever she has it from has the last word.
+    if (this.passAnswers.length === sayings.length) this.after(seconds, () => this.subtitle('level5006.added4'));
     this.play(this.heapUp(`topic${found + 1}`, this.heap[before]));
     if (this.passAnswers.length === sayings.length - 2) this.letGrannyIn();
   }
 
-  /** Some sayings make sense long before they end, or without their beginning. */
+  /** Some sayings make sense long before they end, without their beginning, or with a word more. */
   private insistOnTheRest(swiped: string) {
     if (swiped.length > 1 && this.answerConfigs.some((saying) => saying.startsWith(swiped))) this.subtitle('level5006.added1');
     else if (swiped.length > 2 && this.answerConfigs.some((saying) => saying.includes(swiped))) this.subtitle('level5006.added2');
+    else if (this.answerConfigs.some((saying) => swiped.includes(saying))) this.subtitle('level5006.added3');
   }
 
   /** It shows itself above the subtitle, then drops on the next free place: the heap grows from below in any order. */
@@ -56,7 +62,6 @@ export class LevelRaver50_5006 extends LevelMusicWord {
   gamePass() {
     super.gamePass();
     this.loop(['son', 'mum'], 'dizzy');
-    this.loop('listening', 'scolds');
   }
 
   /** She has heard enough. */

@@ -13,7 +13,7 @@ const mum = rigOf(
 /** Where Mum has it all from. */
 const granny = rigOf(
   { ...stranger('granny knows best', { age: 'grandma' }), hair: 'bun', top: { kind: 'apron' }, face: 'angry', pose: 'scold' },
-  { names: { animation: { move: 'idle', face: 'suspicious' }, scolds: 'talk' }, scale: 0.74 },
+  { names: { animation: { move: 'idle', face: 'suspicious' }, talk: 'talk' }, scale: 0.74 },
 );
 const son = rigOf(
   { ...stranger('lie-in', { age: 'man' }), hair: 'messy', hairColour: '#3A2A28', top: { kind: 'pyjamas' }, face: 'sleepy' },
@@ -38,7 +38,7 @@ const topics = [
   'rice',
 ] as const;
 const heap = [5, 4, 3, 2].flatMap((count, tier) =>
-  Array.from({ length: count }, (_, i) => spot(375 + (i - (count - 1) / 2) * 62, 490 - tier * 66)),
+  Array.from({ length: count }, (_, i) => spot(400 + (i - (count - 1) / 2) * 54, 490 - tier * 66)),
 );
 
 const casing = <rect x={-360} y={-392} width={720} height={784} rx={34} {...inked('#3F8F96')} />;
@@ -66,5 +66,5 @@ export const end = photo(level, {
   ...aboveTheKeys,
   show: [...aboveTheKeys.show, 'granny'],
   moved: { mum: [100, 0] },
-  plays: { son: 'dizzy', mum: 'dizzy', listening: 'scolds' },
+  plays: { son: 'dizzy', mum: 'dizzy', listening: 'talk' },
 });
