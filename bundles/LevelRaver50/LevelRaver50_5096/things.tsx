@@ -81,9 +81,13 @@ export const treats =
 
 // ---------------------------------------------------------------- the bankbook
 
-export const shutBook = solid(box(-25, -34, 50, 68, 5), '#E8324F', '', 3) + put(coin, { scale: 0.6, y: -12 });
+const cover = '#2F7BD8';
+/** Not red: money in a red cover is a present for the child. */
+export const shutBook =
+  solid(box(-25, -34, 50, 68, 5), cover, fill(box(-25, -34, 9, 68, 0), '#1B4F9C') + stroke('M-8 12H17M-8 20H17', 3, '#FFFFFF'), 3) +
+  put(coin, { scale: 0.6, x: 5, y: -12 });
 export const openBook =
-  solid(box(-180, -98, 360, 196, 12), '#E8324F') +
+  solid(box(-180, -98, 360, 196, 12), cover) +
   both(shape('M0 -84H166V84H0Z', '#FFFDF2', 4)) +
   times(4, (i) => stroke(`M16 ${i * 36 - 44}H150`, 2, '#B8C4DC')) +
   bold(coin, { x: -84, y: -16, scale: 2 }) +
