@@ -1,3 +1,4 @@
+import { AudioName } from 'Script/Game/Config/GameConfig';
 import {
   type DialogueQuestion,
   type DialogueReply,
@@ -65,11 +66,18 @@ export class LevelRaver70_7003 extends LevelDialogueBase {
 
   deductBloodAnim(loser: RoleType) {
     if (loser === RoleType.QUESTIONER) {
+      this.play(this.praise());
       this.play(this.strike(this.answerer, this.questioner, '#529-r-m-m-hand2-2', '#529-r-m-m-hand2-1'));
     } else {
       this.play(this.strike(this.questioner, this.answerer, '#529-r-f-m-hand2-1', '#529-r-f-m-hand2-2'));
       this.deductHp();
     }
+  }
+
+  /** There is a blow either way: the hearts rejoice that it was not his. */
+  *praise() {
+    this.playEffect(AudioName.yes);
+    for (const scale of [1.2, 1]) yield this.scaleTo('hpNode', scale, 0.2);
   }
 
   *strike(winner: Node, loser: Node, raised: string, striking: string) {

@@ -19,6 +19,8 @@ const throb = stroke('M-34 -18l-22 -12M-14 -42l-8 -26M20 -42l10 -24', 8, '#F2545
 const splinter = shape('M-14 26L-6 -46L8 -64L14 20Z', '#C98A4B', 4) + stroke('M-2 14V-30', 3, '#8A5A33');
 
 const blue = '#2F66D8';
+/** The clock's own hands say noon. */
+const seven = dot(0, 0, 26, '#FFFFFF') + stroke('M0 0V-21', 6) + stroke('M0 0L-8 14', 6, '#F2545B');
 const puddle =
   fill(oval(0, 4, 130, 20), blue, 0.75) + fill(oval(-40, -2, 40, 6), '#9CC4FF', 0.8) + [-62, 70].map((x) => dot(x, -26, 8, blue)).join('');
 const priceTag =
@@ -48,6 +50,7 @@ export const complaints: readonly Complaint[] = [
     body: parts.body(),
     before:
       thing('alarmClock', { size: 124, x: 70, y: face - 82, turn: 16 }) +
+      put(seven, { x: 72, y: face - 80, turn: 16 }) +
       put(stroke('M56 -40l26 -14M66 0h30M56 40l26 14', 8, '#F2545B'), { x: 82, y: face - 88 }) +
       parts.arm('Left', [-122, face + 50], { hand: 'open', elbow: 'low' }) +
       parts.arm('Right', [124, face + 56], { hand: 'open', elbow: 'low' }),
