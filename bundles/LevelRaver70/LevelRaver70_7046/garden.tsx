@@ -50,7 +50,7 @@ const wall =
   ridge(450, 856, 19) +
   [560, 700]
     .map((x) =>
-      at(x, 930, shape('M-34-18L0-36L34-18V18L0 36L-34 18Z', '#4467BA', 4) + stroke('M-34-18L34 18M34-18L-34 18M0-36V36', 3, porcelain)),
+      at(x, 930, shape('M-34-18L0-36L34-18V18L0 36L-34 18Z', '#FFE2A0', 4) + stroke('M-34-18L34 18M34-18L-34 18M0-36V36', 4, timber)),
     )
     .join('');
 
