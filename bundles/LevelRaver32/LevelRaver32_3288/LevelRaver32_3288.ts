@@ -54,7 +54,7 @@ export class LevelRaver32_3288 extends LevelHaggleBasePerspectiveMirror {
     // Who has been let through is no longer searched.
     if (good.customer !== this.NPC || this.found.has(good)) return;
     this.found.add(good);
-    if (this.isSearched) GameData.pushStepTips(this.NPC - 1);
+    if (this.isSearched) this.clear();
     this.hide(good.hides);
     this.hide(good.seen ? [touchNodeOf(good), `${good.name}LensNode`] : touchNodeOf(good));
     if (good.name === 'cat') this.lowerHands();
@@ -72,6 +72,13 @@ export class LevelRaver32_3288 extends LevelHaggleBasePerspectiveMirror {
       this.loop(figure, 'caught');
     }
     this.speak('npcSay', good.excuse);
+  }
+
+  /** The gate has nothing more to say, and the way out beckons. */
+  private clear() {
+    GameData.pushStepTips(this.NPC - 1);
+    this.hide('alarm');
+    this.play(this.jiggle('#btn_g', 0, 12, 2));
   }
 
   private refuse() {
@@ -125,8 +132,7 @@ export class LevelRaver32_3288 extends LevelHaggleBasePerspectiveMirror {
     this.moveTo(this.bg, 0, 0, 0.3);
     const gone = this.atTheGate;
     for (const node of gone) this.moveBy(node, 900, 0, 0.5);
-    if (this.isSearched) this.hide('alarm');
-    else this.letSlip();
+    if (!this.isSearched) this.letSlip();
     if (++this.NPC > customers) this.decide(this.gameIsWin);
     yield this.NPC === 2 ? 1 : 0.5;
     this.hide(gone);

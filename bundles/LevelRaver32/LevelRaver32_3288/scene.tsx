@@ -24,7 +24,7 @@ const places: Record<string, Point> = {
   cake: [76, 160],
   liulian: [-36, 96],
   wig: [0, 622],
-  teeche: [0, 440],
+  teeche: [0, 460],
   pao: [0, 240],
 };
 const sizes: Record<string, Point> = { bean: [240, 88], wig: [240, 140], teeche: [130, 100], cat: [130, 160] };

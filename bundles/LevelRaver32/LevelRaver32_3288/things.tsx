@@ -68,7 +68,7 @@ export const worn: Record<string, string> = {
   teeche: denture + tag(48, 10, -34) + put(shape(star(4, 18, 0.34), '#FFFFFF', 3), { x: -48, y: -24 }),
 };
 
-export const openWide = shape(box(-48, -34, 96, 84, 38), '#7A1F36') + put(denture, { y: -44, turn: -14 });
+export const openWide = shape(box(-58, -36, 116, 78, 38), '#7A1F36') + put(denture, { y: -44, turn: -14 });
 export const steam = both(stroke('M74 0q16 -14 4 -28t6 -28', 8, '#FFFFFF'));
 export const bulge =
   stroke('M8 -46q-12 -12 0 -24', 7, '#3C7A28') +
