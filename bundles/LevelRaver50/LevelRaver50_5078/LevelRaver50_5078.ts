@@ -142,7 +142,10 @@ export class LevelRaver50_5078 extends LevelDramaBase {
   }
 
   ironEnd(drag: Drag) {
-    if (!this.droppedOn(drag, 'stone')) return;
+    if (!this.droppedOn(drag, 'stone')) {
+      if (this.footUnder(drag)) this.speak('girlSay', 'level5078.addedBlunt');
+      return;
+    }
     this.playSoundAsync('~grind', false, 1, 1);
     this.swap('iron', 'spStone');
     this.after(1, () => this.swap('spStone', 'needle'));
