@@ -55,6 +55,11 @@ export class LevelRaver32_3241 extends LevelPhotoFix {
     if (this.droppedOn(drag, 'otherBuns')) this.playSaySound('level3241.added2', 'topSay');
   }
 
+  /** She is barefoot, but others need them more. */
+  siwaDragMissed(drag: Drag) {
+    if (this.droppedOn(drag, 'xinniangConnector')) this.playSaySound('level3241.added4', 'downSay');
+  }
+
   /** She says so as often as she is asked. */
   private waitsForTheBride() {
     this.onceClick('tooEarly', () => {
