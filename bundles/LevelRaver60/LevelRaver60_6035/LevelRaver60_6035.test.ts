@@ -1,4 +1,4 @@
-import { log } from 'engine';
+import { input, log } from 'engine';
 import type { Player } from 'tools/workbench';
 import { enter, openGame } from 'tools/workbench/game';
 import { beforeEach, expect, test } from 'vitest';
@@ -49,4 +49,23 @@ test('the fan blows his wig off by a tap, too', async () => {
   await game.tap('fengshan');
   await game.until('fanAtWork');
   expect(level.num).toBe(1200);
+});
+
+test.each([
+  ['gangling', 1100],
+  ['yaodai', 1200],
+])('what is pulled while Granny speaks comes off afterwards, but for the belt: %s', async (thing, load) => {
+  await game.slide('waitao', 'down', 90);
+  await game.until('yaodai');
+  await game.hearOut();
+  await game.tap('kutuiClick');
+  await game.wait(0.5);
+  const from = level.nodeOf(thing).toWorld({ x: 0, y: 0 });
+  const to = { x: from.x, y: from.y - 150 };
+  input.press(1, from);
+  input.move(1, to);
+  input.lift(1, to);
+  expect(level.num).toBe(1200);
+  await game.wait(6);
+  expect([level.num, level.isDecided]).toEqual([load, false]);
 });

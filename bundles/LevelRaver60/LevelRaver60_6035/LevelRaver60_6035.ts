@@ -4,6 +4,7 @@ import { type Drag, level } from 'Script/Game/Level';
 import { type DragMode, LevelStepEngine } from 'Script/Game/Level/patterns/LevelStepEngine';
 import type { StepConfig } from 'Script/Game/Level/patterns/StepConfig';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+import type { Node } from 'engine';
 import { type Load, loads } from './steps';
 
 const goal = 100;
@@ -51,9 +52,8 @@ export class LevelRaver60_6035 extends LevelStepEngine {
   }
 
   private *rollUpTrousers() {
-    this.swap(['kutuiClick', 'damaSP.bulge'], ['damaSP.jrt', 'damaSP.gling']);
+    this.swap(['kutuiClick', 'damaSP.bulge'], ['damaSP.jrt', 'damaSP.gling', 'gangling']);
     yield this.utter('subtitle', 'level6035.sound31');
-    this.show('gangling');
   }
 
   private pickPocket() {
@@ -62,6 +62,11 @@ export class LevelRaver60_6035 extends LevelStepEngine {
   }
 
   // ---------------------------------------------------------------- pulling
+
+  /** The belt loses: it isn't pulled for anybody who may have thought better of it. */
+  protected waitsFor(isFree: () => boolean, ...things: Node[]) {
+    super.waitsFor(isFree, ...things.filter(({ name }) => name !== 'yaodai'));
+  }
 
   dragMoveEvent(drag: Drag) {
     super.dragMoveEvent(drag);
