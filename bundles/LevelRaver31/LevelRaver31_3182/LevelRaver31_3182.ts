@@ -2,7 +2,7 @@ import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, LevelUseMoney, type LevelUseMoneyConnectors, level } from 'Script/Game/Level/money/LevelUseMoney';
 import type { Story } from 'engine';
-import { jobs, subtitleSpeakers } from './tables';
+import { jobs, saidOutside, subtitleSpeakers } from './tables';
 
 /**
  * There is rat poison in the rice, and Gran won't hear of it. Whichever button is pressed, the girl stays within her reach:
@@ -37,6 +37,13 @@ export class LevelRaver31_3182 extends LevelUseMoney {
     this.onClick('leftBtn', () => this.play(this.leftChoiceScene()));
     this.onClick('rightBtn', () => this.play(this.rightChoiceScene()));
     this.yieldsToTaps('firstcdDrag', 'flyer', -18, -10);
+  }
+
+  /** A line stands over the half in which it is said. */
+  subtitle(key: string, text?: string) {
+    const isOutside = this.isShown('rightSceen1') && saidOutside.includes(key);
+    this.nodeOf('subtitle').y = this.nodeOf(isOutside ? 'lowerCaption' : 'upperCaption').y;
+    return super.subtitle(key, text);
   }
 
   /** Subtitles in turn, and no finger gets through meanwhile. */
@@ -88,7 +95,9 @@ export class LevelRaver31_3182 extends LevelUseMoney {
   }
 
   firstcdDragEnd(drag: Drag) {
-    if (this.isShown('allBtn') && this.droppedOn(drag, 'womanFirstConnector')) this.play(this.thirdChoice());
+    if (!this.isShown('allBtn')) return;
+    if (this.droppedOn(drag, 'womanFirstConnector')) this.play(this.thirdChoice());
+    else this.subtitle('level3182.added5');
   }
 
   *thirdChoice() {

@@ -74,6 +74,7 @@ export const boss = rigOf(
   {
     ...architect,
     face: 'smug',
+    brows: 'flat',
     hat: 'builder',
     hatColour: '#FFFFFF',
     pose: { arms: [[96, 10], { to: 'hip' }], hands: ['point', 'fist'] },

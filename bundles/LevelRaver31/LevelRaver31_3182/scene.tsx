@@ -1,10 +1,11 @@
-import { Choice, Figure, Item, Level, Node, photo, pops, rocks, Stack, scenery, spot, Zone } from 'Script/Game/Level/scene';
-import { dot, effect, piece, shadow, thing } from 'art';
+import { Choice, Figure, Item, Level, Node, photo, pops, rocks, Stack, Subtitle, scenery, spot, Zone } from 'Script/Game/Level/scene';
+import { dot, effect, piece, put, shadow, thing } from 'art';
 import * as people from './people';
 import * as places from './places';
 import * as things from './things';
 
 const corner = spot(0, 0);
+const upperCaption = spot(375, 236);
 const granAtFirst = spot(150, 1000);
 const granAtHome = spot(362, 772);
 const wok = spot(206, 650);
@@ -27,9 +28,10 @@ const Gear = ({ item, still, art, hidden = true }: { item: string; still: string
   <Item name={item} at={handedOver} picture={{ art, name: still }} touch={[140, 140]} opacity={0} hidden={hidden} />,
 ];
 
-const Wish = ({ mark, ...zone }: Parameters<typeof Zone>[0] & { mark: readonly [number, number] }) => (
+/** Its tail hangs down, or is turned to what is wished for. */
+const Wish = ({ mark, tail = 0, ...zone }: Parameters<typeof Zone>[0] & { mark: readonly [number, number]; tail?: number }) => (
   <Zone {...zone}>
-    <Node name="mark" at={mark} picture={{ art: things.wishMark, name: 'wishMark' }} components={[rocks(6, 0.7)]} />
+    <Node name="mark" at={mark} picture={{ art: things.wishMark(tail), name: `wishMark${tail}` }} components={[rocks(6, 0.7)]} />
   </Zone>
 );
 
@@ -42,7 +44,7 @@ const opening = (
     <Node name="riceJar" at={spot(322, 1140)} picture={shadow(110) + things.spoiltJar} />
     <Node name="taster" at={spot(450, 1146)} picture={things.taster} components={[rocks(3, 0.5)]} />
     <Figure name="worriedDog" at={spot(110, 1146)} rig={people.dog(0.85, 'scared')} animation="idle" />
-    <Node name="brotherAtFirst" at={spot(622, 1140)} picture={shadow(80)}>
+    <Node name="brotherAtFirst" at={spot(604, 1140)} picture={shadow(80)}>
       <Figure name="brother" rig={people.demanding(0.78)} animation="idle" />
     </Node>
     <Item name="firstcdDrag" at={spot(648, 468)} turn={-7} touch={[140, 180]} picture={dot(0, 0, 4)}>
@@ -93,18 +95,18 @@ const home = (
     <Node name="oldWomanLeftSp" hidden>
       <Figure name="qiangqian1" at={granAtHome} rig={people.grasping} animation="gougou" />
       <Figure name="qiangqian2" at={granAtHome} rig={people.pampered} animation="idle" components={[pops()]} hidden />
-      <Wish name="tableConnector" at={spot(535, 660)} size={[170, 260]} mark={[10, -64]} />
+      <Wish name="tableConnector" at={spot(535, 660)} size={[170, 260]} mark={[10, -64]} tail={180} />
       <Wish name="bgConnector" at={spot(375, 310)} size={[750, 220]} mark={[-240, -56]} />
       <Wish name="potConnector" at={spot(190, 660)} size={[200, 260]} mark={[10, 104]} />
       <Wish name="leftWomanConnector" at={spot(685, 650)} size={[130, 260]} mark={[4, 84]} />
-      <Wish name="oldWomanConnector" at={spot(390, 590)} size={[230, 380]} mark={[60, 144]} hidden />
+      <Wish name="oldWomanConnector" at={spot(390, 590)} size={[230, 380]} mark={[74, 160]} tail={60} hidden />
     </Node>
 
     <Node name="dami" at={spot(88, 706)} picture={{ art: things.rawRice, name: 'rawRice' }} />
     <Item name="damiDrag" at={spot(104, 740)} size={[128, 170]} movesNode="dami" hidden />
     <Item name="inPot" at={spot(206, 602)} picture={things.friedRice} touch={[150, 150]} components={[pops()]} hidden />
     <Item name="liukoushuiDrag" at={spot(540, 608)} picture={people.limp} opacity={0} hidden />
-    <Item name="rice" at={spot(540, 676)} picture={things.bowl(true)} touch={[130, 120]} hidden />
+    <Item name="rice" at={spot(540, 649)} picture={put(things.bowl(true), { scale: 0.8 })} touch={[130, 120]} hidden />
     <Item name="dogDie" at={spot(646, 706)} picture={people.dogOut} hidden />
     <Item name="leftMoney1" at={spot(444, 640)} picture={wage} touch={[130, 110]} hidden />
     <Zone name="inPotConnector" at={spot(216, 640)} size={[190, 220]} />
@@ -163,7 +165,9 @@ const away = (
 );
 
 const level = (
-  <Level name="LevelRaver31_3182">
+  <Level name="LevelRaver31_3182" front={<Subtitle edges={{}} at={upperCaption} />}>
+    <Node name="upperCaption" at={upperCaption} />
+    <Node name="lowerCaption" at={spot(375, 780)} />
     {/* Below everything, for a thing that lies on them takes the finger first. */}
     <Zone name="womanClickNode" at={spot(456, 660)} size={[200, 420]} />
     <Zone name="manClickNode" at={spot(622, 990)} size={[170, 280]} />

@@ -9,8 +9,11 @@ export const jobs = [
   { item: 'waimaiDrag', still: 'waimai0', worn: ['waimaibei', 'waimaibei2'], snatched: lines('text11') },
 ];
 
+/** On the building site. */
+export const saidOutside = lines('text3', 'text5', 'text6', 'text13', 'text14', 'text17', 'text18', 'text19');
+
 export const subtitleSpeakers = [
-  { figures: ['jingyaSp', 'woman0', 'woman1'], lines: lines('added1', 'text14', 'text5', 'text6') },
+  { figures: ['jingyaSp', 'woman0', 'woman1'], lines: lines('added1', 'added5', 'text14', 'text5', 'text6') },
   { figures: ['woman3', 'woman4', 'woman5', 'freeWoman'], lines: lines('text17', 'text18', 'text19', 'text28') },
   { figures: ['brother', 'manBreath'], lines: lines('text15') },
   { figures: ['baogongtou'], lines: lines('text3') },

@@ -115,8 +115,10 @@ export const feast =
   thing('lobster', { size: 92, y: -22, turn: -80 }) +
   thing('cupcake', { size: 56, x: 76, y: -20 });
 /** Hangs on whatever Gran would like to have better. */
-export const wishMark =
-  shape('M-8 26L0 48L12 26Z', '#FFFFFF', 5) + shape(puff(0, 0, 36, 26, 8), '#FFFFFF', 5) + piece('bankNote', { scale: 0.34, y: 14 });
+export const wishMark = (turn = 0) =>
+  put(shape('M-8 26L0 48L12 26Z', '#FFFFFF', 5), { turn }) +
+  shape(puff(0, 0, 36, 26, 8), '#FFFFFF', 5) +
+  piece('bankNote', { scale: 0.34, y: 14 });
 
 // ---------------------------------------------------------------- paper
 
