@@ -96,4 +96,9 @@ test('what is pulled to the bags is bagged', async () => {
   await game.drag('sofaConnector', 'moneyOneTouchNode');
   expect([level.isShown('#a4-1'), level.connectorAll.includes('sofaConnector')]).toEqual([true, false]);
   expect(level.moneyIndexArr).toEqual([10]);
+  // The bun that is left there is no wall.
+  await game.drag('tableConnector', 'moneyOneTouchNode');
+  await game.wait(4);
+  await game.drag('#a9-1', 'moneyOneTouchNode');
+  expect(level.connectorAll).toContain('bgConnector');
 });

@@ -2,6 +2,7 @@ import { lifted } from 'Script/Core/Tool/ToolTouch';
 import { type Drag, level } from 'Script/Game/Level';
 import { LevelUseMoney1, type LevelUseMoney1Connectors } from 'Script/Game/Level/money/LevelUseMoney1';
 import { paidFrom } from 'Script/Game/Level/money/paidFrom';
+import { thingAt } from 'Script/Game/Tool/drawn';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
 const she = (line: number) => ({ sayNode: 'girlAll', soundName: `level4093.sound${line}` });
@@ -84,7 +85,10 @@ export class LevelRaver40_4093 extends LevelUseMoney1 {
     const { location, startLocation } = event;
     const isSpent = this.moneyIndexArr[0] < 0;
     if (isSpent || this.swiped.has(startLocation) || !this.checkInRect(location, 'moneyOneTouchNode')) return;
-    this.touchEnd({ ...event, location: startLocation, startLocation: location }, 0, 'moneyOneTouchNode');
+    const bagged = { ...event, location: startLocation, startLocation: location };
+    // A thing that is done with doesn't stand for the wall behind it.
+    const isRoom = this.rowUnder(this.connectors, bagged)?.name === 'bgConnector';
+    if (!isRoom || !thingAt(this.bg, startLocation)) this.touchEnd(bagged, 0, 'moneyOneTouchNode');
   };
 
   /** The room is all but the landing, the drawer and the friend. */
