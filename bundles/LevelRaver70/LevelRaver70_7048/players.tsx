@@ -280,9 +280,7 @@ export const pianist: Hider = {
       {solid(box(-150, -134, 300, 46, 6), lacquer, '', 3)}
       {keys(-136, 16)}
       {/* Two of the medallions have pupils, and the keys smile. */}
-      {[-96, -32, 32, 96].map((x) =>
-        shape(oval(x * (Math.abs(x) < 50 ? 0.7 : 1), -190, 19, 22), Math.abs(x) < 50 && found ? '#1E1A30' : ivory, 3),
-      )}
+      {[-96, 96, ...(found ? [] : [-22, 22])].map((x) => shape(oval(x, -190, 19, 22), ivory, 3))}
       {both(put(around(6, stroke('M0-4v-8', 3, '#C98A2E')), { x: 96, y: -190 }))}
       {!found && dot(-15, -187, 8) + dot(29, -187, 8)}
       {!found &&
