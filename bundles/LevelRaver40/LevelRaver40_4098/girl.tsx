@@ -15,7 +15,7 @@ import {
   stroke,
   type Worn,
 } from 'art';
-import { mouths } from 'art/people/features';
+import { jaws, mouths } from 'art/people/features';
 import { trim } from 'art/rig/tailor';
 
 const girl: Person = {
@@ -58,12 +58,17 @@ const homeMade = {
 const isArm = (slot: string) => /^(arm|hand)/.test(slot);
 const isRight = (slot: string) => isArm(slot) && slot.includes('Right');
 
-/** The mouth stays as it is, for the lipstick. */
+/** Mouth and chin stay as they are, for the lipstick. */
 const looking = (face: string): Movement => {
-  const look = { face, mouth: 'laugh' };
+  const look = { face, mouth: 'laugh', chin: jaws.laugh };
   return {
     duration: 3.4,
-    steps: [{ at: 0, ...look }, { at: 3.1, ...look, eyes: 'closed' }, { at: 3.25, ...look }, { at: 3.4 }],
+    steps: [
+      { at: 0, ...look },
+      { at: 3.1, ...look, eyes: 'closed' },
+      { at: 3.25, ...look },
+      { at: 3.4, ...look },
+    ],
   };
 };
 const looks = { animation: looking('begging'), glad: looking('happy'), smug: looking('smug'), thrilled: looking('love') };
@@ -81,11 +86,11 @@ const onFace = (svg: string) => figure(girl, { worn: [{ name: 'own', bone: 'face
 
 /** Between two words: it covers the laugh. */
 const skin = '#FFD9BC';
-const shut = <path d="M-54 32Q0 46 54 32C58 72 32 94 0 94S-58 72-54 32Z" fill={skin} stroke={skin} stroke-width="7" />;
-export const speaking = onFace(shut + mouths.talk());
+const shut = (rim: number) => <path d="M-54 32Q0 46 54 32C58 72 32 94 0 94S-58 72-54 32Z" fill={skin} stroke={skin} stroke-width={rim} />;
+export const speaking = onFace(shut(7) + mouths.talk());
 export const speakingRed = onFace(
   <>
-    {shut}
+    {shut(12)}
     <path d="M-34 50Q-16 34 0 42Q16 34 34 50Q24 84 0 84T-34 50Z" fill={colours.red} stroke-width="5" />
     <path d="M-20 54Q0 50 20 54Q14 70 0 70T-20 54Z" fill="#7A1F33" stroke="none" />
   </>,
