@@ -49,24 +49,26 @@ interface Wish {
  * tapped is tapped. After many quick taps things only nod.
  */
 export class EarlyTouches {
-  private began: { at: Point; thing: Node; from: Place } | undefined;
+  private began: { at: Point; thing: Node; from: Place; shown: Node[] } | undefined;
   private wish: Wish | undefined;
   private lastTap = Number.NEGATIVE_INFINITY;
 
   constructor(private readonly parts: Parts) {}
 
   take(event: TouchEvent, isFree: () => boolean) {
-    const { stage, answers, isOver } = this.parts;
+    const { level, stage, answers, isOver } = this.parts;
     if (isOver()) return;
     const { type, startLocation: at } = event;
     if (type === 'touchstart') {
       this.wish = undefined;
       const thing = isFree() ? undefined : thingAt(stage, at);
-      this.began = thing && { at, thing, from: placeOn(thing, at) };
+      this.began = thing && { at, thing, from: placeOn(thing, at), shown: shownIn(level.node) };
       if (thing) answers.nod(thing);
     } else if (this.began?.at === at && !event.isInterrupted) {
-      const { thing, from } = this.began;
-      this.keep(event, { thing, from, isFree, isThere: (place) => thingAt(stage, place) === thing });
+      const { thing, from, shown } = this.began;
+      // A tap would go to whatever has opened there meanwhile.
+      const isReached = (place: Point) => !isSlip(event) || shown.includes(input.takers(place)[0]);
+      this.keep(event, { thing, from, isFree, isThere: (place) => thingAt(stage, place) === thing && isReached(place) });
     }
   }
 
@@ -122,6 +124,8 @@ export class EarlyTouches {
       .start();
   }
 }
+
+const shownIn = (node: Node): Node[] => (node.active ? [node, ...node.children.flatMap(shownIn)] : []);
 
 function placeOn(thing: Node | undefined, at: Point): Place {
   const local = thing?.toLocal(at);

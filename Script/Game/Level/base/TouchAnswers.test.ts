@@ -129,6 +129,18 @@ test.each([
   expect(tapped).toBe(taps);
 });
 
+test('a tap that came too early does not go to what has opened there meanwhile', async () => {
+  const { level, player } = await start([thing('letter', 0, 0, { width: 750, height: 1334, active: false })]);
+  let closed = 0;
+  level.onClick('letter', () => closed++);
+  level.show('curtain');
+  await player.tap({ x: 125, y: 967 });
+  level.hide('curtain');
+  level.show('letter');
+  await player.wait(0.6);
+  expect(closed).toBe(0);
+});
+
 const fish = { x: 375, y: 567 };
 test.each([
   ['is carried there as soon as hands are free', (_: Parlour) => {}, true],
