@@ -49,7 +49,7 @@ interface Wish {
  * tapped is tapped. After many quick taps things only nod.
  */
 export class EarlyTouches {
-  private began: { at: Point; thing: Node; from: Place; shown: Node[] } | undefined;
+  private began: { at: Point; thing: Node; from: Place; shown: (Node | undefined)[] } | undefined;
   private wish: Wish | undefined;
   private lastTap = Number.NEGATIVE_INFINITY;
 
@@ -67,7 +67,7 @@ export class EarlyTouches {
     } else if (this.began?.at === at && !event.isInterrupted) {
       const { thing, from, shown } = this.began;
       // A tap would go to whatever has opened there meanwhile.
-      const isReached = (place: Point) => !isSlip(event) || shown.includes(input.takers(place)[0]);
+      const isReached = (place: Point) => !isSlip(event) || shown.includes(takerAt(place));
       this.keep(event, { thing, from, isFree, isThere: (place) => thingAt(stage, place) === thing && isReached(place) });
     }
   }
@@ -132,9 +132,12 @@ function placeOn(thing: Node | undefined, at: Point): Place {
   return () => (thing && local ? thing.toWorld(local) : at);
 }
 
+/** What only watches fingers lies above it. */
+const takerAt = (at: Point): Node | undefined => input.takers(at).at(-1);
+
 function isShut(at: Point) {
-  const [first] = input.takers(at);
-  return !!first && isShield(first);
+  const taker = takerAt(at);
+  return !!taker && isShield(taker);
 }
 
 /** As a finger would. */
