@@ -32,9 +32,9 @@ const anger = { art: effect('anger', { scale: 0.6 }), name: 'anger' };
 const card = { art: thing('identityCard', { size: 130, turn: -8 }), name: 'card' };
 const watch = named('watch', people.watchFace, 1.2);
 const dimmed = {
-  edges: 'fill',
-  // Without its soft edges, which would be stretched along.
-  picture: { art: swatch('#1B0D2A', 0.5), name: 'dim', seen: [-3, -3, 6, 6] },
+  // Its stretched ends are soft.
+  edges: { left: -200, right: -200, top: -500, bottom: -500 },
+  picture: { art: swatch('#1B0D2A', 0.5), name: 'dim' },
 } as const;
 
 const papers = (
