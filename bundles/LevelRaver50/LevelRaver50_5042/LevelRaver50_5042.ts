@@ -217,9 +217,11 @@ export class LevelRaver50_5042 extends LevelDramaBase {
 
   private *breakRock() {
     const blows = ++this.blowsAtTheLastRock;
+    this.hide('brokenEdge');
     this.fillTo('#tu1_1', 1, { fillStart: blows / 2 });
     yield this.rise(100, 1);
     if (blows === 2) yield* this.gameWin();
+    else this.show('brokenEdge');
   }
 
   *gameWin() {
@@ -228,7 +230,7 @@ export class LevelRaver50_5042 extends LevelDramaBase {
     for (const layer of earth) this.nodeOf(layer).y = 6954;
     this.rise(-200, 0.1);
     this.hideBlackNode();
-    yield this.speak('manSay', 'level5042.sound18');
+    yield this.speak('manAsks', 'level5042.sound18');
     yield this.speak('GrumboSay', 'level5042.addedWelcome');
 
     this.hush('GrumboSay');

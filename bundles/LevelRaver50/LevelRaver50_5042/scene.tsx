@@ -88,6 +88,7 @@ const backdrop = (
       <Prop name="oldBoot" at={spot(120, 560)} art={thing('boot', { size: 110, turn: 30 })} />
       <Prop name="oilDrum" at={spot(630, 520)} art={thing('oilDrum', { size: 120, turn: -20 })} />
       <Sprite name="#tu1_1" at={spot(375, 724)} picture={{ art: things.lastRock, density: 1 }} fill="vertical" />
+      <Node name="brokenEdge" at={spot(375, 504)} picture={things.brokenEdge} hidden />
       <Prop name="rabbit" at={spot(672, 1090)} art={people.rabbit} />
     </Stop>
     <Stop at="farSide" hidden>
@@ -207,6 +208,8 @@ const level = (
     <Speaker name="manSay" at={spot(350, 702)} figure="sp6" />
     <Speaker name="ghostSay" at={spot(130, 840)} />
     <Speaker name="GrumboSay" at={spot(584, 500)} figure="rancher" />
+    {/* Beside her face. */}
+    <Speaker name="manAsks" at={spot(330, 720)} figure="sp6" leans="left" widest={360} />
     <Speaker name="manSay2" at={spot(270, 470)} />
   </Level>
 );

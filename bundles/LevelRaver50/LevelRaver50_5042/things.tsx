@@ -202,6 +202,9 @@ export const lastRock = solid(
   stroke('M-150 -130L-50 -170L20 -110L150 -150M-50 -170L-20 -290L134 -300M-20 -290L-132 -330M20 -110L0 0M30 -296L60 -440', 6, '#5F597C'),
   16,
 );
+/** Where the first blow has broken it off. */
+const jags = 'M-139 0L-142 20L-98 8L-62 36L-16 12L30 40L74 10L112 30L147 18L145 0';
+export const brokenEdge = fill(`${jags}V-4H-139Z`, '#9A94B3') + stroke(jags, 6);
 export const dynamite = (
   <>
     {stroke('M0 -70Q6 -110 36 -108', 7)}
