@@ -115,7 +115,7 @@ const level = (
         <Node name="miner" picture={crisp(miner)} components={[pops(), rocks(3, 0.6)]} hidden />
       </Node>
       <Letter place="Floor" at={spot(530, 1044)} tilt={-10} />
-      <Zone name="floorConnector" at={boards} size={[190, 110]} />
+      <Zone name="floorConnector" at={boards} size={[190, 90]} />
 
       <Node name="#bearDoll1" at={bear} picture={crisp(room.bearWhole)} />
       <Node name="bearDoll2" at={bear} picture={crisp(room.bearOpen)} hidden />
