@@ -112,7 +112,14 @@ export class LevelRaver12_1202 extends withFinds(LevelHaggleBasePerspectiveMirro
     this.onSlide('lajArea', MovingDir.LEFT, () => this.play(this.tipBin()));
     this.yieldsToTaps('bookArea', 'manChuangSpine', 0, 12);
     this.yieldsToTaps('lajArea', 'lajSpine', -14, 0);
+    // A folded corner is as likely to be pulled as tapped.
+    this.onSlide('photoArea', MovingDir.LEFT, () => this.pullCorner(), 80);
     for (const screen of screens) this.onClick(screen.opener, () => this.lookAt(screen));
+  }
+
+  private pullCorner() {
+    const sheet = this.toolAnswers.find(({ node }) => node.name === 'photoArea');
+    if (sheet) this.onPropClick(sheet);
   }
 
   private *liftBook(): Story {
@@ -247,6 +254,9 @@ export class LevelRaver12_1202 extends withFinds(LevelHaggleBasePerspectiveMirro
     this.animate('secondKick', 'steady');
     yield* this.kick('animNode4', 'aotianSpine', ['speed3', 'speed4']);
 
+    // It lay on the quilt, in which he leaves.
+    const pillow = this.nodeOf('bgRoot').child('#baozhen');
+    if (pillow) this.hide(pillow);
     this.swap(['manChuangSpine', 'quilt', 'ryNode', 'animNode4'], ['tiaoSpine', 'ruyanChongSpine', 'leftovers', 'cocktail']);
     this.loop('herself', 'pleased');
     this.loop('tiaoSpine', 'animation_1');

@@ -16,6 +16,7 @@ import {
   put,
   shape,
   solid,
+  star,
   stroke,
   thing,
   wash,
@@ -107,7 +108,9 @@ export const openWardrobe =
   shape(box(-72, -180, 144, 362, 6), '#5A3A58', 5) +
   limb('M-66 -102H66', chrome, 11) +
   both(solid('M62 -180L88 -200V204L62 182Z', cream, dot(76, 60, 5, chrome), 3));
-const sequins = times(48, (i) => dot(-66 + (i % 6) * 24 + (Math.floor(i / 6) % 2) * 12, -66 + Math.floor(i / 6) * 22, 4, '#FFF3B0'));
+const sequins = times(48, (i) =>
+  put(fill(star(4, 9, 0.3), '#FFF3B0'), { x: -66 + (i % 6) * 24 + (Math.floor(i / 6) % 2) * 12, y: -66 + Math.floor(i / 6) * 22 }),
+);
 export const dress =
   stroke('M0 -112q14 -12 0 -20M-44 -84L0 -110L44 -84', 5) +
   solid(
@@ -118,7 +121,7 @@ export const dress =
 export const hem = solid(
   'M0 -44Q36 -20 66 36Q52 52 42 40Q32 58 20 46Q10 58 0 46Z',
   '#C04FE0',
-  times(7, (i) => dot(8 + ((i * 17) % 40), -16 + i * 9, 4, '#FFF3B0')),
+  times(7, (i) => put(fill(star(4, 9, 0.3), '#FFF3B0'), { x: 8 + ((i * 17) % 40), y: -16 + i * 9 })),
   4,
 );
 
