@@ -29,9 +29,9 @@ const Window = ({ house, hole, shutter }: WindowProps) => {
   return (
     <Node name={`window${house}`} picture={hole}>
       <Node name={`window${house}Open`} hidden>
-        <Node name="pushed" at={[-122, 0]} picture={picture} />
         <Node name={`tv${house}-1`} picture={oldSet} />
         <Node name={`tv${house}-2`} picture={wideSet} components={[pops()]} hidden />
+        <Node name="pushed" at={[-122, 0]} picture={picture} />
       </Node>
       <Node name={`window${house}Close`} picture={picture} />
     </Node>

@@ -124,7 +124,7 @@ export const twoShot = puppet({
           scale: 1.15,
           turn: -0.9,
           pose: { arms: [{ to: 'chest', x: 90, y: -10 }, { to: 'hip' }] },
-          holds: { left: hisRose },
+          holds: { left: hisRose, over: 'arm' },
         }) + bold(notebook, { x: 84, y: -250, turn: 20 }),
       at: [150, 0],
     },
