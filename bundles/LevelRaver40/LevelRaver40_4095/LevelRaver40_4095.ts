@@ -25,6 +25,7 @@ export class LevelRaver40_4095 extends Wedding {
     this.yieldsToTaps('snke', 'snake', 0, -16);
     this.onSlide('manBodyTouch', MovingDir.TOP, () => (this.talking = this.play(this.manBodyTouch())));
     this.yieldsToTaps('manBodyTouch', 'manSpine', 0, 12);
+    this.onTapOrPull('moneyTooEarly', () => this.say('manAll', 'level4095.addedAbs'), false);
     this.onceClick('manPhoneTouch', () => this.play(this.manPhoneTouch()));
     this.play(this.phoneCall());
   }
@@ -168,7 +169,7 @@ export class LevelRaver40_4095 extends Wedding {
   // ---------------------------------------------------------------- the last one
 
   *manBodyTouch() {
-    this.swap(['manSpine.bone17', 'manSpine.bone34', 'manBodyTouch'], ['manSpine.yf', 'turnNode_5']);
+    this.swap(['manSpine.bone17', 'manSpine.bone34', 'manBodyTouch', 'moneyTooEarly'], ['manSpine.yf', 'turnNode_5']);
     this.playSoundAsync('~rub');
     this.playSoundAsync('~right');
     yield this.say('manAll', 'level4095.sound20');

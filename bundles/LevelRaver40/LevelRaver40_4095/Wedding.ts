@@ -134,7 +134,7 @@ export abstract class Wedding extends LevelDramaBase {
     this.swap(`page_${this.page - 1}`, `btnAll_${this.page}`);
     this.show(`guest_${this.page - 1}`);
     this.nodeOf('manMouthTouch').active = this.page === 3;
-    this.nodeOf('manBodyTouch').active = this.page === 5;
+    for (const touch of ['manBodyTouch', 'moneyTooEarly']) this.nodeOf(touch).active = this.page === 5;
     const { brideInitSound } = pages[this.page];
     if (brideInitSound) this.say(this.bride, brideInitSound);
     this.showSayNode(1.5);

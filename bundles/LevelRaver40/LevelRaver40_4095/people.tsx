@@ -135,6 +135,7 @@ function standIn(who: Person, page: number) {
       animation: feeling(sway(2.6, { tall: [1, 1.015, 1], turn: [-1, 1, -1] }), ''),
       animation2: sway(0.7, { turn: [0, -5, 5, -5, 0], y: [0, -20, 0] }, 1),
       animation3: { duration: 0.4, times: 1, parts: { veil: { y: [0, -190], tall: [1, 0.86] } } },
+      unveiled: { duration: 0.4, parts: { veil: { y: [-190, -190], tall: [0.86, 0.86] } } },
       animation4: sway(0.5, { turn: [-3, -6, -3] }),
       animation5: sway(0.5, { y: [0, -30, 0] }, 1),
       animation6: feeling(sway(0.8, { turn: [-3, 3, -3] })),

@@ -163,6 +163,7 @@ const level = (
         <Node name="#1-5-1" picture={people.lips} />
       </Node>
       <Zone name="manBodyTouch" at={[0, people.hipHeight + 60]} size={[190, 190]} hidden />
+      <Zone name="moneyTooEarly" at={[-30, people.hipHeight - 24]} size={[80, 90]} hidden />
       <Zone name="manPhoneTouch" at={[-30, people.hipHeight - 24]} size={[140, 140]} hidden>
         <Node name="ringing" at={[-64, 0]} picture={effect('exclamation', { scale: 0.5 })} components={[rocks(12, 0.1)]} />
       </Zone>
@@ -202,5 +203,6 @@ export const end = photo(level, {
   tall: 688,
   show: ['page_5', 'girlAll', 'girlNode_2', 'money', 'scramble'],
   hide: ['page_0', 'ipTouch', 'table', 'scrambler2'],
+  plays: { brideSpine_5: 'unveiled' },
   moved: { content: [-3750, 0], girlAll: [702, 0], scramble: [0, 64] },
 });
