@@ -49,6 +49,7 @@ export class LevelRaver40_4094 extends LevelActionTable {
     this.yieldsToTaps('girlTouch', '#qiang-1', 0, 16);
     this.onceClick('boxTouch', () => this.openSafe());
     this.onTapOrPull('redCorner', () => (this.isShown('boxTouch') ? this.openSafe() : this.speak('girlSay', 'level4094.added2')));
+    this.onTapOrPull('drawers', () => this.speak('girlSay', 'level4094.added5'), false);
     this.initTween();
   }
 
@@ -212,6 +213,8 @@ export class LevelRaver40_4094 extends LevelActionTable {
       this.nodeOf('girlSay').y += descent;
     }
     if (this.actionNum < this.actionMax) this.hideMask();
+    // Nobody thinks of her when all else is used up, unless she says so.
+    if (this.actionNum === this.actionMax - 1 && !this.isDone('Girl')) this.speak('girlSay', 'level4094.added4');
   }
 
   private changeManStateAll(pose = 0) {

@@ -20,6 +20,7 @@ const mask = { art: office.monsterMask, name: 'r1-mj' };
 const level = (
   <Level name="LevelRaver40_4094" place={office.headquarters}>
     <Node name="desk" at={spot(146, 660)} picture={office.desk} />
+    <Zone name="drawers" at={spot(146, 604)} size={[250, 112]} />
     <Node name="safe" at={safeAt} picture={office.safe} />
     <Reach name="redCorner" at={safeAt} touch={[110, 88]} picture={office.clothInDoor} />
     <Node name="safeAjar" at={safeAt} picture={office.safeAjar} hidden />
