@@ -1,3 +1,4 @@
+import { t } from 'Script/Core/I18n/translate';
 import { ToolTouch } from 'Script/Core/Tool/ToolTouch';
 import { LevelFindFaultBase, level } from 'Script/Game/Level/finding/LevelFindFaultBase';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
@@ -15,6 +16,8 @@ const hoards: Record<string, { item: string; value: number; line: string }> = {
   7: { item: '#deng2', value: 500, line: 'level1201.sound51' },
   8: { item: '#qian', value: 5000, line: 'level1201.sound53' },
 };
+/** Kept in ten thousands, and told in what the language counts money in. */
+const inWords = (value: number) => `${value / Number(t('level1201.addedTenThousands'))}${t('level1201.addedUnit')}`;
 const dbAreas = ['dbArea1', 'dbArea2', 'dbArea3', 'dbArea4'];
 const animSceneConfig1 = { x: 322.344 };
 const animSceneConfig2 = { x: 166.115, y: -175.866, scale: 1 };
@@ -160,9 +163,10 @@ export class LevelRaver12_1201 extends withFinds(LevelFindFaultBase) {
 
   private beginPlay() {
     this.showButton();
-    this.beginSearch(Object.values(hoards).map(({ value }) => `${value}w`));
+    this.beginSearch(Object.values(hoards).map(({ value }) => inWords(value)));
     this.show('numProgress');
-    this.label('totalNum').text = '/10000w';
+    this.label('oneNum').text = inWords(0);
+    this.label('totalNum').text = `/${inWords(10000)}`;
     this.toolTouch.isMove = this.toolTouch.isScale = true;
 
     this.findBy(dbAreas, '3');
@@ -219,7 +223,7 @@ export class LevelRaver12_1201 extends withFinds(LevelFindFaultBase) {
   playTargetName(spot: string) {
     this.playSoundAsync('~jingle');
     this.progressNum += hoards[spot].value;
-    this.label('oneNum').text = `${this.progressNum}w`;
+    this.label('oneNum').text = inWords(this.progressNum);
     if (spot === '1') this.show(['#qiangb2', '#laj1']);
     if (spot === '2') this.swap('zuozi1', this.isShown('dbArea2') ? ['droppedDumplings', 'dbArea4'] : 'droppedDumplings');
     if (spot === '3') this.show('deskMarks');
@@ -260,6 +264,7 @@ export class LevelRaver12_1201 extends withFinds(LevelFindFaultBase) {
     yield* this.liftRuyan();
     yield* this.bowlAotianOver();
 
+    this.show('dashouMainSpine.knitting');
     this.play(this.dashouWalks(-131.594, -59.007, 3.8));
     this.moveBy('qingchengNode', 130, 0, 0.7);
     yield 2.1;
@@ -303,6 +308,7 @@ export class LevelRaver12_1201 extends withFinds(LevelFindFaultBase) {
 
   private *liftRuyan(): Story {
     this.hush('talk3Node');
+    this.hide('dashouMainSpine.knitting');
     this.loop('ruyanMainSpine', 'lifted');
     this.after(0.5, () => this.moveTo('ruyanNode', 102.461, 520, 0.55));
     yield this.animate('dashouMainSpine', 'la') + 0.7;

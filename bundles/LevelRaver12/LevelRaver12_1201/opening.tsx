@@ -23,7 +23,7 @@ export const opening = (
       <Node name="animNode1" at={[90, -190]} scale={1.5}>
         {/* Once the camera has pulled back, places count as on the stage. */}
         <Node name="set" at={[-166, 176]}>
-          <Node name="sofaCorner" at={spot(0, 0)} picture={scenery(sofaCorner, 0.6)} />
+          <Node name="sofaCorner" at={spot(-30, 0)} picture={scenery(sofaCorner, 0.6)} />
           <Node name="nearSofa" at={spot(510, 920)} picture={nearSofa} />
           <Node name="nearLamp" at={spot(480, 130)} scale={1.5} picture={lampUp} />
           <Node name="nearCooler" at={spot(70, 200)} scale={1.35} picture={airConditioner} />

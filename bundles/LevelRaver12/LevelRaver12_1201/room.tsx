@@ -109,7 +109,7 @@ export const airConditioner = (
     {stroke('M-62 -28v26M-73 -22l22 14M-73 -8l22 -14', 4, '#4C9BE8')}
   </>
 );
-export const socket = fill(box(-94, -38, 188, 72, 14), '#FFFFFF', 0.3) + shape(box(-24, -20, 48, 36, 8), '#4A3A55', 5);
+export const socket = shape(box(-24, -20, 48, 36, 8), '#4A3A55', 5);
 export const wire = (colour: string) => limb('M0 0C-8 30 -44 20 -36 62', colour, 13);
 export const spark = shape(star(7, 26, 0.42, 0.4), '#FFF06A', 4);
 
@@ -128,18 +128,19 @@ export const bookcase = (
     {put(dumpling(gold), { y: -153, scale: 0.42 })}
   </>
 );
-const paleWall = (wide: number, top: number, tall: number) => fill(box(-wide / 2, top, wide, tall, 16), '#FFFFFF', 0.3);
+/** Where something stood for years the silk has not faded. */
+const unfaded = (outline: string) => fill(outline, '#1F7F6E', 0.4);
 export const planks =
-  paleWall(160, -160, 290) +
+  unfaded('M-80 124V-150Q0 -192 80 -150V124Z') +
   put(solid(box(-9, -100, 18, 200, 3), '#A56A44', '', 4), { x: -26, y: 76, turn: 14 }) +
   put(solid(box(-70, -9, 140, 18, 3), walnut, '', 4), { y: 170, turn: -5 }) +
   stroke('M76 -156L10 -150M76 -156L26 -104M76 -156L70 -90M44 -153q8 10 6 24q14 -2 23 6M18 -151q16 16 14 41q22 -2 39 12', 3, '#FFFFFF');
-export const wallBehindSofa = paleWall(290, -80, 130);
+export const wallBehindSofa = unfaded('M-134 24V-46Q-132 -76 -70 -70Q0 -98 70 -70Q132 -76 134 -46V24Z');
 const packet = solid('M-34 -24l8 4l8 -4l8 4l10 -4l10 4l8 -4l8 4l8 -4V24H-34Z', '#8C6BE0', put(dumpling(frozen), { y: 4, scale: 0.5 }), 4);
 export const emptyPackets = times(6, (i) =>
   put(packet, { x: [-104, -36, 36, 104, -66, 20][i], y: i < 4 ? 76 : 40, turn: ((i * 37) % 50) - 25 }),
 );
-export const deskMarks = paleWall(196, -56, 96) + thing('telephone', { x: -44, y: 62, size: 64, turn: -14 });
+export const deskMarks = thing('telephone', { x: -44, y: 62, size: 64, turn: -14 });
 
 export const rail = limb('M-170 0H76', '#C9A24A', 13);
 export const portrait = (

@@ -176,7 +176,7 @@ const front = (
     <Finds count={8} mark={coin} counter={false} />
     <Node name="numProgress" size={[350, 104]} edges={{ left: 22, top: 118 }} hidden>
       <Node name="gauge" at={[0, 4]} picture={<Pill width={350} mark="coin" />}>
-        <Label name="oneNum" at={[18, 0]} anchor={[1, 0.5]} text="0w" {...number} colour="#FFE45C" />
+        <Label name="oneNum" at={[18, 0]} anchor={[1, 0.5]} {...number} colour="#FFE45C" />
         <Label name="totalNum" at={[18, 0]} anchor={[0, 0.5]} {...number} />
       </Node>
     </Node>
@@ -236,4 +236,4 @@ const stunned = drawn(finale, {
   moved: { diver: [-290, 110], ingot: [0, -1570] },
   plays: { diverSpine: 'stunned' },
 });
-export const end = { art: glory + stunned, cut: [0, 215, 860] as const };
+export const end = { art: glory + stunned, cut: [0, 165, 860] as const };
