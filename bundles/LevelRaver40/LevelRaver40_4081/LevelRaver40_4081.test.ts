@@ -33,6 +33,20 @@ test.each(['huggedPoster', 'timepieceDetail', 'classmateAll1'])(
   },
 );
 
+test('one hammer is seen at a time, and the clock turns back where it is', async () => {
+  await game.drag('hammer', 'girlAll1');
+  await game.until('timepieceDetail');
+  expect(['hammerToBlame', 'knockedOut'].map(game.isShown)).toEqual([true, false]);
+  await game.wait(0.5);
+  const hour = level.nodeOf('#zb3').angle;
+  await game.drag('food', 'girlAll1');
+  expect(['hammerToBlame', 'timepieceDetail'].map(game.isShown)).toEqual([false, true]);
+  await game.wait(0.5);
+  expect(level.nodeOf('#zb3').angle).toBeGreaterThan(hour);
+  await game.wait(1);
+  expect([level.nodeOf('#zb3').angle, game.isShown('timepieceDetail')]).toEqual([0, false]);
+});
+
 test('what is handed over before all is lost saves her at once, not after its line', async () => {
   await game.slide('#men', 'right');
   await game.drag('pictorial', 'girlAll1');

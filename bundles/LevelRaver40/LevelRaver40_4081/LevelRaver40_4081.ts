@@ -252,7 +252,9 @@ export class LevelRaver40_4081 extends LevelDragRules {
     this.hush('classmateSay');
     // The classmate may have opened the door before the man had his turn at it.
     if (this.isShown('classmateAll1') && !this.isShown('auntAll')) this.shutDoor();
-    this.hide(['timepieceDetail', 'classmateAll1', ...this.blamed]);
+    this.hide(['classmateAll1', ...this.blamed]);
+    // It turns round where it is.
+    if (!this.hasDreamt) this.hide('timepieceDetail');
     this.blamed = [];
   }
 
@@ -262,6 +264,7 @@ export class LevelRaver40_4081 extends LevelDragRules {
       this.hasDreamt = this.isNoon();
       this.endReaction();
       this.changeGirlState();
+      if (this.hasDreamt) this.play(this.turnBack());
     }
     super.act(action);
   }
@@ -287,7 +290,6 @@ export class LevelRaver40_4081 extends LevelDragRules {
   actionSpoken({ lingers }: Waking, seconds: number) {
     if (lingers) this.reaction.push(this.play(this.linger(...lingers)));
     const reason = this.hasDreamt ? 'addedNightmare' : reasons[this.speedNum];
-    if (this.hasDreamt) this.reaction.push(this.play(this.turnBack()));
     this.hasDreamt = false;
     if (this.speedNum + 1 < this.progressNumAll) this.reaction.push(this.play(this.dozeOff(seconds, reason)));
   }
@@ -295,16 +297,15 @@ export class LevelRaver40_4081 extends LevelDragRules {
   private *turnBack() {
     this.show('timepieceDetail');
     this.playSoundAsync('~slideWhistleUp');
-    yield* this.turnHands([-270, -720], [0, 0]);
+    yield* this.turnHands(0, 0);
     yield 0.4;
     this.hide('timepieceDetail');
   }
 
-  private *turnHands(from: readonly number[], to: readonly number[]) {
-    for (const [i, hand] of ['#zb3', '#zb2'].entries()) {
+  private *turnHands(hour: number, minute: number) {
+    for (const [hand, angle] of Object.entries({ '#zb3': hour, '#zb2': minute })) {
       this.calm(hand);
-      this.nodeOf(hand).angle = from[i];
-      this.turnTo(hand, to[i], 1);
+      this.turnTo(hand, angle, 1);
     }
     yield 1;
   }
@@ -362,8 +363,10 @@ export class LevelRaver40_4081 extends LevelDragRules {
     yield this.speak('girlSay', lastWords);
     this.changeGirlState();
     yield 1;
-    this.show('timepieceDetail');
-    yield* this.turnHands([0, 0], [-270, -720]);
+    // The culprit is seen beside the clock now.
+    this.swap(this.blamed[0], 'timepieceDetail');
+    for (const hand of ['#zb3', '#zb2']) this.nodeOf(hand).angle = 0;
+    yield* this.turnHands(-270, -720);
     yield 0.2;
     if (this.isShown('#men3')) this.open({ hide: '#men3' });
     this.swap('timepieceDetail', 'classmateAll1');

@@ -133,7 +133,7 @@ const level = (
     <Item name="pot" at={spot(100, 656)} picture={cooker} hidden />
 
     <Node name="#light2" at={spot(0, 0)} picture={scenery(room.glare, 0.2)} hidden />
-    <Node name="phoneDetail" at={spot(440, 620)} picture={room.videoCall} components={[pops(), rocks(2, 0.15)]} hidden />
+    <Node name="phoneDetail" at={spot(440, 620)} picture={room.videoCall} components={[pops(), rocks(2, 0.15)]} blocks hidden />
     <Node name="timepieceDetail" at={spot(400, 420)} picture={room.dial} components={[pops()]} hidden>
       <Node name="#zb3" picture={room.hourHand} />
       <Node name="#zb2" picture={room.minuteHand} />
