@@ -151,7 +151,7 @@ export const cover = photo(level, { at: spot(372, 440), tall: 520 });
 const used = ['sheet', 'clerk', 'spectator', 'wire', 'flower', '#slt2', 'bag', 'rope', 'umbrella', 'escapeGirl', 'brigade', 'car'];
 const tied = lengths.map((_, i) => `#${i + 1}`);
 export const end = photo(level, {
-  at: spot(383, 800),
+  at: spot(383, 980),
   tall: 680,
   hide: used,
   show: ['bee', 'jet', 'shopping', 'tooLate', 'girlAll', ...tied],
