@@ -48,18 +48,10 @@ export class LevelRaver40_4021 extends LevelActionTable {
     this.bindActions();
     this.onceClick('bagTouch', () => this.swap(['girlMagazine1', 'girlMagazineMove', 'girlMagazine2', 'bagTouch'], 'bookNode'));
     this.onceClick('#sun', () => this.play(this.thaw()));
+    this.onTapOrPull('skis', () => this.isDecided || this.speak('manSay', 'level4021.addedSkis'), false);
+    this.onTapOrPull('emptyBag', () => this.isDecided || this.speak('girlSay', 'level4021.addedBag'), false);
     this.flashSpeedLines();
-    for (const pair of [
-      'manScarf',
-      'friction',
-      'friction2',
-      'stoneSpray',
-      'stoneStars',
-      'dogSpray',
-      'popoSpray',
-      'sprintSpray',
-      'canopy',
-    ]) {
+    for (const pair of ['manScarf', 'friction', 'friction2', 'stoneSpray', 'stoneStars', 'dogSpray', 'sprintSpray', 'canopy']) {
       this.flap(this.nodeOf(pair).children);
     }
   }
@@ -143,7 +135,7 @@ export class LevelRaver40_4021 extends LevelActionTable {
   // ---------------------------------------------------------------- just in time
 
   private halt() {
-    this.swap(['#a4', 'friction', 'friction2', 'dogSpray', 'popoSpray'], 'crossing');
+    this.swap(['#a4', 'friction', 'friction2', 'dogSpray'], 'crossing');
     // Nobody has told her skis.
     this.moveBy('girlAll', 1100, -175, 0.5);
     this.nodeOf('crossing').x += 500;

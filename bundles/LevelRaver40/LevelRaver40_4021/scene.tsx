@@ -106,12 +106,11 @@ const level = (
         </Node>
       </Node>
 
-      <Node name="manPopoNode" at={withBoys(400, 858)} picture={helpers.passenger} components={[pops()]} hidden>
-        <Spray name="popoSpray" at={[-40, 0]} scale={0.5} />
-      </Node>
+      <Node name="manPopoNode" at={withBoys(400, 858)} picture={helpers.passenger} components={[pops()]} hidden />
       <Node name="girlNode2" at={withBoys(256, 858)} components={[pops()]} hidden>
         <Figure name="riderHead" rig={helpers.rider} animation="idle" />
         <Bag magazine="girlMagazine2" at={[-76, 50]} />
+        <Zone name="emptyBag" at={[-76, 50]} size={[100, 120]} />
       </Node>
       <Node name="girlBag2" at={withBoys(180, 808)} />
 
@@ -190,7 +189,7 @@ export default level;
 
 export const cover = photo(level, { at: spot(385, 654), tall: 680, moved: { '#sun': [130, -70] }, hide: ['girlAll', 'popoNode'] });
 
-const gone = ['drowsySun', '#a4', 'friction', 'friction2', 'popoSpray', 'dogSpray', 'manClothing', 'manScarf', '#r1_1', 'idleArm'];
+const gone = ['drowsySun', '#a4', 'friction', 'friction2', 'dogSpray', 'manClothing', 'manScarf', '#r1_1', 'idleArm'];
 const brakes = ['#r4_2_2', 'umbrella', '#r1_2', '#r1_3', '#r2_4', 'manPopoNode', 'girlNode2', 'manStone', '#a1', 'manDogNode'];
 const crouching = { snowboarder: [0, -56], friendHead: [0, -56], '#r4_2_2': [0, -56] } as const;
 export const end = photo(level, {

@@ -49,8 +49,9 @@ export const head = rigOf(man, {
     talk: between(0.4, { mouth: 'gasp' }, { mouth: 'chatter' }),
     dazed: { move: 'idle', face: 'dizzy' },
     wailing: saying('sobbing'),
-    glad: saying('laughing'),
-    reading: { duration: 1, steps: [{ at: 0, face: 'happy', eyes: 'down' }] },
+    // Raised brows would lie on his cap.
+    glad: between(0.4, { face: 'neutral', eyes: 'happy', mouth: 'laugh' }, { face: 'neutral', eyes: 'happy', mouth: 'talk' }),
+    reading: { duration: 1, steps: [{ at: 0, face: 'neutral', eyes: 'down', mouth: 'smile' }] },
   },
 });
 
