@@ -59,6 +59,11 @@ export class LevelRaver30_3021 extends LevelPhotoFix {
     Object.assign(this.actionConfig.tops, { sayName: 'manAll', soundName: 'level3021.sound10' });
   }
 
+  /** Pulled down, it stays as short as it is. */
+  huanyifu2Missed() {
+    this.playSaySound('level3021.addedShort', 'manAll');
+  }
+
   act(action: string) {
     if (action === 'glasses') this.play(this.dropGlasses());
     else super.act(action);
