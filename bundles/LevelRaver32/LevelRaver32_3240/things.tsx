@@ -68,8 +68,7 @@ export const board = (
     {both(stroke('M84 -44V-60', 7) + shape(box(73, -72, 22, 22, 11), '#C9D2E8', 5))}
     {solid(box(-132, -46, 264, 92, 10), '#4A2A2E')}
     <path d={box(-120, -35, 240, 70, 6)} fill="none" stroke="#C9923A" stroke-width="4" />
-    {stroke('M-62 -25l5 9M-36 -20Q-48 14 -88 25M-80 -16Q-66 16 -30 25', 7, '#FFE08A')}
-    {stroke('M24 -27l3 7M0 -17H54M0 -17Q0 10 -9 25M14 3H48M31 -7V24M8 24H56', 7, '#FFE08A')}
+    {fill('M-74 -10L-52 -25L48 -17V17L-52 25L-74 10Z', '#FFE08A') + stroke('M-60 -5L-46 -13L36 -8V8L-46 13L-60 5Z', 4, '#C9923A')}
     {stroke('M82 -12l12 12l-12 12M96 -12l12 12l-12 12', 5, '#C9923A')}
   </>
 );
