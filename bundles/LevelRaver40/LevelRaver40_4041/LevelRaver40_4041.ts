@@ -45,6 +45,8 @@ export class LevelRaver40_4041 extends LevelUseMoney1 {
     this.orderDrawing();
     this.playSound('~rain', true);
     this.speak('girlSay', 'level4041.sound14');
+    this.onTapOrPull('eager', () => this.isDecided || this.speak('sisterSay', 'level4041.addedLobster'), false);
+    this.onTapOrPull('#m8-2-2', () => this.isDecided || this.isShown('boards') || this.speak('manSay', 'level4041.addedCloud'), false);
     this.rainTween();
   }
 
@@ -134,6 +136,7 @@ export class LevelRaver40_4041 extends LevelUseMoney1 {
   towelEnd(drag: Drag) {
     if (this.droppedOn(drag, 'girlHeadConnector')) return this.play(this.dryHair());
     if (this.droppedOn(drag, 'girlConnector')) this.speak('girlSay', 'level4041.added2');
+    else if (this.zoneUnder(drag, ['#r2-3', '#r2-4', 'body1', 'body2'])) this.speak('manSay', 'level4041.addedTowel');
     this.putBack('towel', '#r3-2');
   }
 
