@@ -65,6 +65,7 @@ export class LevelRaver40_4004 extends LevelPhotoFix {
       { item: 'moveShoes2', still: '$aShoes1', to: 'womanShoesConnector' },
     );
     this.playSaySound('level4004.added1', hisFriend);
+    for (const bystander of ['duck', 'bin']) this.onTapOrPull(bystander, () => this.playSaySound('level4004.addedDuck', him), false);
     this.explainWaiting();
   }
 
