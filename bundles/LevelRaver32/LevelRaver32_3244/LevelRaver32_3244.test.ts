@@ -30,7 +30,8 @@ test('the palm reader, the code lock and the thermometer say what they want, and
   await game.drag('bookDrag', 'manConnector');
   await game.until(() => !level.isShown('door2'));
   const speak = vi.spyOn(level, 'speak');
-  await game.drag('man', 'frontLock');
+  // By the hand with his flowers, which is well before him.
+  await game.drag('man', 'frontLock', { at: { x: -65, y: -75 } });
   expect(speak).toHaveBeenLastCalledWith('manSay', 'level3244.addedPalm');
 
   await game.drag('womanConnector', 'frontLock');

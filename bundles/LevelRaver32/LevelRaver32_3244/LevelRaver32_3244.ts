@@ -31,6 +31,7 @@ export class LevelRaver32_3244 extends LevelDragRules {
     this.allTouchCheck('manConnector');
     this.bindPhone();
     this.onClick('frontLock', () => this.tellWhatItWants());
+    this.onTapOrPull('presents', () => this.isDecided || this.speak('manSay', 'level3244.addedPresent'), false);
     this.nodeOf('man').on('touchstart', () => this.isTooCold() && this.tellWhatItWants(), this);
     this.onceClick('door8ClickNode', () => this.after(0.1, () => this.openAllXX()));
     for (const thing of ['bookDrag', 'baoDrag', 'photo']) this.refuseWhile(thing, () => !this.drag(thing).isDrag);
@@ -57,12 +58,13 @@ export class LevelRaver32_3244 extends LevelDragRules {
   /** The thermometer measures him, and she alone can warm him. */
   private isTooCold = () => this.isDone('photo') && !this.isDone('kiss');
 
-  /** Three locks don't look like what opens them. */
+  /** These locks don't look like what opens them. */
   private tellWhatItWants() {
     if (this.isShown('door2')) return;
     if (this.isTooCold()) this.speak('manSay', 'level3244.addedHeat');
     else if (this.isHerHandDue()) this.speak('manSay', 'level3244.addedPalm');
     else if (!this.isShown('door3') && !this.isDone('bag')) this.speak('womanSay', 'level3244.addedCode');
+    else if (this.isShown('phoneClickNode')) this.speak('manSay', 'level3244.addedVoice');
   }
 
   manMissed({ location }: Drag) {

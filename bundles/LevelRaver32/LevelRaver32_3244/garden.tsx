@@ -36,8 +36,10 @@ export const garden = painted('morning', 'outdoors', () => (
 export const easel = shadow(70, 0, 170) + limb('M0 -96L-52 168M0 -96L52 168M-70 82H70', '#C98A58', 14);
 export const giftTable = (
   <>
-    {shadow(84, 0, 104)}
+    {shadow(84, 0, 132)}
+    {both(limb('M62 90V130', '#94593E', 14))}
     {solid('M-72 0H72L84 100Q42 114 0 100Q-42 114 -84 100Z', '#FFFFFF', stroke('M-80 14Q-40 56 0 18Q40 56 80 14', 10, '#FF8FB1'))}
+    {solid(box(-88, -14, 176, 20, 8), '#C98A5A')}
   </>
 );
 export const presents = (

@@ -85,7 +85,7 @@ const level = (
 
     {/* His places are counted from here. */}
     <Node name="path" at={spot(392, 1112)}>
-      <Item name="man" at={[138, -160]} size={[170, 400]} anchor={[0.5, 0]} locked>
+      <Item name="man" at={[138, -160]} size={[215, 400]} anchor={[0.6, 0]} locked>
         <Node name="shadow" picture={shadow(76)} />
         <Node name="handTouchDown" at={[-90, 0]} turn={70} picture={couple.bouquet} hidden />
         <Node name="upright" components={[breathes()]}>
