@@ -88,6 +88,7 @@ export class LevelRaver40_4068 extends LevelActionTable {
     this.onTapOrPull('photoTouch', () => this.heirSays('addedPhoto'), false);
     this.onTapOrPull('trousersTouch', () => this.heirSays('addedTrousers'), false);
     this.onTapOrPull('heirShoesTouch', () => this.heirSays('addedShoes'), false);
+    this.onTapOrPull('socksTouch', () => this.answer('bestieSay', 'addedSocks'), false);
     this.bob('#r2-1', 2, 0.1);
     this.swing('bestieNode', 1, 1);
     this.toAndFro('manNode', { angle: 0 }, { angle: -2 }, 1);
@@ -110,9 +111,13 @@ export class LevelRaver40_4068 extends LevelActionTable {
   }
 
   private heirSays(line: string) {
+    this.answer('manSay', line);
+  }
+
+  private answer(speaker: string, line: string) {
     if (this.isDecided) return;
-    this.giveWayTo('manSay');
-    this.speak('manSay', `level4068.${line}`);
+    this.giveWayTo(speaker);
+    this.speak(speaker, `level4068.${line}`);
   }
 
   /** Their bubbles would overlap. */

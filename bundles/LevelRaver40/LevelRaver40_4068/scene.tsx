@@ -140,6 +140,7 @@ const level = (
       ))}
     </Node>
 
+    <Zone name="socksTouch" at={onFriend(0, 388)} size={[210, 88]} />
     <Zone name="shoesTouch" at={onFriend(0, 404)} size={[210, 100]} />
     <Zone name="pocketBestieTouch" at={onFriend(10, 92)} size={[110, 110]} />
     {men.trousers.map((pair, i) => (
