@@ -51,6 +51,7 @@ test('a line drawn by hand taps both of its ends, and one that leads nowhere the
   await player.drag('left3', 'right1');
   expect(level.selecting?.node.name).toBe('left3');
   await player.drag('left3', 'right2');
+  expect([level.selecting, level.fillOf('3_1'), level.fillOf('2_2')]).toEqual([null, '#ffffff', '#ffffff']);
   await player.drag('left3', 'right3');
   await player.drag('right2', 'left2');
   expect(level.isDecided).toBe(true);

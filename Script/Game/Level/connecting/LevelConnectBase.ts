@@ -153,11 +153,19 @@ export class LevelConnectBase extends LevelDramaBase {
       if (isSlip(event)) return;
       draws(event);
       const end = this.toolMates.find((other) => other !== mate && !other.connector && other.node.contains(event.location));
-      if (isDrawn && end) taps(end);
+      if (!isDrawn || !end) return;
+      taps(end);
+      if (this.selecting === end) this.letGoOf(end);
     };
     node.on('touchstart', () => (isDrawn = false), node);
     node.on('touchmove', draws, node);
     node.on('touchcancel', lifts, node);
+  }
+
+  /** A wrong line chooses neither of its ends. */
+  private letGoOf(mate: ToolMate) {
+    this._drawButton(this.buttonOf(mate));
+    this.selecting = null;
   }
 
   /** Joins the selected button and its partner. */
