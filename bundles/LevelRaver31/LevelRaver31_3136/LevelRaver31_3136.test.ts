@@ -1,6 +1,6 @@
 import { log } from 'engine';
 import { enter, openGame } from 'tools/workbench/game';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { LevelRaver31_3136 } from './LevelRaver31_3136';
 
 async function begin() {
@@ -48,14 +48,15 @@ test('the boy roars to the end, also as the last of all', async () => {
   expect(home.gameEnd).toBe(true);
 });
 
-test('whoever has only the weather left to pay for is told so, once', async () => {
+test('whoever has only the weather left to pay for is told so, and then sent to the window, once each', async () => {
   const { player, home, pay } = await begin();
   for (const zone of ['grandmaConnector', 'yupengConnector', 'shuiguanConnector', 'kuaidiConnector', 'matsaiConnector']) await pay(zone);
   await player.drag('matongsai2', 'mtsConnector');
   for (const zone of ['baobaoConnector', '#keng', 'dongliConnector', 'chuangConnector', 'boyClothConnector']) await pay(zone);
   expect(home.isShown('elsewhere')).toBe(false);
   await pay('bareWall');
-  const told = () => player.sounds().filter((sound) => sound === home.changeCNorId('level3136.added4')).length;
-  for (const _ of [1, 2]) await pay('toadstool');
-  expect([told(), home.moneyIndex]).toEqual([1, 0]);
+  const told = vi.spyOn(home, 'subtitle');
+  for (const _ of [1, 2, 3]) await player.drag('moneyOneTouchNode', { x: 360, y: 160 });
+  expect(told.mock.calls).toEqual([['level3136.added4'], ['level3136.added5']]);
+  expect(home.moneyIndex).toBe(0);
 });

@@ -36,12 +36,13 @@ export class LevelRaver31_3136 extends LevelUseMoney {
     // Wall and floor lie behind everything else.
     { name: 'qiangConnector', changeNodes: ['#qiang1', '#qiang2', 'boards', 'windowClickNode'], answerIndex: 3 },
     { name: 'dbConnector', changeNodes: ['#db', '#dib2', '#keng'], soundName: 'level3136.sound6', answerIndex: 8 },
-    { name: 'elsewhere', changeNodes: [], soundName: 'level3136.added4', passEvent: true },
+    { name: 'elsewhere', changeNodes: [], passEvent: true },
   ];
   /** What she has been given so far. */
   grandmaAll = { baby: false, cloth: false };
   /** The money lies on the floor, which takes money. */
   leastCarry = 100;
+  private readonly weatherLines = ['level3136.added4', 'level3136.added5'];
   private dancing?: Playing;
 
   onReady() {
@@ -118,9 +119,12 @@ export class LevelRaver31_3136 extends LevelUseMoney {
     this.swap('boyCloth1', 'boyCloth2');
   }
 
-  /** Said once. */
+  /** Each line is said once. With the second the shutters begin to rattle. */
   elsewhereEnd() {
+    this.subtitle(this.weatherLines.shift() ?? '');
+    if (this.weatherLines.length) return;
     this.hide('elsewhere');
+    this.swing('close', 4, 0.1);
   }
 
   // ---------------------------------------------------------------- a little dance for everything new
