@@ -95,6 +95,15 @@ test('who taps everything twice can open the record and the watch, and put them 
   }
 });
 
+test('her mole runs when it is rubbed, and she is still to be judged', async () => {
+  await game.tap('outClickNode');
+  await game.drag('moleTouchNode', { x: 296, y: 700 });
+  expect([game.sounds().includes(level.changeCNorId('level3177.addedMole')), level.isRoundOpen]).toEqual([true, true]);
+  await game.tap(keep);
+  await game.until('grandpa');
+  expect(level.isRight).toBe(true);
+});
+
 test("grandpa's beard comes off in the hand, and he is still to be judged", async () => {
   await judge(keep);
   await game.tap('outClickNode');

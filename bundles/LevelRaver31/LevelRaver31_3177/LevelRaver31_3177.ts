@@ -50,12 +50,19 @@ export class LevelRaver31_3177 extends LevelChoiceRounds {
 
   *people1() {
     this.afterReading = () => this.speak('peopleSay', 'level3177.addedMakeUp');
-    if ((yield* this.hear({ options, right: keep })) === keep) {
+    this.onceClick('moleTouchNode', () => this.rubMole());
+    if ((yield* this.hear({ options, right: keep }, ['moleTouchNode'])) === keep) {
       this.swap('motherSp.mole', 'motherSp.smear');
       return yield* this.refuse('shengqi', 'level3177.sound2');
     }
     this.choiceRight = false;
     yield* this.letGo('level3177.sound1');
+  }
+
+  private rubMole() {
+    this.hide('moleTouchNode');
+    this.swap('motherSp.mole', 'motherSp.smear');
+    this.speak('peopleSay', 'level3177.addedMole');
   }
 
   *people2() {

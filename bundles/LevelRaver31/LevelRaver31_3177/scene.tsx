@@ -133,6 +133,7 @@ const level = (
     </Node>
     <Zone name="womanConnector" at={spot(236, 770)} size={[340, 600]} hidden />
     <Zone name="child2ClickNode" at={spot(476, 895)} size={[180, 290]} hidden />
+    <Zone name="moleTouchNode" at={spot(296, 650)} size={[120, 130]} hidden />
     <Zone name="beardTouchNode" at={spot(236, 690)} size={[190, 170]} hidden />
     <Zone name="hairTouchNode" at={spot(236, 555)} size={[250, 170]} hidden />
     <Zone name="zhongClickNode" at={spot(286, 830)} size={[160, 150]} hidden />
