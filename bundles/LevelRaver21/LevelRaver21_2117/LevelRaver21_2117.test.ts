@@ -3,7 +3,7 @@ import type { Player } from 'tools/workbench';
 import { enter, openGame } from 'tools/workbench/game';
 import { beforeEach, expect, test } from 'vitest';
 import type { LevelRaver21_2117 } from './LevelRaver21_2117';
-import { initPieceLocation, pieces, placeOf } from './slidingLock';
+import { initPieceLocation, pieces, placeOf, tileSide } from './slidingLock';
 
 let level: LevelRaver21_2117;
 let game: Player;
@@ -41,6 +41,13 @@ test('tiles keep to their cells however fast they are pushed, and go back at the
   await game.tap('#an2');
   await game.wait(0.3);
   expect(places()).toEqual(atFirst);
+});
+
+test('a tile can be dragged into the gap', async () => {
+  level.initOpen5Event();
+  await game.wait(0.5);
+  await game.slide('#pz1', 'up', tileSide);
+  expect(level.lock.pieceLocation['#pz1']).toEqual(initPieceLocation.blank);
 });
 
 test('once her birthday is seen, the keypad can be touched', async () => {

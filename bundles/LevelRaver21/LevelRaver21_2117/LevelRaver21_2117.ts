@@ -149,21 +149,27 @@ export class LevelRaver21_2117 extends LevelQueue {
     this.swap(['walletClickNode', 'wallet'], ['#o3', '#o3-1', '#o3-2(2)']);
     yield 0.3;
     yield this.moveTo('#o3-1', x, y, 0.6);
-    yield this.fadeTo('#o3-2(2)', 255, 0.6);
-    this.fadeTo('#o3-1', 0, 0.6);
-    this.pulse('#o3-2(2)', 1.05);
+    const seconds = this.fadeTo('#o3-2(2)', 255, 0.6);
     this.show('bigPhotoClickNode');
     this.onceClick('bigPhotoClickNode', () => {
       this.hide(['bigPhotoClickNode', '#o3-1', '#o3-2(2)', '#n1-1', '#o3']);
       this.solve(3);
     });
+    yield seconds;
+    this.fadeTo('#o3-1', 0, 0.6);
+    this.pulse('#o3-2(2)', 1.05);
   }
 
   // ---------------------------------------------------------------- the fifth: three tiles
 
   initOpen5Event() {
     this.show('klotski');
-    for (const piece of pieces) this.onClick(piece, () => this.play(this.push(piece)));
+    for (const piece of pieces)
+      this.onTapOrPull(piece, ({ startLocation }) => {
+        // The panel shakes only under a tile that is stuck.
+        if (this.lock.blankIsBorder(piece)) this.swiped.add(startLocation);
+        this.play(this.push(piece));
+      });
     this.onClick('#an2', () => {
       if (this.lock.isKlotskiWin()) return;
       this.lock.resetPieceLocation();
