@@ -43,6 +43,14 @@ test('clipper and axe cut when they are spent too soon, and each adds its warnin
   expect(speak).toHaveBeenLastCalledWith('womanSay', regrets[1]);
 });
 
+test('what the toilet brings can be taken while it rises, and the jet ends with it', async () => {
+  await game.tap('btn');
+  await game.wait(0.4);
+  await game.drag('shrimp', 'nannvScope');
+  await game.wait(2);
+  expect([level.actionNum, game.isShown('#m-gaizi'), level.nodeOf('#m-shui').scaleY]).toEqual([1, true, 0]);
+});
+
 test('at the porthole no tool is spent too soon: the axe comes back, and the clippers find her nails', async () => {
   await game.slide('hydrantScope', 'right');
   await cutWith('axe', 'porthole');

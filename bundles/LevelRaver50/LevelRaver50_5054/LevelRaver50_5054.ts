@@ -2,6 +2,7 @@ import { isSlip } from 'Script/Core/UI/Base/tap';
 import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
 import { LevelManager } from 'Script/Game/Level/LevelManager';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+import type { Playing } from 'engine';
 
 type Stroke = readonly [x: number, y: number, seconds: number];
 type Noise = readonly [sound: string, delay?: number, loopsFor?: number];
@@ -29,15 +30,15 @@ export class LevelRaver50_5054 extends LevelActionTable {
     Winnower: { item: 'winnower', still: 'm-fengchegunzi', atWork: 'sp_winnower', strokes: [[100, 0, 0.4], [-100, 0, 0.2], [100, 0, 0.4]], noises: [['~helicopter', 0, 1]], tipIndex: 0, line: 'addedWindmill' },
     Cat: { item: 'cat', atWork: 'sp_cat', strokes: [[0, 0, 1.3]], noises: [['~catMeow'], ['~rip', 0.5, 0.7]], showNodeArr: ['tiredCat'], tipIndex: 1, line: 'addedCat' },
     Lighter: { tap: 'lighter', atWork: 'sp_lighter', strokes: [[100, 0, 0.4], [-100, 0, 0.4], [100, 0, 0.4]], noises: [[sizzle]], tipIndex: 2, line: 'addedFlame' },
-    Nail: { item: 'clipperDrag', atWork: 'zhijia1', strokes: [[100, -50, 0.3], [-200, 50, 0.3], [200, -50, 0.3]], noises: [[sawing]], tipIndex: 3, line: 'addedMyNail' },
+    Nail: { item: 'clipperDrag', still: 'zhijia', atWork: 'zhijia1', strokes: [[100, -50, 0.3], [-200, 50, 0.3], [200, -50, 0.3]], noises: [[sawing]], tipIndex: 3, line: 'addedMyNail' },
     Clipper: { item: 'clipper', to: 'ropeScope', atWork: 'sp_clipper', noises: twice(snip), tipIndex: 4, line: 'sound34' },
     Shard: { item: 'boli', atWork: 'boli1', strokes: [[100, -50, 0.4], [-200, 0, 0.2], [200, 50, 0.4]], noises: [[sawing]], tipIndex: 5, line: 'addedShard' },
     Axe: { item: 'axe', to: 'ropeScope', atWork: 'sp_axe', noises: twice('~woodSmash'), showNodeArr: ['stuckAxe'], tipIndex: 6, line: 'addedAxe' },
     Scissor: { item: 'scissor', atWork: 'sp_jd', strokes: [[-100, -50, 0.7], [100, 50, 0.1], [-100, -50, 0.7]], noises: [['~scissors']], tipIndex: 7, line: 'addedFringe' },
     Bird: { item: 'bird', atWork: 'sp_bird', noises: [['~woodpecker', 0, 1.5]], showNodeArr: ['birdAtSign'], tipIndex: 8, line: 'addedKnock' },
     Glass: { item: 'glass', atWork: 'sp_glass', noises: [[sizzle]], tipIndex: 9, line: 'addedSun' },
-    Shrimp: { item: 'shrimp', atWork: 'sp_lx', noises: [[snip]], showNodeArr: ['lobsterOnHat'], tipIndex: 10, line: 'addedLobster' },
-    Fish: { item: 'fish', atWork: 'sp_fish', noises: twice('~crunch'), showNodeArr: ['fishOnBoot'], tipIndex: 11, line: 'addedPiranha' },
+    Shrimp: { item: 'shrimp', still: 'shrimp1', atWork: 'sp_lx', noises: [[snip]], showNodeArr: ['lobsterOnHat'], tipIndex: 10, line: 'addedLobster' },
+    Fish: { item: 'fish', still: 'fish1', atWork: 'sp_fish', noises: twice('~crunch'), showNodeArr: ['fishOnBoot'], tipIndex: 11, line: 'addedPiranha' },
   };
   actionMax = 12;
   totalNum = 12;
@@ -48,6 +49,7 @@ export class LevelRaver50_5054 extends LevelActionTable {
   isFail = false;
   /** What the mother says of each tool that was spent too soon. Every one leaves the player a cut short. */
   private readonly regrets = new Map<string, string>();
+  private jet?: Playing;
 
   startGame() {
     this.orderDrawing();
@@ -67,8 +69,8 @@ export class LevelRaver50_5054 extends LevelActionTable {
     this.onSlide('lighterScope', MovingDir.RIGHT, () => this.swap(['dahuoji3', 'pullHere', 'lighterScope'], 'lighter'));
     this.yieldsToTaps('lighterScope', 'dahuoji3', 14, 0);
     this.onceClick('window', () => this.openCurtain());
-    this.onceClick('btn', () => this.play(this.flush('btn', 'shrimp1', 'shrimp')));
-    this.onceClick('btn1', () => this.play(this.flush('btn1', 'fish1', 'fish')));
+    this.onceClick('btn', () => this.flush('btn', 'shrimp1', 'shrimp'));
+    this.onceClick('btn1', () => this.flush('btn1', 'fish1', 'fish'));
     this.deafAtFirst('again');
     this.onceClick('again', () => LevelManager.getInstance().loadSceneToLevel());
     this.onTapOrPull('#m-bao', () => this.isDecided || this.speak('womanSay', 'level5054.addedBottle'));
@@ -102,17 +104,21 @@ export class LevelRaver50_5054 extends LevelActionTable {
     this.swap('window', ['openCurtain', 'bird', 'sunbeam']);
   }
 
-  /** The plumbing is shared with the tanks. */
-  private *flush(button: string, rising: string, risen: string) {
+  /** The plumbing is shared with the tanks. What it brings can be taken while it still rises. */
+  private flush(button: string, rising: string, animal: string) {
     this.playSoundAsync('~flush');
-    this.swap([button, '#m-gaizi', 'feelers', 'fin'], ['#m-gaizi2', rising]);
+    this.swap([button, '#m-gaizi', 'feelers', 'fin'], ['#m-gaizi2', rising, animal]);
     this.scaleTo(rising, 1, 1.5);
     this.moveBy(rising, 0, 100, 1.5);
+    this.jet = this.play(this.spout());
+  }
+
+  private *spout() {
     for (const scaleY of [1, 0, 1, 0, 1]) yield this.glide('#m-shui', 0.3, { scaleY });
-    this.swap(rising, risen);
   }
 
   shrimpGiven() {
+    this.jet?.stop();
     this.calm('#m-shui');
     this.nodeOf('#m-shui').scaleY = 0;
     this.swap('#m-gaizi2', ['#m-gaizi', 'btn1', 'fin']);
@@ -156,14 +162,9 @@ export class LevelRaver50_5054 extends LevelActionTable {
     ])
       yield this.moveBy('clipper2', x, y, 0.2);
     this.hide('clipper2');
-    this.play(this.zhijia());
+    this.swap('#m-zhijia', ['zhijia', 'clipperDrag']);
+    this.moveBy('zhijia', 0, -280, 0.8);
     yield* this.flyHome('clipperBack', 'clipper', 0.5);
-  }
-
-  private *zhijia() {
-    this.swap('#m-zhijia', 'zhijia');
-    yield this.moveBy('zhijia', 0, -280, 0.8);
-    this.swap('zhijia', 'clipperDrag');
   }
 
   axeMissed(drag: Drag) {

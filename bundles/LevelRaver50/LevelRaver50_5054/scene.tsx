@@ -135,8 +135,9 @@ const level = (
       <Node name="#m-gaizi" picture={room.shutLid} />
       <Node name="#m-shui" at={[0, 96]} scale={[1, 0]} picture={room.fountain} />
     </Node>
-    <Zone name="btn" at={spot(644, 1110)} size={[140, 130]} />
-    <Zone name="btn1" at={spot(644, 1110)} size={[140, 130]} hidden />
+    {/* Whoever lifts the lid means the same. */}
+    <Zone name="btn" at={spot(636, 1140)} size={[200, 200]} />
+    <Zone name="btn1" at={spot(636, 1140)} size={[200, 200]} hidden />
     <Node name="shrimp1" at={spot(644, 1190)} scale={0.2} picture={lobster} hidden />
     <Figure name="fish1" at={spot(644, 1190)} scale={0.2} rig={tools.piranha} animation="animation" hidden />
 
@@ -169,7 +170,7 @@ const level = (
       <Figure name="kitten" rig={kitten} animation="idle" flip />
     </Item>
     <Item name="clipper" at={spot(286, 1184)} picture={clipper} touch={[110, 100]} hidden />
-    <Item name="clipperDrag" at={spot(576, 796)} picture={nail} touch={[100, 90]} hidden />
+    <Item name="clipperDrag" at={spot(576, 796)} picture={nail} touch={[100, 90]} opacity={0} hidden />
     <Item name="axe" at={spot(120, 590)} picture={axe} hidden />
     <Item name="boli" at={spot(194, 428)} picture={shard} touch={[92, 110]} hidden />
     <Scissors name="scissor" at={spot(636, 366)} hidden />
@@ -177,8 +178,8 @@ const level = (
       <Figure name="onTheTree" rig={woodpecker} animation="idle" />
     </Item>
     <Item name="glass" at={spot(626, 896)} picture={tools.magnifier} hidden />
-    <Item name="shrimp" at={washedUp} picture={lobster} hidden />
-    <Item name="fish" at={washedUp} size={[140, 110]} hidden>
+    <Item name="shrimp" at={washedUp} picture={lobster} opacity={0} hidden />
+    <Item name="fish" at={washedUp} size={[140, 110]} opacity={0} hidden>
       <Figure name="snapping" rig={tools.piranha} animation="animation" />
     </Item>
 
