@@ -20,6 +20,8 @@ interface Question {
 export class LevelRaver50_5073 extends LevelChoiceRounds {
   roundMax = 5;
   totalNum = 5;
+  /** Where the bed cover is pulled to does not matter. */
+  isForAnybody = true;
   isTipOnlyWhenRight = true;
   subtitleSpeakers = [{ figures: ['hero'], lines: [1, 2, 3, 4, 5].map((clue) => `level5073.sound${clue}`) }];
 
@@ -31,6 +33,9 @@ export class LevelRaver50_5073 extends LevelChoiceRounds {
     { problemStr: 'level5073.sound5', right: 'girlWin', uncover: () => this.moveHands(-900) },
   ];
 
+  /** His last clue gives the bed away before it is free. */
+  private isBedNext = false;
+
   startGame() {
     for (const button of buttons) this.toAndFro(button, { scale: 0.85 }, { scale: 0.75 }, 0.4);
     this.onClick('heroTouch', () => {
@@ -38,6 +43,7 @@ export class LevelRaver50_5073 extends LevelChoiceRounds {
     });
     // Who taps the girl herself sees her button hop.
     for (const [i, button] of buttons.entries()) this.yieldsToTaps(`column${i}`, button, 0, 24);
+    this.waitsFor(() => !this.isBedNext, this.nodeOf('sheetHem'));
     this.play(this.game());
   }
 
@@ -46,12 +52,13 @@ export class LevelRaver50_5073 extends LevelChoiceRounds {
     for (const [stepID, { problemStr, right, uncover }] of this.data.entries()) {
       yield* this.handFn(stepID + 1);
       yield stepID ? 1 : this.speak('girlSay', 'level5073.sound11') + 0.5;
+      const isLast = right === 'girlWin';
+      this.isBedNext = isLast;
       this.subtitle(problemStr);
       yield 2;
       uncover();
       yield 1;
 
-      const isLast = right === 'girlWin';
       this.show('askMe');
       if (isLast) this.offerBed();
       else this.show('columns');
@@ -108,6 +115,7 @@ export class LevelRaver50_5073 extends LevelChoiceRounds {
     this.swap(`${girl}.tou-ku`, `${girl}.tou-gui`);
     yield areHandsAway ? 1 : this.moveHands(-900);
     this.swap('ghost', '#shibai');
+    this.loop('hero', 'idle');
     this.shiver('hero');
     this.playSoundAsync('~scream');
     yield this.speak('girlFailSay', 'level5073.sound15');
@@ -118,11 +126,14 @@ export class LevelRaver50_5073 extends LevelChoiceRounds {
 
   /** Somebody trembles behind the sheet. */
   offerBed() {
+    this.isBedNext = false;
     this.show(['bedScope', 'strand']);
     this.toAndFro('rightSheet', { scaleX: 1.025 }, { scaleX: 1 }, 0.12);
     this.onSlide('bedScope', MovingDir.TOP, () => {
       this.playSoundAsync('~tap');
       this.swap(['bedScope', 'rightSheet', 'strand'], ['bedGirl', 'girlWin']);
+      this.hide('askMe');
+      this.loop('hero', 'glad');
       this.onceClick('girlWin', () => this.pick('girlWin'));
     });
     this.yieldsToTaps('bedScope', 'sheetHem', 0, 18);
