@@ -29,6 +29,8 @@ export class LevelRaver31_3187 extends LevelChoiceRounds {
   initClickNode() {
     this.onClick('bookOnTableClickNode', () => this.swap('allBtn', 'book'));
     this.onClick('book', () => this.swap('book', 'allBtn'));
+    // It opens by itself after each plea, when a tap may be on its way to the bench.
+    this.deafAtFirst('book');
     this.onClick('smudgedAge', (event) => {
       // Who rubs at it is still reading.
       event.stopPropagation();
