@@ -57,6 +57,18 @@ test('a line drawn by hand taps both of its ends, and one that leads nowhere the
   expect(level.isDecided).toBe(true);
 });
 
+test('the line follows the finger until it lifts', async () => {
+  const { level, player } = await begin(Cries, pairs);
+  const pen = penOf(level.nodeOf('draftPen'));
+  const ends: unknown[] = [];
+  level
+    .nodeOf('left1')
+    .on('touchmove', ({ location }) => ends.push([pen.marks.length, pen.marks[0]?.outlines[0].points[1], pen.node.toLocal(location)]));
+  await player.drag('left1', { x: 375, y: 200 });
+  const [drawn, end, finger] = ends.at(-1) as unknown[];
+  expect([drawn, end, pen.marks]).toEqual([1, finger, []]);
+});
+
 test('the left column can stay as it is; the right one is shuffled', async () => {
   class Ordered extends Cries {
     isSortLeftMate = false;

@@ -45,6 +45,8 @@ export class LevelConnectBase extends LevelDramaBase {
   ];
   selecting: ToolMate | null = null;
   _linePen!: Graphics;
+  /** For the line that follows the finger. */
+  private draftPen!: Graphics;
   /** Stands beside the button whose clip plays. */
   _song: Node | null = null;
 
@@ -72,6 +74,7 @@ export class LevelConnectBase extends LevelDramaBase {
 
   initNode() {
     this._linePen = penOf(this.nodeOf('linePen'));
+    this.draftPen = penOf(this.nodeOf('draftPen'));
     this._song = this.mainLayerNodeMap.song ?? null;
     if (this._song && PlatformUtils.isWechat()) ToastManager.getInstance().show(t('added.unmute'));
   }
@@ -149,7 +152,13 @@ export class LevelConnectBase extends LevelDramaBase {
       isDrawn = true;
       taps(mate);
     };
+    const moves = (event: TouchEvent) => {
+      draws(event);
+      if (isDrawn && this.selecting === mate) this.draft(mate, event.location);
+    };
+    const clears = () => this.draftPen.clear();
     const lifts = (event: TouchEvent) => {
+      clears();
       if (isSlip(event)) return;
       draws(event);
       const end = this.toolMates.find((other) => other !== mate && !other.connector && other.node.contains(event.location));
@@ -158,8 +167,15 @@ export class LevelConnectBase extends LevelDramaBase {
       if (this.selecting === end) this.letGoOf(end);
     };
     node.on('touchstart', () => (isDrawn = false), node);
-    node.on('touchmove', draws, node);
+    node.on('touchmove', moves, node);
+    node.on('touchend', clears, node);
     node.on('touchcancel', lifts, node);
+  }
+
+  private draft(mate: ToolMate, finger: Point) {
+    const pen = this.draftPen.clear();
+    pen.strokeColor = penOf(this.buttonOf(mate)).fillColor;
+    pen.polyline([this.innerEdgeOf(mate.node, pen.node), pen.node.toLocal(finger)]).stroke();
   }
 
   /** A wrong line chooses neither of its ends. */
@@ -200,9 +216,9 @@ export class LevelConnectBase extends LevelDramaBase {
     return this.colorTxt[(this.mateCount / 2) % this.colorTxt.length];
   }
 
-  private innerEdgeOf(node: Node): Point {
+  private innerEdgeOf(node: Node, space = this._linePen.node): Point {
     const isRight = CCUtils.convertNodePos(node, this.nodeOf('scene1')).x >= 0;
-    return this.beside(node, isRight ? -1 : 1, this._linePen.node);
+    return this.beside(node, isRight ? -1 : 1, space);
   }
 
   /** The middle of a thing's left or right edge, in the space of another node. */

@@ -55,6 +55,7 @@ export function Pairs({ pairs, widths = [330, 230], height = 70, gap = 18, fontS
       <Node name="linePen" components={[{ type: 'Graphics', lineWidth: 10, lineCap: 'round' }]} />
       <Node name="leftMate">{column(0)}</Node>
       <Node name="rightMate">{column(1)}</Node>
+      <Node name="draftPen" components={[{ type: 'Graphics', lineWidth: 10, lineCap: 'round' }]} />
       {pairs.some(([left]) => sideOf(left).sound) && (
         <Node name="song">
           <Node name="notes" at={[38, 0]} picture={notes} components={[rocks(12, 0.25)]} hidden />
