@@ -1,5 +1,5 @@
 import { GameData } from 'Script/Game/Data/GameData';
-import { log } from 'engine';
+import { input, log } from 'engine';
 import type { Player } from 'tools/workbench';
 import { enter, openGame } from 'tools/workbench/game';
 import { beforeEach, expect, test, vi } from 'vitest';
@@ -40,4 +40,17 @@ test('doing nothing loses after both halves, also with hers first and the dog be
   await game.wait(step + 6);
   expect(level.isShown('endSceenFail')).toBe(true);
   expect(lost).toHaveBeenCalledOnce();
+});
+
+test('her kit is put on by a tap, and the wage that it earns can be reached for before it lies still', async () => {
+  await game.tap('leftBtn');
+  await game.until('cloth1Drag');
+  await game.hearOut();
+  await game.tap('cloth1Drag');
+  await game.until('qianDrag');
+  const place = level.nodeOf('qianDrag').toWorld({ x: 0, y: 0 });
+  input.press(1, place);
+  input.lift(1, place);
+  await game.wait(1.5);
+  expect(['qianDrag', 'leftMoney1'].map(game.isShown)).toEqual([false, true]);
 });

@@ -1,3 +1,4 @@
+import { isSlip } from 'Script/Core/UI/Base/tap';
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, LevelUseMoney, type LevelUseMoneyConnectors, level } from 'Script/Game/Level/money/LevelUseMoney';
@@ -148,9 +149,14 @@ export class LevelRaver31_3182 extends LevelUseMoney {
   dragEndEvent(drag: Drag) {
     const job = jobs.find(({ item }) => item === drag.currentTarget.name);
     if (!job) return;
-    if (!this.droppedOn(drag, 'womanConnector')) return this.putBack(job.item, job.still);
+    if (!this.isPutOn(drag)) return this.putBack(job.item, job.still);
     this.swap([job.item, 'woman0'], 'woman1');
     this.play(this.gooutAnim(job.worn));
+  }
+
+  /** Told to grab her kit, many just tap it. */
+  private isPutOn(drag: Drag): boolean {
+    return (isSlip(drag) && !drag.isInterrupted) || this.droppedOn(drag, 'womanConnector');
   }
 
   *gooutAnim(worn: readonly string[]) {
@@ -170,15 +176,15 @@ export class LevelRaver31_3182 extends LevelUseMoney {
     return this.glide('womanAll', 1, { x, y, opacity: 0, scale: 0.5 });
   }
 
-  /** What she has brought home flies from her to its place. */
+  /** What she has brought home flies from her to its place. Who reaches for it meanwhile gets it there. */
   private *oneFlyAnim(thing: string): Story {
-    const tool = this.drag(thing);
+    const { initPos, node } = this.drag(thing);
+    const letTouch = ShieldingLayer.show();
     this.show(thing);
-    const { x, y } = tool.initPos;
-    tool.isDrag = false;
-    tool.node.setPosition(this.nodeOf('womanAll').position);
+    const { x, y } = initPos;
+    node.setPosition(this.nodeOf('womanAll').position);
     yield this.moveTo(thing, x, y, 0.5);
-    tool.isDrag = true;
+    letTouch();
   }
 
   /** It is gone as soon as it is touched. */
@@ -226,8 +232,9 @@ export class LevelRaver31_3182 extends LevelUseMoney {
   clothDragStart = () => this.liftOff('clothDrag', 'cloth0');
 
   clothDragEnd(drag: Drag) {
-    if (!this.takes(drag, 6)) return this.putBack('clothDrag', 'cloth0');
-    this.swap(['woman0', 'womanClickNode'], 'woman1');
+    if (!this.isPutOn(drag)) return this.putBack('clothDrag', 'cloth0');
+    GameData.pushStepTips(6);
+    this.swap(['clothDrag', 'woman0', 'womanClickNode'], 'woman1');
     this.play(this.goout2Anim('qian2Drag', 'level3182.text5', () => this.show('floors1')));
   }
 
