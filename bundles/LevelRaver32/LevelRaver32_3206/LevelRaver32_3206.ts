@@ -2,7 +2,7 @@ import { isSlip } from 'Script/Core/UI/Base/tap';
 import { type Drag, LevelDragRules, level, type TouchNodeDo } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { tween } from 'engine';
-import { degreesAFloor, sinkAFloor, squatDepth, topFloor } from './measures';
+import { degreesAFloor, sinkAFloor, squatDepth, topFloor, windowHeight } from './measures';
 
 /** From one floor to the next. */
 const ride = 4;
@@ -51,6 +51,7 @@ export class LevelRaver32_3206 extends LevelDragRules {
     this.yieldsToTaps('manShoeTouchNode', 'manShoe', -34, 0);
     this.onceClick('baoOpen', () => this.muse('addedNewBag'));
     this.onceClick('buttons', () => this.muse('addedPressed'));
+    this.onTapOrPull('window', () => this.muse('addedWindow'));
     this.onSlide('boneEnd', MovingDir.ALL, () => this.isShown('bao') && this.act('handbag'));
     // The same pull may go on to the dog.
     this.nodeOf('boneEnd').on('touchcancel', (touch: Drag) => {
@@ -112,7 +113,14 @@ export class LevelRaver32_3206 extends LevelDragRules {
       for (const [i, floor] of this.nodeOf(display).children.entries()) floor.active = i === child;
     }
     this.moveBy('view', 0, -sinkAFloor, ride);
+    this.play(this.passStorey());
     this.turnTo('needle', -degreesAFloor * this.dtNumId, ride);
+  }
+
+  /** It sinks past the window, and tells why everybody has to wait. */
+  private *passStorey() {
+    yield this.moveBy('girder', 0, -windowHeight, ride);
+    this.nodeOf('girder').y += windowHeight;
   }
 
   // ---------------------------------------------------------------- her excuses

@@ -34,6 +34,12 @@ export const view = painted('day', 'outdoors', () =>
   ),
 );
 
+/** Between two floors, outside. */
+export const girder =
+  fill(box(-250, -34, 500, 68, 0), '#5B5F8C') +
+  times(8, (i) => stroke(`M${-240 + i * 60} 24L${-210 + i * 60} -24L${-180 + i * 60} 24`, 7, '#8C90BE')) +
+  stroke('M-250 -30H250M-250 30H250', 9, '#B9BCE8');
+
 const glass = 'M136 930V520Q136 420 250 420H500Q614 420 614 520V930Z';
 const fanlight = (x: number, y: number) =>
   put(

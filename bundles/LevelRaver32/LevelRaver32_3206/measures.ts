@@ -5,3 +5,5 @@ export const sinkAFloor = 80;
 export const degreesAFloor = 16;
 /** How much lower her head is when she squats. */
 export const squatDepth = 76;
+/** From where a girder waits above the window to where it has sunk out of sight. */
+export const windowHeight = 620;

@@ -61,7 +61,10 @@ const Notes = ({ name, x }: { name: string; x: number }) => (
 const level = (
   <Level name="LevelRaver32_3206" clock={false} counter front={<Node name="blockEvent" size={[1100, 1734]} blocks hidden />}>
     <Node name="view" at={spot(0, 0)} picture={{ art: lift.view, density: 0.8 }} />
+    <Node name="girder" at={spot(375, 370)} picture={lift.girder} />
     <Node name="cabin" at={spot(0, 0)} picture={scenery(lift.cabin)} />
+    {/* As much of it as shows above their heads. */}
+    <Zone name="window" at={spot(276, 492)} size={[280, 150]} />
     <Node name="dial" at={spot(385, 334)} picture={lift.dial}>
       <Node name="needle" at={[0, 6]} picture={lift.needle} />
     </Node>
