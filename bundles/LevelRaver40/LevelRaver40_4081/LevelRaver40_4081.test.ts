@@ -83,3 +83,8 @@ test('the warden shuts the door on nobody', async () => {
   await game.until('#men3');
   expect(game.isShown('manAll')).toBe(false);
 });
+
+test('her phone rings at a tap', async () => {
+  await game.tap('phone');
+  expect(['phone', 'phoneDetail'].map(game.isShown)).toEqual([false, true]);
+});

@@ -124,10 +124,8 @@ export class LevelRaver40_4081 extends LevelDragRules {
     this.onClick('computer', () => this.drag('girlAll1').isDrag && this.mumble('addedSleepMode'));
     this.onTapOrPull('#yizi', () => this.drag('girlAll1').isDrag && this.mumble('addedChair'));
     this.onTapOrPull('dress', () => this.mumble('addedDress'));
-    this.onTapOrPull(
-      'auntAll',
-      () => this.isDecided || this.isNoon() || this.isShown('confiscated') || this.speak('auntSay', 'level4081.addedDuty'),
-    );
+    this.onTapOrPull('auntAll', () => this.scold('addedDuty'));
+    this.onTapOrPull('foldedDoor', () => this.scold('addedSmell'));
     this.sleepTween();
     this.phoneTween();
     this.play(this.opening());
@@ -161,6 +159,11 @@ export class LevelRaver40_4081 extends LevelDragRules {
     if (this.isShown('girlAll1')) this.speak('sleeperSay', `level4081.${words}`);
   }
 
+  private scold(words: string) {
+    if (this.isDecided || this.isNoon() || !this.isShown('auntAll') || this.isShown('confiscated')) return;
+    this.speak('auntSay', `level4081.${words}`);
+  }
+
   // ---------------------------------------------------------------- the ways to wake her
 
   /** From the top of the wardrobe it can ring as long as it likes. */
@@ -171,8 +174,13 @@ export class LevelRaver40_4081 extends LevelDragRules {
     this.play(this.turnThrough('alarmClock', [-12, 12, 0], 0.06, 4));
   }
 
-  /** She takes things only in her sleep. */
-  droppedElsewhere(drag: Drag) {
+  /** She takes things only in her sleep. Her phone lies on her, and a tap is enough. */
+  droppedElsewhere(drag: Drag, action: string) {
+    if (action === 'Call' && isSlip(drag) && !drag.isInterrupted && this.isShown('girlAll1')) {
+      this.hide('phone');
+      this.act(action);
+      return true;
+    }
     if (this.droppedOn(drag, 'sittingUp') && !this.isNoon()) this.speak('girlSay', 'level4081.addedUp');
     return false;
   }
@@ -194,7 +202,7 @@ export class LevelRaver40_4081 extends LevelDragRules {
 
   /** The warden can smell a cooker through two doors. */
   private openWardrobe() {
-    this.open({ hide: ['#men', '#men3'], show: ['#men2', 'pot', 'dress', 'auntAll'] });
+    this.open({ hide: ['#men', '#men3'], show: ['#men2', 'pot', 'dress', 'foldedDoor', 'auntAll'] });
     this.glide('auntAll', 0.2, { x: 340 });
     this.speak('auntSay', 'level4081.addedInspection');
   }

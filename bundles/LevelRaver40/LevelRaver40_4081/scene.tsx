@@ -47,6 +47,7 @@ const level = (
     <Node name="wardrobe" at={wardrobe} picture={room.wardrobe} />
     <Node name="#men2" at={wardrobe} picture={room.openWardrobe} hidden />
     <Zone name="dress" at={spot(104, 806)} size={[120, 150]} hidden />
+    <Zone name="foldedDoor" at={spot(190, 711)} size={[60, 354]} hidden />
     <Node name="#men" at={wardrobe} picture={room.wardrobeDoor} />
 
     <Node name="doorway" at={threshold} picture={room.doorway} />
