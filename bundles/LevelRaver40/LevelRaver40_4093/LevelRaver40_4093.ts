@@ -103,7 +103,7 @@ export class LevelRaver40_4093 extends LevelUseMoney1 {
   }
 
   touchEnd(drag: Drag, k: number, stack: string) {
-    if (this.isOnFriend(drag) && this.isShown('girlAll') && !this.isDecided) this.speak('bestieAll', 'level4093.added5');
+    if (this.isOnFriend(drag) && !this.isDecided) this.speak('bestieAll', `level4093.${this.isShown('girlAll') ? 'added5' : 'added7'}`);
     const isShut = !this.isShown('cabinetOpenNode');
     if (isShut && this.droppedOn(drag, 'cabinetTouch')) this.speak(this.isShown('girlAll') ? 'girlAll' : 'sackAll', 'level4093.added1');
     super.touchEnd(drag, k, stack);
