@@ -25,10 +25,15 @@ test('pointing at a bride is answered, proves nothing and cuts no verdict short'
   expect(level.speedNum).toBe(1);
 });
 
-test('a tap on the priest himself, not only on his robe, has him warn of what a pull would do', async () => {
+test('whoever touches the priest, his head or his robe, hears him warn of what a pull would do', async () => {
   const game = await openGame();
   await enter(3240);
   await game.wait(8);
   await game.tap({ x: 128, y: 384 });
+  expect(game.text('manSay')).toBe(texts.lines.added2.zh_cn);
+
+  await game.tap('womanLegTouchNode');
+  expect(game.text('manSay')).toBe(texts.lines.added1.zh_cn);
+  await game.slide('manClothTouchNode', 'up');
   expect(game.text('manSay')).toBe(texts.lines.added2.zh_cn);
 });

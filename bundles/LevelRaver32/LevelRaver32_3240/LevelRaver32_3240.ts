@@ -1,5 +1,5 @@
 import { SpineUtils } from 'Script/Core/Utils/SpineUtils';
-import { LevelDragRules, level, type TouchNodeDo } from 'Script/Game/Level';
+import { type Drag, LevelDragRules, level, type TouchNodeDo } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { type Node, type Point, Skeleton, type Story } from 'engine';
 
@@ -17,8 +17,6 @@ const partOf = (bride: Node, name: string) => bride.children.find((child) => chi
 const figureOf = (bride: Node, name = 'womanSp') => partOf(bride, name).getComponent(Skeleton)!;
 const hands = ['ap_19', 'ap_20'];
 const blush = ['ap_1', 'ap_2'];
-/** From the priest's robe up to his hairpin. */
-const headToo = { x: 0, y: 340 };
 
 /** Twelve brides, one groom out cold with claw marks on his back. Whoever takes a test like a human may leave. */
 @level('LevelRaver32_3240')
@@ -47,24 +45,36 @@ export class LevelRaver32_3240 extends LevelDragRules {
   };
   totalNum = 8;
   private suspects: Node[] = [];
+  /** What he said last, unless it was a verdict. */
+  private remarked: string | undefined;
 
   startGame() {
     this.suspects = [...this.nodeOf('womanAll').children];
     this.allTouchCheck('womanConnector');
     // Fire against ghosts is a fair idea, whether it is tapped or carried over.
-    this.onTapOrPull('candle', () => this.isBusy || this.speak('manSay', 'level3240.added3'));
+    this.onTapOrPull('candle', () => this.remark('added3'));
+    this.onTapOrPull('otherShoe', () => this.remark('addedShoe'));
+    this.onTapOrPull('priestsHead', () => this.remark('added2'), false);
     this.speak('manSay', 'level3240.sound9');
   }
 
-  /** The first idea is to point at one of them. What he says to that cuts no verdict short. */
+  /** The first idea is to point at one of them. */
   touchEndEvent(location: Point) {
-    if (this.isBusy) return;
-    if (this.checkInRect(location, 'womanConnector')) this.speak('manSay', 'level3240.added1');
-    else if (this.isShown('manCloth') && this.checkInRect(location, 'manClothTouchNode', headToo)) this.speak('manSay', 'level3240.added2');
+    if (this.checkInRect(location, 'womanConnector')) this.remark('added1');
   }
 
-  private get isBusy(): boolean {
-    return this.isDecided || !!this.speaker('manSay').sayFrame?.active;
+  /** Whatever is tried on his robe, he warns of what a pull would do. */
+  protected fallsShort(area: Node, event: Drag, direction?: MovingDir) {
+    super.fallsShort(area, event, direction);
+    if (area.name === 'manClothTouchNode') this.remark('added2');
+  }
+
+  /** One remark cuts off another, but no verdict. */
+  private remark(line: string) {
+    const isTalking = !!this.speaker('manSay').sayFrame?.active;
+    if (this.isDecided || (isTalking && (!this.remarked || this.remarked === line))) return;
+    this.remarked = line;
+    this.speak('manSay', `level3240.${line}`);
   }
 
   pullShoeOff() {
@@ -88,6 +98,7 @@ export class LevelRaver32_3240 extends LevelDragRules {
       this.show(partOf(bride, 'human'));
     }
     beforeFunc.call(this, this.suspects, cleared);
+    this.remarked = undefined;
     yield this.speak('manSay', soundName);
     for (const id of peopleId) this.play(this.womanMoveOut(id));
     endFunc?.call(this);
@@ -163,7 +174,7 @@ export class LevelRaver32_3240 extends LevelDragRules {
   }
 
   manClothFunc(suspects: Node[]) {
-    this.swap('manCloth', 'manNoCloth');
+    this.swap(['manCloth', 'priestsHead'], 'manNoCloth');
     this.playSoundAsync('~wow');
     this.react(suspects, 'animation5');
     this.womanChange(suspects, ['ap_4'], blush);

@@ -51,7 +51,7 @@ const level = (
     <Node name="sunshine" at={spot(375, 320)} picture={{ art: things.sunshine, density: 0.4 }} hidden />
     <Node name="grains" at={spot(375, 480)} picture={{ art: things.grains, density: 1 }} opacity={0} />
     <Node name="hungSock" at={spot(574, 272)} turn={180} picture={sock} components={[pops()]} hidden />
-    <Node name="stuckSword" at={spot(200, 270)} turn={-100} scale={0.5} picture={sword} hidden />
+    <Node name="stuckSword" at={spot(200, 288)} turn={-100} scale={0.5} picture={sword} hidden />
 
     <Node name="bier" at={spot(512, 1152)} picture={bier} />
     <Figure name="groom" at={spot(512, 1148)} rig={men.fainted} animation="animation" />
@@ -82,6 +82,8 @@ const level = (
     <Zone name="womanLegTouchNode" at={spot(375, 660)} size={[730, 400]} />
     <Zone name="paiTouchNode" at={spot(375, 292)} size={[300, 110]} />
     <Zone name="manClothTouchNode" at={spot(128, 1150)} size={[190, 240]} />
+    <Zone name="priestsHead" at={spot(128, 946)} size={[190, 168]} />
+    <Zone name="otherShoe" at={spot(332, 1144)} size={[88, 90]} />
     <Zone name="zhuaClickNode" at={spot(528, 1090)} size={[150, 120]} />
     <Zone name="candle" at={spot(334, 1240)} size={[90, 120]} />
     <Zone name="shoeTouchNode" at={spot(372, 1020)} size={[120, 120]} />
