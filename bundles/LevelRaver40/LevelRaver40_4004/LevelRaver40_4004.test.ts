@@ -39,3 +39,15 @@ test('about the shoes both talk at once, each in a bubble', async () => {
   await game.wait(0.3);
   expect(['womenSay', 'manLeftSay'].map((who) => level.speaker(who).isTalking)).toEqual([true, true]);
 });
+
+test('hands, faces and caps that want a swipe also take a tap, once', async () => {
+  log.print = undefined;
+  const game = await openGame();
+  const level = (await enter(4004)) as LevelRaver40_4004;
+  await game.wait(1);
+  for (const area of ['womanHeadTouch', 'womanHatTouch', 'manLeftHeadTouch', 'womanHeadTouch']) {
+    await game.tap(area);
+    await game.wait(0.5);
+  }
+  expect(level.speedNum).toBe(3);
+});

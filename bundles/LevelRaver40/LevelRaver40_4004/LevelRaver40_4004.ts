@@ -1,5 +1,7 @@
+import { isSlip } from 'Script/Core/UI/Base/tap';
 import { type ActionEntry, type Drag, LevelPhotoFix, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+import type { Node } from 'engine';
 
 const { DOWN, LEFT, RIGHT, TOP } = MovingDir;
 const [her, him, hisFriend] = ['womenSay', 'manLeftSay', 'manRightSay'];
@@ -75,6 +77,14 @@ export class LevelRaver40_4004 extends LevelPhotoFix {
     const his = 'level4004.sound18';
     this.playSoundAsync(his);
     this.speaker(him).speak(this.shownText(his), this.getDuration(his));
+  }
+
+  /** Some hands are tapped, so a tap will do for all, for faces and for her cap. */
+  protected fallsShort(area: Node, event: Drag, direction?: MovingDir) {
+    const action = Object.keys(this.actionConfig).find((key) => this.actionConfig[key].slide?.[0] === area.name);
+    if (!action || !isSlip(event)) return super.fallsShort(area, event, direction);
+    area.offOwner(area);
+    this.act(action);
   }
 
   // ---------------------------------------------------------------- one thing at a time
