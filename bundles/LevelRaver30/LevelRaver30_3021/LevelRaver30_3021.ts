@@ -1,5 +1,7 @@
-import { type ActionEntry, LevelPhotoFix, level } from 'Script/Game/Level';
+import { isSlip } from 'Script/Core/UI/Base/tap';
+import { type ActionEntry, type Drag, LevelPhotoFix, level } from 'Script/Game/Level';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+import type { Node } from 'engine';
 
 const { DOWN, LEFT, RIGHT } = MovingDir;
 
@@ -51,7 +53,15 @@ export class LevelRaver30_3021 extends LevelPhotoFix {
     // It was slapped on, and comes off the same way.
     this.onSlide('herCheek', MovingDir.ALL, () => this.playSaySound('level3021.added2', 'woman1All'), 30);
     this.yieldsToTaps('woman2HeadNode', '#yanjing', 0, -14);
+    this.onTapOrPull('#tuzi', () => this.playSaySound('level3021.addedEars', 'woman1All'), false);
+    this.onTapOrPull('#xiezi', () => this.playSaySound('level3021.addedTrainer', 'manAll'), false);
     this.playSaySound('level3021.added1', 'manAll');
+  }
+
+  /** His tongue and his wink also go at a tap. */
+  protected fallsShort(area: Node, event: Drag, direction?: MovingDir) {
+    if (area.name === '#weisuo' && isSlip(event)) this.act('sillyFace');
+    else super.fallsShort(area, event, direction);
   }
 
   /** Whoever has taken off the wrong jacket has the word. */
