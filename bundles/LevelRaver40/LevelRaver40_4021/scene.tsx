@@ -150,7 +150,8 @@ const level = (
       <Spray name="stoneSpray" at={[-24, -56]} scale={0.7} />
       <Figure name="stoneSpine" rig={helpers.rollingStone} animation="roll" />
     </Item>
-    <Item name="clothing" at={spot(...jacketAt)} picture={jacket} touch={[220, 164]} opacity={0} />
+    {/* Also by his head: others come to sit before the jacket. */}
+    <Item name="clothing" at={spot(...jacketAt)} picture={jacket} touch={[220, 300]} touchAt={[0, 40]} opacity={0} />
     <Item name="scarfMove" at={spot(...scarfAt)} picture={scarf[0]} touch={[270, 116]} touchAt={[-84, 42]} opacity={0} />
     <Item name="popoNode" at={spot(596, 1274)} size={[170, 270]} anchor={[0.5, 0]}>
       <Node name="shadow" picture={shadow(70, 0, 0, 0.16)} />
