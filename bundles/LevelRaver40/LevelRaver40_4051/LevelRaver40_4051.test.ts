@@ -71,3 +71,10 @@ test('nothing of the umbrella is seen before one can get there', () => {
   const { x, width, anchorX } = level.nodeOf('umbrella');
   expect(x - width * anchorX).toBeGreaterThan(375);
 });
+
+test('a line about one thing is over as soon as the next is tied on', async () => {
+  await game.tap('bucket');
+  expect(level.speaker('subtitle').isTalking).toBe(true);
+  await game.drag('bag', 'girlConnector');
+  expect(level.speaker('subtitle').isTalking).toBe(false);
+});

@@ -25,6 +25,7 @@ const keepers = {
   leftBalcony: 'level4051.addedGranny',
   awning: 'level4051.addedAwning',
   ponytail: 'level4051.addedHair',
+  jet: 'level4051.addedJet',
 };
 
 /** Her flat is on fire, the belt of her dressing gown is short. Luckily the whole street is full of rope. */
@@ -86,6 +87,8 @@ export class LevelRaver40_4051 extends LevelActionTable {
   // ---------------------------------------------------------------- the rope
 
   actionFinish(action: string) {
+    // It was about something else.
+    this.hush('subtitle');
     this.escapeGirlTween(this.actionConfig[action].articleName);
     super.actionFinish(action);
     // What is left lies further right, and now comes into sight.
@@ -167,6 +170,7 @@ export class LevelRaver40_4051 extends LevelActionTable {
     const { x, y } = this.nodeOf('car');
     const home = this.drag('stone').initPos;
     this.pin('stone');
+    this.hush('subtitle');
     this.nodeOf('stone').setPosition(x, y + 200);
     this.playSoundAsync('~clang');
     yield this.moveTo('stone', x, y, 0.2);
