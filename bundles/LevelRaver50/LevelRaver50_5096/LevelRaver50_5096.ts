@@ -66,6 +66,7 @@ export class LevelRaver50_5096 extends LevelUseMoney1 {
   leastCarry = 60;
   /** Once only, whichever pocket it came from. */
   private isBookOpened = false;
+  private hasScoffed = false;
 
   startGame() {
     this.orderDrawing();
@@ -86,6 +87,16 @@ export class LevelRaver50_5096 extends LevelUseMoney1 {
       this.swap('drawerSide', ['drawer', '#chouti']);
     });
     this.yieldsToTaps('drawerSide', 'drawerFront', 0, -14);
+    this.onTapOrPull('floorHole', () => this.scoffAtMending('plank'));
+    this.onTapOrPull('wallHole', () => this.scoffAtMending('#laji'));
+  }
+
+  /** The rich buy new. */
+  private scoffAtMending(loose: string) {
+    this.touchAnswers.nod(this.nodeOf(loose));
+    if (this.hasScoffed || this.speaker('manSay').isTalking) return;
+    this.hasScoffed = true;
+    this.speak('manSay', 'level5096.added1');
   }
 
   /** He has one before his change, and one after. */

@@ -99,9 +99,9 @@ export const boards = floor(
       'M270 1200L310 1180L330 1196L372 1168L396 1190L446 1176L452 1204L494 1222L456 1240L462 1264L400 1254L366 1274L336 1250L282 1256L298 1228Z',
       '#241830',
       5,
-    ) +
-    shape('M430 1244L500 1172L520 1188L452 1258Z', '#B0927A', 5),
+    ),
 );
+export const plank = shape('M-45 36L25 -36L45 -20L-23 50Z', '#B0927A', 5);
 const tile = (column: number, row: number) => {
   const at = (c: number, r: number) => `${375 + (c - 5) * (76 + r * 9)} ${770 + r * 62 + r * r * 4.5}`;
   return fill(`M${at(column, row)}L${at(column + 1, row)}L${at(column + 1, row + 1)}L${at(column, row + 1)}Z`, '#F6D9A0');

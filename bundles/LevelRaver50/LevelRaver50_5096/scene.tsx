@@ -21,9 +21,14 @@ const front = [<Subtitle edges={{ bottom: 24 }} />, <Node name="maskNode" size={
 
 const level = (
   <Level name="LevelRaver50_5096" place={pig.night} counter="coin" front={front}>
-    <Node name="#qiangb" at={corner} picture={scenery(pig.chipped)} />
+    <Node name="#qiangb" at={corner} picture={scenery(pig.chipped)}>
+      <Zone name="wallHole" at={[545, -580]} size={[180, 160]} />
+    </Node>
     <Node name="#qiangbi2" at={corner} picture={scenery(pig.gilded)} hidden />
-    <Node name="#diban1" at={corner} picture={{ art: pig.boards, density: 1 }} />
+    <Node name="#diban1" at={corner} picture={{ art: pig.boards, density: 1 }}>
+      <Node name="plank" at={[475, -1208]} picture={pig.plank} />
+      <Zone name="floorHole" at={[392, -1216]} size={[260, 110]} />
+    </Node>
     <Node name="#diban2" at={corner} picture={{ art: pig.marble, density: 1 }} hidden />
     <Node name="#laji" at={spot(556, 782)} picture={pig.drift} />
     <Figure name="spSnow" at={spot(540, 570)} rig={pig.falling(dot(0, 0, 7, '#FFFFFF'), 9, 130, 190, 2.6)} animation="animation" />
@@ -49,7 +54,7 @@ const level = (
       <Node name="spToilet" at={[0, 50]} picture={things.throne} components={[pops()]} hidden />
     </Node>
     <Node name="#zhanglang" at={roach} picture={things.roach} components={[rocks(3, 0.3)]} />
-    <Node name="#zhihegou" at={dog} picture={things.paperDog} />
+    <Node name="#zhihegou" at={dog} picture={things.paperDog} flip />
     <Figure name="spDog" at={dog} rig={things.dog} animation="animation" components={[pops()]} flip hidden />
 
     <Figure name="spGirl" at={wife} rig={family.seated} animation="animation" />
