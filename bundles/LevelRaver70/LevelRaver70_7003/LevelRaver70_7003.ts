@@ -96,16 +96,14 @@ export class LevelRaver70_7003 extends LevelDialogueBase {
     this.pose(winner, Pose.standing);
     this.pose(loser, Pose.standing);
     this.swap([striking, 'wincing'], [raised, '#529-g-cz', ...(this.isShown('cured') ? [] : ['waiting'])]);
-    this.show(this.plaster(loser));
+    this.show(this.plasters(loser));
     if (this.hp > 0) this.deductBloodAnimComplete();
   }
 
-  /** One for each blow. */
-  private plaster(loser: Node) {
-    const { length } = this.questions;
-    return loser === this.questioner
-      ? `patientPlaster${length - this.questionerBlood - 1}`
-      : `doctorPlaster${length - this.answererBlood - 1}`;
+  /** One for each blow, in all poses. */
+  private plasters(loser: Node) {
+    const [who, blood] = loser === this.questioner ? ['patient', this.questionerBlood] : ['doctor', this.answererBlood];
+    return ['', 'Swings', 'Knocked'].map((pose) => `${who}${pose}Plaster${this.questions.length - Number(blood) - 1}`);
   }
 
   pose({ children }: Node, pose: Pose) {

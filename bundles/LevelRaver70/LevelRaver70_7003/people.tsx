@@ -18,6 +18,7 @@ function duellist(who: Person, flip: boolean) {
   const body = parts.only(/^(?!arm|hand|held)/, { face: 'evil', turn: 0.7 }) + parts.arm('Left', [-80, -206], { hand: 'fist' });
   return {
     parts,
+    faceOnFloor: inParts({ ...who, pose: 'ground' }).at('face'),
     swinging: put(body, { flip }),
     raised: armed([146, -400], 4),
     striking: armed([166, -410], 72),

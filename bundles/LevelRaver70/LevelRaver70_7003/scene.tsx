@@ -1,4 +1,4 @@
-import { breathes, faceIn, Head, Level, Node, photo, pops, Replies, rocks, Speaker, spot } from 'Script/Game/Level/scene';
+import { breathes, faceIn, Head, Level, Node, photo, Replies, rocks, Speaker, spot } from 'Script/Game/Level/scene';
 import { icon, piece, place, put, shadow } from 'art';
 import { complaints } from './complaints';
 import { type Duellist, doctor, doctorsBody, hammer, patient, plaster, stars } from './people';
@@ -20,10 +20,10 @@ const wounds = [
   [-40, -80],
   [42, -78],
 ] as const;
-const Plasters = ({ name, of, count }: { name: string; of: Duellist; count: number }) => (
-  <Node name={`${name}Plasters`} at={[0, -of.parts.at('face')[1]]}>
-    {wounds.slice(0, count).map((at, i) => (
-      <Node name={`${name}Plaster${i}`} at={at} turn={i * 22} picture={plaster} components={[pops()]} hidden />
+const Plasters = ({ name, face: [, y] }: { name: string; face: readonly [number, number] }) => (
+  <Node name={`${name}Plasters`} at={[0, -y]}>
+    {wounds.slice(0, name.startsWith('doctor') ? 3 : 8).map((at, i) => (
+      <Node name={`${name}Plaster${i}`} at={at} turn={i * 22} picture={plaster} hidden />
     ))}
   </Node>
 );
@@ -33,8 +33,10 @@ const blows = (name: string, who: Duellist, towards: number, [raised, striking]:
   <Node name={`${name}Swings`} at={[towards * 40, -tall]} picture={shadow(110) + who.swinging} hidden>
     <Node name={raised} picture={{ art: who.raised, density: 1.2 }} />
     <Node name={striking} picture={{ art: who.striking, density: 1.2 }} hidden />
+    <Plasters name={`${name}Swings`} face={who.parts.at('face')} />
   </Node>,
   <Node name={`${name}Knocked`} at={[0, -tall]} picture={shadow(150) + who.knocked} hidden>
+    <Plasters name={`${name}Knocked`} face={who.faceOnFloor} />
     <Node name={`${name}Stars`} at={[0, 370]} picture={stars} components={[rocks(10, 0.2)]} />
   </Node>,
 ];
@@ -60,7 +62,7 @@ const level = (
         <Node name="doctorBreathes" components={[breathes(1.012)]}>
           <Node name="doctorsBody" picture={doctorsBody} />
           <Head name="doctor" of={doctor.parts} look={{ turn: 0.4 }} />
-          <Plasters name="doctor" of={doctor} count={3} />
+          <Plasters name="doctor" face={doctor.parts.at('face')} />
         </Node>
       </Node>
       {blows('doctor', doctor, 1, ['#529-r-m-m-hand2-2', '#529-r-m-m-hand2-1'])}
@@ -73,7 +75,7 @@ const level = (
           ))}
           <Head name="patient" of={patient.parts} look={{ turn: -0.4, brows: 'sad', mouth: 'frown' }} />
           <Head name="dazed" of={patient.parts} look={{ face: 'dizzy', extra: 'none' }} hidden />
-          <Plasters name="patient" of={patient} count={8} />
+          <Plasters name="patient" face={patient.parts.at('face')} />
           {complaints.map(({ before }, i) => (
             <Node name={`cause_${i}`} picture={{ art: before, density: 1.2 }} hidden={i > 0} />
           ))}
