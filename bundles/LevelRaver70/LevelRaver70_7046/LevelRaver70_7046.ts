@@ -24,7 +24,7 @@ export class LevelRaver70_7046 extends LevelFindFaultBase {
 
   initTouchNode() {
     this.onSlide('treeTouchNode', MovingDir.LEFT, () => this.play(this.flushDrone()));
-    this.yieldsToTaps('treeTouchNode', '#wrj', -16, 0);
+    this.yieldsToTaps('treeTouchNode', '#wrj', -50, 0);
     this.onSlide('doorTouchNode', MovingDir.RIGHT, () => {
       this.open({ hide: 'door', show: ['doorOpenNode', fridge] });
     });
