@@ -114,7 +114,15 @@ export class LevelRaver12_1202 extends withFinds(LevelHaggleBasePerspectiveMirro
     this.yieldsToTaps('lajArea', 'lajSpine', -14, 0);
     // A folded corner is as likely to be pulled as tapped.
     this.onSlide('photoArea', MovingDir.LEFT, () => this.pullCorner(), 80);
+    this.onceClick('quilt', () => this.guardQuilt());
     for (const screen of screens) this.onClick(screen.opener, () => this.lookAt(screen));
+  }
+
+  /** What lies there only the lens gets at. */
+  private guardQuilt() {
+    if (this.passAnswers.includes('#baozhen')) return;
+    this.hushBoth();
+    this.startTalk('talkNode4', 'level1202.addedQuilt');
   }
 
   private pullCorner() {
