@@ -41,3 +41,13 @@ test('who opens the gate too early sees what was forgotten shake, and nothing el
   await wait(0.1);
   expect(['land1', 'jinqi1', 'house2'].map((name) => !!level.nodeOf(name).sway)).toEqual([true, true, false]);
 });
+
+test('the barrel is the nest, and the fence is no gate', async () => {
+  const { level, drag, until } = await begin();
+  await drag('moneyOneTouchNode', 'fence');
+  expect([level.moneyIndex, level.isDecided]).toEqual([10, false]);
+  await drag('chong', 'chickenConnector');
+  await until('eggConnector');
+  await drag('moneyOneTouchNode', { x: 384, y: 655 });
+  expect([level.moneyIndex, level.isShown('egg2')]).toEqual([9, true]);
+});

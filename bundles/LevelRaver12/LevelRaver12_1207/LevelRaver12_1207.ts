@@ -51,6 +51,7 @@ export class LevelRaver12_1207 extends withStory(LevelDoorLast) {
       this.open({ hide: ['window1Close', 'window2Close'], show: ['window1Open', 'window2Open', 'tvConnector'] }),
     );
     for (const shutter of ['window1Close', 'window2Close']) this.yieldsToTaps('windowTouchNode', shutter, -14, 0);
+    this.onTapOrPull('curl', () => this.isDecided || this.speak('curlSay', 'level1207.addedScandal'));
     this.play(this.opening());
   }
 
@@ -77,6 +78,7 @@ export class LevelRaver12_1207 extends withStory(LevelDoorLast) {
   moneyOneTouchNodeEnd(drag: Drag) {
     if (this.isShown('chicken') && this.droppedOn(drag, 'chickenConnector')) this.speak('manSay', 'level1207.addedHen');
     else if (this.isShown('dog1-1') && this.isOnDog(drag)) this.speak('manSay', 'level1207.addedDog');
+    else if (this.isShown('wall1All') && this.droppedOn(drag, 'fence')) this.speak('manSay', 'level1207.addedFence');
     else super.moneyOneTouchNodeEnd(drag);
   }
 

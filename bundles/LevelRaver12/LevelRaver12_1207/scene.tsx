@@ -146,11 +146,12 @@ const yard = (
     <Zone name="houseConnector" at={spot(630, 450)} size={[380, 380]} />
     <Zone name="tianConnector" at={spot(452, 816)} size={[310, 170]} />
     <Zone name="dogConnector" at={spot(206, 1220)} size={[190, 180]} hidden />
-    <Zone name="chickenConnector" at={spot(384, 540)} size={[130, 170]} />
-    <Zone name="eggConnector" at={spot(384, 570)} size={[130, 150]} hidden />
+    <Zone name="chickenConnector" at={spot(384, 575)} size={[130, 240]} />
+    <Zone name="eggConnector" at={spot(384, 595)} size={[130, 200]} hidden />
     <Zone name="phoneConnector" at={spot(356, 1006)} size={[130, 210]} />
     <Zone name="landConnector" at={spot(478, 1100)} size={[1310, 750]} />
     <Zone name="doorConnector" at={spot(240, 555)} size={[140, 330]} />
+    <Zone name="fence" at={spot(0, 660)} size={[340, 130]} />
 
     <Item name="wanDrag" at={onTheRoof} picture={bowl} touch={[120, 110]} touchAt={[0, 16]} opacity={0} />
     {/* The caterpillar's places are counted from here. */}
@@ -165,6 +166,7 @@ const yard = (
     </Node>
 
     <Speaker name="womanSay" at={spot(150, 922)} figure="woman1BadFace" hangs />
+    <Speaker name="curlSay" at={spot(420, 630)} />
     <Speaker name="manSay" at={spot(610, 990)} figure={['longaotian1', 'longaotian2']} />
   </Node>
 );
