@@ -1,4 +1,5 @@
 import { t } from 'Script/Core/I18n/translate';
+import { LevelManager } from 'Script/Game/Level/LevelManager';
 import { log } from 'engine';
 import { enter, openGame } from 'tools/workbench/game';
 import { expect, test, vi } from 'vitest';
@@ -69,4 +70,15 @@ test('a second note for Grandpa is refused, and does not tear down the wall behi
   expect(flat.meter.value).toBe(20);
   expect(flat.isShown('connector2')).toBe(true);
   expect(flat.isDecided).toBe(false);
+});
+
+test('whoever can no longer reach 130 finds the way back on the clock', async () => {
+  const { player } = await begin();
+  const restart = vi.spyOn(LevelManager.getInstance(), 'loadSceneToLevel').mockImplementation(() => {});
+  expect(player.isShown('again')).toBe(false);
+  await player.drag(past, 'connector8');
+  await player.until('again');
+  await player.wait(1);
+  await player.tap('again');
+  expect(restart).toHaveBeenCalledOnce();
 });

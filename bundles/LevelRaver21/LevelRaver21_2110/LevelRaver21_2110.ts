@@ -1,6 +1,7 @@
 import { RandomUtils } from 'Script/Core/Utils/RandomUtils';
 import { GameData } from 'Script/Game/Data/GameData';
 import { LevelValueMeter } from 'Script/Game/Level';
+import { LevelManager } from 'Script/Game/Level/LevelManager';
 import { type Drag, LevelUseMoney1, type LevelUseMoney1Connectors, level } from 'Script/Game/Level/money/LevelUseMoney1';
 import { type Node, tween } from 'engine';
 import { connectors, future, type Handle, past } from './connectors';
@@ -23,6 +24,7 @@ const grandpasLines = [
   'addedDaughter',
   'addedFire',
   'addedPigeon',
+  'addedDinner',
 ];
 
 /** They have kept the tower clock all their lives. Some things in their flat were better once, the others will be. */
@@ -46,6 +48,8 @@ export class LevelRaver21_2110 extends LevelUseMoney1 {
     this.playSound(wind, true);
     this.initAnimation();
     this.subtitle('level2110.added1');
+    this.deafAtFirst('again');
+    this.onceClick('again', () => LevelManager.getInstance().loadSceneToLevel());
     this.onClick('balconyClickNode', () => {
       if (!this.isDecided && this.isShown('#qb3')) this.subtitle('level2110.added3');
     });
@@ -107,6 +111,7 @@ export class LevelRaver21_2110 extends LevelUseMoney1 {
     this.isWarnedOfEnd = true;
     this.addErrorTip('level2110.addedSpoilt');
     this.subtitle('level2110.addedSpoilt');
+    this.show('again');
   }
 
   // ---------------------------------------------------------------- what else a note does
@@ -225,6 +230,9 @@ export class LevelRaver21_2110 extends LevelUseMoney1 {
     yield this.glide('moneyDrag', 0.6, { x: 191, y: -270, scale: 1 });
     this.open({ show: '#men3-1' });
     this.unpin('moneyDrag', { x: 191, y: -270 });
+    // With 130 on the meter it looks like the end.
+    yield 6;
+    if (!this.isDecided) this.subtitle('level2110.addedDinner');
   }
 
   moneyDragEnd(drag: Drag) {

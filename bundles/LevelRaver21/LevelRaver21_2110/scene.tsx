@@ -1,6 +1,7 @@
 import {
   appears,
   breathes,
+  Choice,
   Figure,
   Item,
   Level,
@@ -190,6 +191,16 @@ const level = (
       <Figure name="rightDancer" at={spot(560, 1170)} rig={bigMouse} animation="dance" flip components={[pops()]} />
       {[mouseHill(380, 900), mouseHill(670, 880), mouseHill(380, 1080), mouseHill(70, 1270), mouseHill(200, 1290), mouseHill(600, 1290)]}
     </Node>
+    {/* On the clock, where time is turned back. */}
+    <Choice
+      name="again"
+      at={clock}
+      say="ui.game_over_popup.btn_try_again"
+      tone="green"
+      size={[256, 108]}
+      components={[pops(), rocks(3, 0.4)]}
+      hidden
+    />
     <Speaker name="girlAll" at={spot(510, 610)} figure={['oldGranny', 'youngGranny']} />
   </Level>
 );
