@@ -144,6 +144,18 @@ export class LevelRaver30_3075 extends LevelHaggleBase {
     };
     this.show(person);
     this.onceClick(person, counted, false, 0.5);
+    this.play(this.ringWhenForgotten(person));
+  }
+
+  /** The hints are spent by the time that only the queue is left. */
+  private *ringWhenForgotten(person: string) {
+    for (;;) {
+      yield 5;
+      if (!this.isShown(person)) return;
+      if (this.passAnswers.length < places.length) continue;
+      this.playSoundAsync('~doorbell');
+      yield* this.jiggle(person, 0, 30, 3);
+    }
   }
 
   scene1End(answer: ToolAnswer) {
