@@ -39,3 +39,16 @@ test('what is brought while she is busy comes next', async () => {
   await game.until('fajiaD');
   expect([level.isShown('toufa1'), level.isShown('toufa2')]).toEqual([false, false]);
 });
+
+test('what comes before its turn hears what has to be done first', async () => {
+  log.print = undefined;
+  const game = await openGame();
+  const level = (await enter(3228)) as LevelRaver32_3228;
+  await game.until('dragScrollView');
+  const told = vi.spyOn(level, 'subtitle');
+  const offer = (pair: number) => game.drag(`answer1_${pair}`, `1_${pair}Connector`, { atOnce: true });
+  for (const pair of [3, 12]) await offer(pair);
+  await game.drag('answer1_1', '1_1Connector');
+  await offer(3);
+  expect(told.mock.calls.map(([line]) => line)).toEqual(['addedNest', 'addedSkin', 'addedHair'].map((line) => `level3228.${line}`));
+});

@@ -1,4 +1,5 @@
 import { type Drag, LevelMate7, level } from 'Script/Game/Level/matching/LevelMate7';
+import { mateOf } from 'Script/Game/Level/matching/LevelMateBase';
 import type { ToolMate } from 'Script/Game/Tool/ToolMate';
 import { type Node, type Story, tween } from 'engine';
 
@@ -24,6 +25,8 @@ export class LevelRaver32_3228 extends LevelMate7 {
   useNum = 0;
   /** How many of the five things before the face mask are done. */
   mianmoNum = 0;
+  /** The washing was skipped, and can't be made up for. */
+  private isSpoilt = false;
   /** She uses one thing after the other; the next may be brought while she is busy. */
   private readonly brought: Story[] = [];
 
@@ -80,6 +83,7 @@ export class LevelRaver32_3228 extends LevelMate7 {
     if (pairIndex === dress) return this.show('dressReady');
     const step = this.steps[pairIndex];
     const isTooEarly = this.comesTooEarly(mate);
+    this.isSpoilt ||= isTooEarly;
     this.swap(zones(step.closes), zones(step.opens));
     this.useNum++;
     if (pairIndex < faceMask) this.first5AddNum();
@@ -95,7 +99,16 @@ export class LevelRaver32_3228 extends LevelMate7 {
     if (super.checkIsMatch(event, connector)) return true;
     this.playSoundAsync('~oh');
     this.play(this.showFor('doubt', 1.5));
+    const objection = this.objectionTo(mateOf(event)?.pairIndex ?? 0);
+    const isOnHer = !this.isShown(connector) && this.checkInRect(event.location, connector);
+    if (objection && isOnHer && !this.isSpoilt) this.subtitle(`level3228.${objection}`);
     return false;
+  }
+
+  /** What has to come first. */
+  private objectionTo(pair: number) {
+    if (pair === 2 || pair === 3) return this.isAwaited('1_1Connector') ? 'addedNest' : 'addedHair';
+    return pair >= faceMask ? 'addedSkin' : undefined;
   }
 
   first5AddNum() {
