@@ -69,3 +69,11 @@ test.each([
   await game.wait(6);
   expect([level.num, level.isDecided]).toEqual([load, false]);
 });
+
+test('his hair pulled while Granny speaks comes off afterwards', async () => {
+  await game.tap('kutuiClick');
+  await game.wait(0.5);
+  await game.slide('clickHair', 'down', 90);
+  expect(game.isShown('clickHair')).toBe(true);
+  await game.until('fengshan');
+});

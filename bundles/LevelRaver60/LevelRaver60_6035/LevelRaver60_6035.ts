@@ -17,7 +17,7 @@ export class LevelRaver60_6035 extends LevelStepEngine {
   actionConfig = loads(() => this.play(this.fall()));
   num = 1300;
   totalNum = 1300;
-  subtitleSpeakers = [{ figures: ['damaSP'], lines: ['level6035.sound24', 'level6035.sound31'] }];
+  subtitleSpeakers = [{ figures: ['damaSP'], lines: ['level6035.sound24', 'level6035.sound31', 'level6035.addedDiet'] }];
   /** What has been far enough down in this stroke; it may come up again. */
   private pulled = new Set<string>();
 
@@ -26,6 +26,11 @@ export class LevelRaver60_6035 extends LevelStepEngine {
     this.orderDrawing();
     this.addProgressNumNode(this.num);
     this.initBtnClick();
+  }
+
+  protected initAnswers() {
+    super.initAnswers();
+    this.waitsFor(() => !this.lock, ...['clickHair', 'kutuiClick', 'koudai'].map((name) => this.nodeOf(name)));
   }
 
   /** A new line takes the last one away. */
@@ -66,6 +71,11 @@ export class LevelRaver60_6035 extends LevelStepEngine {
   /** The belt loses: it isn't pulled for anybody who may have thought better of it. */
   protected waitsFor(isFree: () => boolean, ...things: Node[]) {
     super.waitsFor(isFree, ...things.filter(({ name }) => name !== 'yaodai'));
+  }
+
+  /** Granny has her weight in mind. */
+  hongshuEnd(drag: Drag) {
+    if (this.droppedOn(drag, 'grannysMouth')) this.utter('subtitle', 'level6035.addedDiet');
   }
 
   dragMoveEvent(drag: Drag) {

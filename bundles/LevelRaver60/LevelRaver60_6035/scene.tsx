@@ -143,6 +143,7 @@ const level = (
     <Node name="wig" at={spot(...face)} picture={bold(things.wig, 0.8)} hidden />
 
     <Zone name="connector1" at={spot(...face)} size={[200, 220]} />
+    <Zone name="grannysMouth" at={spot(...plus(granny, people.grannyAt('face')))} size={[190, 200]} />
     <Zone name="connector2" at={spot(...plus(face, [10, -30]))} size={[220, 260]} />
     <Speaker name="womenSay" at={onWoman('face', 0, -84)} figure="womenSP" />
     <Speaker name="dayeSay" at={spot(...plus(face, [10, -110]))} figure="dayeSP" />
