@@ -115,7 +115,6 @@ export const boyfriend = inParts({
   hairColour: '#3A2A30',
   glasses: 'wire',
   nose: 'long',
-  marks: ['chin'],
   bottom: { kind: 'trousers', colour: jeans },
   shoes: '#FFFFFF',
   scale: 1.14,
