@@ -2,7 +2,7 @@ import { t } from 'Script/Core/I18n/translate';
 import { ToolTouch } from 'Script/Core/Tool/ToolTouch';
 import { LevelFindFaultBase, level } from 'Script/Game/Level/finding/LevelFindFaultBase';
 import { MovingDir } from 'Script/Game/Tool/ToolDrag';
-import type { Story } from 'engine';
+import type { Story, TouchEvent } from 'engine';
 import { type FindFlow, withFinds } from '../kit';
 
 /** By spot: the thing that goes, what it is worth, and what she says to it. */
@@ -17,7 +17,10 @@ const hoards: Record<string, { item: string; value: number; line: string }> = {
   8: { item: '#qian', value: 5000, line: 'level1201.sound53' },
 };
 /** Kept in ten thousands, and told in what the language counts money in. */
-const inWords = (value: number) => `${value / Number(t('level1201.addedTenThousands'))}${t('level1201.addedUnit')}`;
+const inWords = (value: number) => {
+  const amount = String(value / Number(t('level1201.addedTenThousands')));
+  return amount.replace('.', t('level1201.addedPoint')) + t('level1201.addedUnit');
+};
 const dbAreas = ['dbArea1', 'dbArea2', 'dbArea3', 'dbArea4'];
 const animSceneConfig1 = { x: 322.344 };
 const animSceneConfig2 = { x: 166.115, y: -175.866, scale: 1 };
@@ -174,7 +177,7 @@ export class LevelRaver12_1201 extends withFinds(LevelFindFaultBase) {
     this.findBy(['kongtiaoArea1', 'kongtiaoArea2', 'kongtiaoArea3', 'kongtiaoArea4'], '4');
     this.uncover('#xkuang', MovingDir.LEFT, () => this.play(this.slidePortrait()));
     this.uncover('#deng1', MovingDir.DOWN, () => this.swap('#deng1', ['#deng2', '#ss', '7']));
-    this.uncover('keyTouch', MovingDir.TOP, () => this.swap(['keyTouch', 'keyRing'], 'keyNode'));
+    this.uncover('keyTouch', MovingDir.ALL, (event) => this.pullOutKey(event));
     this.yieldsToTaps('#xkuang', '#xkuang', -14, 0);
     this.yieldsToTaps('#deng1', '#deng1', 0, -14);
     this.yieldsToTaps('keyTouch', 'keyRing', 0, 18);
@@ -190,11 +193,35 @@ export class LevelRaver12_1201 extends withFinds(LevelFindFaultBase) {
     for (const area of areas) this.onceClick(area, found);
   }
 
-  private uncover(lid: string, way: MovingDir, then: () => void) {
-    this.onSlide(lid, way, () => {
+  private uncover(lid: string, way: MovingDir, then: (event: TouchEvent) => void) {
+    this.onSlide(lid, way, (event) => {
       this.playSoundAsync('~tap');
-      then();
+      then(event);
     });
+  }
+
+  /** It stays in the hand that has pulled it out, and may go straight to the safe. */
+  private pullOutKey(pulled: TouchEvent) {
+    const [hair, key] = [this.nodeOf('keyTouch'), this.nodeOf('keyNode')];
+    const home = key.position;
+    const follow = (event: TouchEvent) => {
+      event.stopPropagation();
+      key.setPosition(key.parent!.toLocal(event.location));
+    };
+    const letGo = (event: TouchEvent) => {
+      hair.offOwner(hair);
+      this.hide(hair);
+      if (!event.isInterrupted && this.droppedOn(event, '#bxg')) {
+        this.hide(key);
+        this.unlockSafe();
+      } else this.moveTo(key, home.x, home.y, 0.1);
+    };
+    this.swap('keyRing', key);
+    if (pulled.type !== 'touchmove') return letGo(pulled);
+    follow(pulled);
+    hair.on('touchmove', follow, hair);
+    hair.on('touchend', letGo, hair);
+    hair.on('touchcancel', letGo, hair);
   }
 
   private *slidePortrait(): Story {
