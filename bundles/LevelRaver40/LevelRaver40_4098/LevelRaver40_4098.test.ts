@@ -43,15 +43,14 @@ test('her outer tails take things too, but a tap on a thing beside them gives no
   expect(level.actionNum).toBe(1);
 });
 
-test('the hair can be taken once both sides are cut', async () => {
+test('the hair is taken once both sides are cut, and whoever came too early needs no second go', async () => {
   await game.drag('scissors', 'scissorsConnector');
   await game.wait(1.9);
   expect(game.sounds()).toContain('~snip');
   await game.wait(2.1);
   await give('armpitHair');
   expect(level.actionNum).toBe(0);
-  await game.wait(0.5);
-  await give('armpitHair');
+  await game.wait(1);
   expect([level.actionNum, level.isShown('#w8')]).toEqual([1, true]);
   expect(game.sounds()).not.toContain('~snip');
 });
@@ -63,7 +62,7 @@ test('make-up given in the middle of a line leaves no mouth open', async () => {
   expect(['#zui', '#zhuang-1', '#zhuang'].map((part) => level.isShown(part))).toEqual([false, false, true]);
 });
 
-test('the dog waits until the tenth line is spoken', async () => {
+test('the dog waits until the tenth line is spoken, and then goes to her by itself', async () => {
   await game.tap('wcDoor');
   await game.tap('iceboxTouch');
   await game.drag('scissors', 'scissorsConnector');
@@ -73,7 +72,6 @@ test('the dog waits until the tenth line is spoken', async () => {
   await game.drag('dog', 'dogConnector');
   expect(level.isShown('dog')).toBe(true);
   await game.wait(line);
-  await game.drag('dog', 'dogConnector');
   expect([level.isShown('dog'), game.text('oneNum'), game.text('totalNum')]).toEqual([false, '11', '/11']);
 });
 

@@ -31,6 +31,7 @@ export class LevelRaver40_4098 extends LevelActionTable {
     this.onceClick('iceboxTouch', () => this.open({ show: ['#m3', 'eggplant'] }));
     this.onceClick('wcDoor', () => this.open({ hide: 'wcDoor' }));
     this.giveItemsTo('girlConnector', 'girlSay');
+    this.waitsFor(() => this.drag('armpitHair').isDrag, this.nodeOf('armpitHair'));
   }
 
   /** She has stopped begging, and is proud of the worst ideas. */
@@ -92,7 +93,9 @@ export class LevelRaver40_4098 extends LevelActionTable {
 
   dogEnd(drag: Drag) {
     if (this.droppedOn(drag, 'dogConnector')) this.play(this.becomeFox());
-    else if (this.actionNum < this.actionMax && this.droppedOn(drag, 'girlConnector')) this.speak('girlSay', 'level4098.addedDog');
+    else if (!this.droppedOn(drag, 'girlConnector')) return;
+    else if (this.actionNum < this.actionMax) this.speak('girlSay', 'level4098.addedDog');
+    else this.offerAgain(drag, () => this.isShown('dogConnector'));
   }
 
   *becomeFox() {
