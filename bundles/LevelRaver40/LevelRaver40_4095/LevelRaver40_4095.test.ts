@@ -14,6 +14,8 @@ test('Next waits for the test of its page, and what misses a test changes nothin
     expect([level.page, level.nodeOf(`nextBtn_${page}`).position]).toEqual([page, { x: 109.5, y: -1.5 }]);
   };
   await tap('ipDetailClose');
+  await drag('openBtn_0', 'ipTouch');
+  expect(level.isDecided).toBe(false);
   await tap('nextBtn_0');
 
   await tap('nextBtn_1');

@@ -23,7 +23,7 @@ export class LevelRaver40_4095 extends Wedding {
     this.manMouthTouch();
     this.onSlide('snke', MovingDir.DOWN, () => (this.talking = this.play(this.snkeTouch())));
     this.yieldsToTaps('snke', 'snake', 0, -16);
-    this.onSlide('manBodyTouch', MovingDir.TOP, () => (this.talking = this.play(this.manBodyTouch())));
+    this.onSlide('manBodyTouch', MovingDir.ALL, () => (this.talking = this.play(this.manBodyTouch())));
     this.yieldsToTaps('manBodyTouch', 'manSpine', 0, 12);
     this.onTapOrPull('moneyTooEarly', () => this.say('manAll', 'level4095.addedAbs'), false);
     this.onceClick('manPhoneTouch', () => this.play(this.manPhoneTouch()));
@@ -175,7 +175,7 @@ export class LevelRaver40_4095 extends Wedding {
     yield this.say('manAll', 'level4095.sound20');
     yield this.say(this.bride, 'level4095.sound19');
     yield this.say('manAll', 'level4095.sound18');
-    yield this.say('manAll', 'level4095.sound17');
+    this.say('manAll', 'level4095.sound17');
     this.swap('manSpine.bone38', ['manSpine.bone39', 'manPhoneTouch']);
     this.playSoundAsync('~buzz');
   }

@@ -30,7 +30,8 @@ export abstract class Wedding extends LevelDramaBase {
 
   initBtnOnClick() {
     for (const page of pages.keys()) {
-      this.onceClick(`openBtn_${page}`, () => this.play(this.liftVeil()));
+      // It costs the level: who drags something from there did not mean it.
+      this.onClick(`openBtn_${page}`, () => this.play(this.liftVeil()));
       if (page < pages.length - 1) this.onClick(`nextBtn_${page}`, () => this.next());
     }
   }

@@ -108,7 +108,7 @@ const front = [
         say="level4095.addedNotes"
         at={[80, 0]}
         size={[220, 270]}
-        fontSize={24}
+        fontSize={22}
         lineHeight={42}
         align="left"
         colour={ink}
@@ -169,7 +169,7 @@ const level = (
       </Zone>
     </Node>
     <Node name="ipTouch" at={spot(130, 1198)} picture={things.smallNotes} />
-    <Node name="aboveThem" at={[-70, 160]}>
+    <Node name="aboveThem" at={[-70, 125]}>
       <Node name="#shouji-2" at={[-55, -263]} picture={things.call} scale={0} />
     </Node>
     <Node name="#1-zhuanzhang" at={spot(390, 660)} picture={things.transfer} components={[pops()]} hidden />
@@ -202,7 +202,7 @@ export const end = photo(level, {
   at: spot(375, 850),
   tall: 688,
   show: ['page_5', 'girlAll', 'girlNode_2', 'money', 'scramble'],
-  hide: ['page_0', 'ipTouch', 'table', 'scrambler2'],
+  hide: ['page_0', 'ipTouch', 'table'],
   plays: { brideSpine_5: 'unveiled' },
   moved: { content: [-3750, 0], girlAll: [702, 0], scramble: [0, 64] },
 });
