@@ -78,7 +78,7 @@ export class LevelRaver12_1207 extends withStory(LevelDoorLast) {
   moneyOneTouchNodeEnd(drag: Drag) {
     if (this.isShown('chicken') && this.droppedOn(drag, 'chickenConnector')) this.speak('manSay', 'level1207.addedHen');
     else if (this.isShown('dog1-1') && this.isOnDog(drag)) this.speak('manSay', 'level1207.addedDog');
-    else if (this.isShown('wall1All') && this.droppedOn(drag, 'fence')) this.speak('manSay', 'level1207.addedFence');
+    else if (this.droppedOn(drag, 'fence') && !this.droppedOn(drag, 'womanConnector')) this.speak('manSay', 'level1207.addedFence');
     else super.moneyOneTouchNodeEnd(drag);
   }
 
