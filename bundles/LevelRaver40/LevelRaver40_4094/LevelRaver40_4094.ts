@@ -37,6 +37,8 @@ export class LevelRaver40_4094 extends LevelActionTable {
   };
   actionMax = 11;
   totalNum = 11;
+  /** Who was to be tested may have been sent home meanwhile. */
+  isForAnybody = true;
 
   /** Tests may overlap; the poses are those of the one that began last. */
   private latest: Test | undefined;
@@ -45,7 +47,7 @@ export class LevelRaver40_4094 extends LevelActionTable {
     this.orderDrawing();
     for (const test of Object.values(this.actionConfig)) test.sayName = 'girlSay';
     this.speak('girlSay', 'level4094.say1');
-    this.onSlide('girlTouch', MovingDir.TOP, () => this.play(this.drawPistol()));
+    this.onSlide('girlTouch', MovingDir.ALL, () => this.play(this.drawPistol()));
     this.yieldsToTaps('girlTouch', '#qiang-1', 0, 16);
     this.onceClick('boxTouch', () => this.openSafe());
     this.onTapOrPull('redCorner', () => (this.isShown('boxTouch') ? this.openSafe() : this.speak('girlSay', 'level4094.added2')));
