@@ -48,9 +48,10 @@ test('her kit is put on by a tap, and the wage that it earns can be reached for 
   await game.hearOut();
   await game.tap('cloth1Drag');
   await game.until('qianDrag');
-  const place = level.nodeOf('qianDrag').toWorld({ x: 0, y: 0 });
+  const wage = level.nodeOf('qianDrag');
+  const place = wage.toWorld({ x: 0, y: 0 });
   input.press(1, place);
   input.lift(1, place);
-  await game.wait(1.5);
-  expect(['qianDrag', 'leftMoney1'].map(game.isShown)).toEqual([false, true]);
+  await game.until('leftMoney1');
+  expect([game.isShown('qianDrag'), wage.position]).toEqual([false, level.nodeOf('cloth1').position]);
 });

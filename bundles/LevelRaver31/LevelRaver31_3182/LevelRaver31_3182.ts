@@ -178,9 +178,9 @@ export class LevelRaver31_3182 extends LevelUseMoney {
 
   /** What she has brought home flies from her to its place. Who reaches for it meanwhile gets it there. */
   private *oneFlyAnim(thing: string): Story {
-    const { initPos, node } = this.drag(thing);
     const letTouch = ShieldingLayer.show();
     this.show(thing);
+    const { initPos, node } = this.drag(thing);
     const { x, y } = initPos;
     node.setPosition(this.nodeOf('womanAll').position);
     yield this.moveTo(thing, x, y, 0.5);
