@@ -194,6 +194,8 @@ export class LevelRaver50_5042 extends LevelDramaBase {
 
   *blast() {
     this.accept('bomb', 10, 'level5042.sound14');
+    const { x, y } = this.nodeOf('sp4');
+    yield this.moveTo('#7zhay', x, y, 0.2);
     this.playSoundAsync('~explosion');
     this.fadeAway('#7zhay', 0.2);
     this.show('sp4');

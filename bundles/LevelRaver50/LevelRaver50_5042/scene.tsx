@@ -27,7 +27,7 @@ const backdrop = (
       <Node name="street" at={spot(0, 0)} picture={{ art: earth.street, density: 0.8, seen: [-175, -200, 1100, 1392] }} />
       <Figure name="cook" at={spot(62, 1018)} rig={people.cook} animation="idle" />
       <Node name="shopSign" at={spot(96, 456)} picture={things.shopSign} />
-      <Node name="route" at={spot(560, 410)} picture={{ art: bold(things.route, 0.94), density: 1.2 }} components={[rocks(2, 1.5)]} />
+      <Node name="route" at={spot(564, 382)} picture={{ art: bold(things.route, 0.8), density: 1.2 }} components={[rocks(2, 1.5)]} />
       {earth.depths.map((picture, i) => (
         <Node name={`depth${i}`} at={spot(0, 0)} picture={picture} />
       ))}
