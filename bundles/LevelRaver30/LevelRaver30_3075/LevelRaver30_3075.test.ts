@@ -1,6 +1,6 @@
 import { log } from 'engine';
 import { enter, openGame } from 'tools/workbench/game';
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { LevelRaver30_3075 } from './LevelRaver30_3075';
 
 test('the queue starts also when the front desk is found last, and its last person wins', async () => {
@@ -19,6 +19,10 @@ test('the queue starts also when the front desk is found last, and its last pers
   for (const door of ['doorClickNode', 'cabinetClickNode', 'windowClickNode']) await tap(door);
   for (const screen of ['answerComputer', 'computerDetail', 'answerPhone', 'phoneDetail']) await tap(screen);
   for (const place of ['Blanket', 'Cabinet', 'WC', 'Photo', 'Window', 'Robot', 'Table', 'Land', 'Stand']) await tap(`answer${place}`);
+  // No hint is left: whoever waits there makes himself heard.
+  const hops = vi.spyOn(level, 'jiggle');
+  await wait(6);
+  expect(hops).toHaveBeenCalledOnce();
   for (let k = 2; k <= 10; k++) {
     expect(level.isDecided).toBe(false);
     await tap(`#r6-${k}`);
