@@ -223,7 +223,7 @@ export class LevelRaver40_4068 extends LevelActionTable {
     this.swap('easedHead', 'strainedHead');
     // The doctor floats down, clear of her bubble.
     this.moveBy('doctorBelow', 0, -130, 0.4);
-    yield this.speak('girlSay', 'level4068.sound36');
+    yield this.speak('girlSneezes', 'level4068.sound36');
     this.playSoundAsync('~slideWhistleDown');
     for (const man of ['bestieAll', 'manAll']) tween(this.nodeOf(man)).by(0.2, { y: -300 }).to(0.5, { angle: 1080, scale: 0 }).start();
     this.after(0.6, () => this.swap('strainedHead', ['easedHead', 'softLanding']));

@@ -189,6 +189,8 @@ const level = (
     <Speaker name="bestieSay" at={onFriend(-10, -176)} figure="friendsHead" leans="left" />
     <Speaker name="manSay" at={onHeir(10, -176)} figure={['coolHead', 'sweetHead']} leans="right" />
     <Speaker name="girlSay" at={spot(470, 356)} leans="right" widest={410} figure={['strainedHead', 'easedHead', 'gladHead']} />
+    {/* Above her there is no room until she sits up. */}
+    <Speaker name="girlSneezes" at={spot(370, 434)} hangs widest={410} figure="strainedHead" />
   </Level>
 );
 export default level;
