@@ -10,10 +10,17 @@ import { lift, move, press, turnWheel } from './touches';
 export class Input {
   /** Moves of different fingers that nothing else came between count as one movement of the hand. */
   private moves: Map<number, Point> | null = null;
+  private touched = Number.NEGATIVE_INFINITY;
+
+  /** Seconds since a finger last came down or left. */
+  get rest(): number {
+    return engine.time - this.touched;
+  }
 
   press(finger: number, at: Point): void {
     const { x, y } = at;
     this.post(() => {
+      this.touched = engine.time;
       if (findFinger(finger)) lift(finger, undefined, true);
       press(finger, { x, y });
     });
@@ -35,7 +42,10 @@ export class Input {
 
   lift(finger: number, at?: Point): void {
     const to = at && { x: at.x, y: at.y };
-    this.post(() => lift(finger, to));
+    this.post(() => {
+      this.touched = engine.time;
+      lift(finger, to);
+    });
   }
 
   /** The system took the finger away: a call came in, the page was left. */
@@ -56,6 +66,7 @@ export class Input {
   /** @internal */
   clear() {
     this.moves = null;
+    this.touched = Number.NEGATIVE_INFINITY;
   }
 
   private post(event: () => void) {

@@ -45,12 +45,14 @@ interface Wish {
 
 /**
  * What fingers want while a story keeps them off. The idea may be right: so things nod at once, and an hourglass says that they have
- * to wait. As soon as hands are free, the last touch is made once more: what was dragged is carried to where it was wanted, what was
- * tapped is tapped. After many quick taps things only nod.
+ * to wait. As soon as hands are free, the touches are made once more, in turn: what was dragged is carried to where it was wanted, what
+ * was tapped is tapped. After many quick taps things only nod.
  */
 export class EarlyTouches {
   private began: { at: Point; thing: Node; from: Place; shown: (Node | undefined)[] } | undefined;
-  private wish: Wish | undefined;
+  private wishes: Wish[] = [];
+  /** Until then a wish is carried out, and may begin a story. */
+  private busy = 0;
   private lastTap = Number.NEGATIVE_INFINITY;
 
   constructor(private readonly parts: Parts) {}
@@ -60,7 +62,6 @@ export class EarlyTouches {
     if (isOver()) return;
     const { type, startLocation: at } = event;
     if (type === 'touchstart') {
-      this.wish = undefined;
       const thing = isFree() ? undefined : thingAt(stage, at);
       this.began = thing && { at, thing, from: placeOn(thing, at), shown: shownIn(level.node) };
       if (thing) answers.nod(thing);
@@ -84,7 +85,9 @@ export class EarlyTouches {
     const isTap = isSlip({ location, startLocation });
     const over = isTap || isForAnybody() ? undefined : thingAt(stage, location, wish.thing);
     const to = isTap ? wish.from : placeOn(over, location);
-    this.wish = { ...wish, over, to, time, isImpatient: isTap && time - this.lastTap < impatience };
+    const isImpatient = isTap && time - this.lastTap < impatience;
+    const isDropped = ({ thing, from, to }: Wish) => thing === wish.thing || (isImpatient && from === to);
+    this.wishes = [...this.wishes.filter((other) => !isDropped(other)), { ...wish, over, to, time, isImpatient }];
     if (isTap) this.lastTap = time;
     if (!wish.isFree()) this.showHourglass(location);
     level.unschedule(this.fulfil);
@@ -92,20 +95,23 @@ export class EarlyTouches {
   }
 
   private readonly fulfil = () => {
-    const { wish } = this;
     const { level, answers, isOver } = this.parts;
-    if (wish && (!wish.isFree() || isShut(wish.from()))) return;
-    level.unschedule(this.fulfil);
-    this.wish = undefined;
-    if (!wish?.thing.activeInHierarchy || isOver()) return;
-    if (!wish.isImpatient && this.isStillMeant(wish)) carry(wish.from(), wish.to());
-    else answers.nod(wish.thing);
+    if (this.wishes.length === 0) level.unschedule(this.fulfil);
+    const wish = engine.time < this.busy ? undefined : this.wishes.find(({ isFree, from }) => isFree() && !isShut(from()));
+    if (!wish) return;
+    this.wishes = this.wishes.filter((other) => other !== wish);
+    if (!wish.thing.activeInHierarchy || isOver()) return;
+    if (wish.isImpatient || !this.isStillMeant(wish)) return answers.nod(wish.thing);
+    this.busy = engine.time + carrying + 2 * glance;
+    carry(wish.from(), wish.to());
   };
 
   /** The story may have put others in their places. */
   private isStillMeant({ thing, from, to, over, time, isThere }: Wish) {
-    const { stage, isForAnybody } = this.parts;
-    return engine.time - time < memory && isThere(from()) && (to === from || isForAnybody() || thingAt(stage, to(), thing) === over);
+    if (engine.time - time >= memory || !isThere(from())) return false;
+    if (to === from || this.parts.isForAnybody()) return true;
+    const now = thingAt(this.parts.stage, to(), thing);
+    return !now || now === over;
   }
 
   private showHourglass({ x, y }: Point) {

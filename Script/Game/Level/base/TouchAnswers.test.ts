@@ -27,6 +27,7 @@ const start = (front: NodeData[] = []) =>
       thing('#lamp', -250, 300),
       thing('#door', 100, 300),
       thing('#cat', 250, -100, { components: [eyes as never] }),
+      thing('#dog', 250, -100, { active: false }),
       item('#bread', -250, -100),
       item('#fish', 0, -100),
       item('#soap', 0, -300),
@@ -145,7 +146,7 @@ const fish = { x: 375, y: 567 };
 test.each([
   ['is carried there as soon as hands are free', (_: Parlour) => {}, true],
   ['reaches whoever has moved on', (level: Parlour) => level.nodeOf('#cat').setPosition(250, -500), true],
-  ['stays where it is when somebody else has come there meanwhile', (level: Parlour) => level.hide('#cat'), false],
+  ['stays where it is when somebody else has come there meanwhile', (level: Parlour) => level.show('#dog'), false],
   ['stays when all is decided', (level: Parlour) => level.decide(), false],
   ['is forgotten after a long story', (_: Parlour) => {}, false, 11],
 ])('what is dragged somewhere too early %s', async (_, meanwhile, isTaken, seconds = 2) => {
@@ -158,6 +159,28 @@ test.each([
   level.hide('curtain');
   await player.wait(0.6);
   expect(level.isShown('#fish')).toBe(!isTaken);
+});
+
+test('what is dragged too early reaches its place though somebody passed by there', async () => {
+  const { level, player } = await start();
+  level.nodeOf('#cat').opacity = 0;
+  level.show(['#dog', 'curtain']);
+  await player.drag(fish, '#cat');
+  level.hide(['#dog', 'curtain']);
+  await player.wait(0.6);
+  expect(level.isShown('#fish')).toBe(false);
+});
+
+test('what is wanted too early of several things is done one after the other', async () => {
+  const { level, player } = await start();
+  const done: string[] = [];
+  level.onClick('#lamp', () => done.push(level.isShown('#fish') ? 'lamp first' : 'lamp'));
+  level.show('curtain');
+  await player.drag(fish, '#cat');
+  await player.tap({ x: 125, y: 967 });
+  level.hide('curtain');
+  await player.wait(1.5);
+  expect([level.isShown('#fish'), done]).toEqual([false, ['lamp']]);
 });
 
 test('hands may become free while the finger is still on its way', async () => {

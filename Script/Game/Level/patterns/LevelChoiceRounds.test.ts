@@ -93,3 +93,11 @@ test('a double tap picks once, though the next cards come up under it at once', 
   await player.tap('wig');
   expect([level.isDecided, level.isRight]).toEqual([true, true]);
 });
+
+test('cards that come up while thumbs rest can be tapped at once', async () => {
+  const cards = thing('cards', 0, 0, { active: false, children: [thing('hat'), thing('wig', 200)] });
+  const { level, player } = await rehearse<Rush>('LevelRaver13_1234', [cards]);
+  await player.tap('hat');
+  await player.wait(1.5);
+  expect([level.roundNum, level.isRight]).toEqual([2, true]);
+});
