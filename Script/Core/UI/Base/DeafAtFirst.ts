@@ -10,11 +10,14 @@ const idle = 1.2;
  * at first. They look as ready as ever.
  */
 export class DeafAtFirst extends Component {
+  /** What costs less than the level hears thumbs that come after a rest. */
+  hearsRested = false;
+
   onEnable() {
     // They may have been hidden before they could hear.
     this.unscheduleAll();
     this.node.resumeInput();
-    if (input.rest > idle) return;
+    if (this.hearsRested && input.rest > idle) return;
     this.node.pauseInput();
     this.scheduleOnce(() => this.node.resumeInput(), moment);
   }

@@ -61,10 +61,10 @@ export abstract class LevelTouches extends BaseResRequester {
    * For what comes up while thumbs are at work, and can't be taken back: whenever it is shown, touches go through it at first.
    * What is bound to it before it is shown hears of them later.
    */
-  deafAtFirst(named: Named) {
+  deafAtFirst(named: Named, hearsRested = false) {
     const node = this.findNode(named);
-    if (!node) log.error('deafAtFirst node == null', named);
-    else if (!node.getComponent(DeafAtFirst)) node.addComponent(DeafAtFirst);
+    if (!node) return log.error('deafAtFirst node == null', named);
+    Object.assign(node.getComponent(DeafAtFirst) ?? node.addComponent(DeafAtFirst), { hearsRested });
   }
 
   /** Whether a finger that drags the background moves it. */

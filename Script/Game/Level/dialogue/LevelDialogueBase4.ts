@@ -59,7 +59,7 @@ export class LevelDialogueBase4 extends LevelDramaBase {
     this.allClick = this.nodeOf('allClick');
     this.hide(this.allClick);
     // Otherwise the pictures have been there for as long as the wish took.
-    if (this.answersShowNow) this.deafAtFirst(this.allClick);
+    if (this.answersShowNow) this.deafAtFirst(this.allClick, true);
     for (const [i, area] of this.allClick.children.entries()) this.onClick(area, () => this.onClickAnswer(i));
   }
 

@@ -55,7 +55,7 @@ export abstract class LevelDuelBase<Question extends Pick<DialogueQuestion, 'rep
     this.questioner = this.nodeOf('questioner');
     this.answerer = this.nodeOf('answerer');
     this.initNode();
-    this.deafAtFirst(this.answers);
+    this.deafAtFirst(this.answers, true);
     this.initQuestions();
   }
 

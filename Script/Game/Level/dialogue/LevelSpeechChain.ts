@@ -40,7 +40,7 @@ export abstract class LevelSpeechChain extends LevelDramaBase {
   protected bindButtons(tapped: (button: number) => void): Node {
     const buttons = this.nodeOf('answers');
     buttons.active = false;
-    this.deafAtFirst(buttons);
+    this.deafAtFirst(buttons, true);
     for (const [i, button] of buttons.children.entries()) this.onClick(button, () => tapped(i));
     return buttons;
   }

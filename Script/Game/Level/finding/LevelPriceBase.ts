@@ -83,7 +83,7 @@ export abstract class LevelPriceBase extends LevelDramaBase {
       this.hide(card);
       closed();
     });
-    this.deafAtFirst(card);
+    this.deafAtFirst(card, true);
     this.show(card);
   }
 

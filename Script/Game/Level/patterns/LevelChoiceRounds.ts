@@ -48,7 +48,7 @@ export abstract class LevelChoiceRounds extends LevelDramaBase {
     this.round = round;
     if (shuffled) this.deal(options);
     for (const option of options) this.onceClick(option, () => this.pick(option));
-    for (const comesUp of group ? [group] : options) this.deafAtFirst(comesUp);
+    for (const comesUp of group ? [group] : options) this.deafAtFirst(comesUp, true);
     if (group) this.show(group);
     if (question) this.utter(...question);
     while (this.round === round) yield;
