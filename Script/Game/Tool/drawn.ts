@@ -1,4 +1,4 @@
-import { InputBlocker, isFigureAt, Label, type Node, type Point, Skeleton, Sprite } from 'engine';
+import { InputBlocker, isFigureAt, Label, Mask, type Node, type Point, Skeleton, Sprite } from 'engine';
 import { SpeechFrame } from './SpeechFrame';
 import { ToolDrag } from './ToolDrag';
 
@@ -44,6 +44,8 @@ function seenThing(stage: Node, point: Point, besides?: Node): Node | undefined 
   const find = (parent: Node): Node | undefined => {
     for (const node of parent.children.toReversed()) {
       if (!isSeen(node) || node === besides || node.getComponent(SpeechFrame)) continue;
+      // A magnifier holds a second room, and shows only a part of it.
+      if (node.getComponent(Mask)?.lets(point) === false) continue;
       const found = find(node) ?? (isPicture(node) && covers(node, point) && fits(node, tallest) ? node : undefined);
       if (found) return found;
     }

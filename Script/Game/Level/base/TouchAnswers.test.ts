@@ -233,3 +233,11 @@ test.each([
   await stage.player.drag(offered, to);
   expect(moved(stage)).toEqual(shaking);
 });
+
+test('beside a magnifier the room itself nods, and not its copy in there', async () => {
+  const lens = thing('lens', 250, -400, { components: ['Mask'], children: [thing('#lampInLens', -500, 700)] });
+  const { level, player } = await rehearse<Parlour>('LevelRaver12_1234', [thing('#lamp', -250, 300), lens]);
+  await player.tap('#lamp');
+  await player.wait(0.05);
+  expect(['#lamp', '#lampInLens'].filter((name) => level.nodeOf(name).sway)).toEqual(['#lamp']);
+});
