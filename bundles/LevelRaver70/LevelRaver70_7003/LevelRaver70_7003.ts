@@ -102,8 +102,9 @@ export class LevelRaver70_7003 extends LevelDialogueBase {
 
   /** One for each blow, in all poses. */
   private plasters(loser: Node) {
-    const [who, blood] = loser === this.questioner ? ['patient', this.questionerBlood] : ['doctor', this.answererBlood];
-    return ['', 'Swings', 'Knocked'].map((pose) => `${who}${pose}Plaster${this.questions.length - Number(blood) - 1}`);
+    const isPatient = loser === this.questioner;
+    const blow = this.questions.length - (isPatient ? this.questionerBlood : this.answererBlood) - 1;
+    return ['', 'Swings', 'Knocked'].map((pose) => `${isPatient ? 'patient' : 'doctor'}${pose}Plaster${blow}`);
   }
 
   pose({ children }: Node, pose: Pose) {
