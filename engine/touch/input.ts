@@ -2,8 +2,9 @@ import { engine } from '../clock/clock';
 import { engineReset } from '../clock/frame';
 import type { Point } from '../node/geometry';
 import type { Node } from '../node/node';
-import { findFinger } from './held';
+import { findFinger, fingers } from './held';
 import { hit, takesTouches } from './hit';
+import { holds } from './one-hand';
 import { lift, move, press, turnWheel } from './touches';
 
 /** What devices report, in world points. Events wait here for the next frame, in order of arrival. */
@@ -15,6 +16,11 @@ export class Input {
   /** Seconds since a finger last came down or left. */
   get rest(): number {
     return engine.time - this.touched;
+  }
+
+  /** Whether a finger holds a thing or presses a button: another could do neither now. */
+  get isHolding(): boolean {
+    return fingers.down.some(holds);
   }
 
   press(finger: number, at: Point): void {

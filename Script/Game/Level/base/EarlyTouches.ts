@@ -49,6 +49,7 @@ interface Wish {
  * was tapped is tapped. After many quick taps things only nod.
  */
 export class EarlyTouches {
+  /** The touch that is under way. */
   private began: { at: Point; thing: Node; from: Place; shown: (Node | undefined)[] } | undefined;
   private wishes: Wish[] = [];
   /** Until then a wish is carried out, and may begin a story. */
@@ -65,8 +66,10 @@ export class EarlyTouches {
       const thing = isFree() ? undefined : thingAt(stage, at);
       this.began = thing && { at, thing, from: placeOn(thing, at), shown: shownIn(level.node) };
       if (thing) answers.nod(thing);
-    } else if (this.began?.at === at && !event.isInterrupted) {
+    } else if (this.began?.at === at) {
       const { thing, from, shown } = this.began;
+      this.began = undefined;
+      if (event.isInterrupted) return;
       // A tap would go to whatever has opened there meanwhile.
       const isReached = (place: Point) => !isSlip(event) || shown.includes(takerAt(place));
       this.keep(event, { thing, from, isFree, isThere: (place) => thingAt(stage, place) === thing && isReached(place) });
@@ -97,7 +100,9 @@ export class EarlyTouches {
   private readonly fulfil = () => {
     const { level, answers, isOver } = this.parts;
     if (this.wishes.length === 0) level.unschedule(this.fulfil);
-    const wish = engine.time < this.busy ? undefined : this.wishes.find(({ isFree, from }) => isFree() && !isShut(from()));
+    // One hand at a time: one of the two touches would be lost.
+    if (engine.time < this.busy || this.began || input.isHolding) return;
+    const wish = this.wishes.find(({ isFree, from }) => isFree() && !isShut(from()));
     if (!wish) return;
     this.wishes = this.wishes.filter((other) => other !== wish);
     if (!wish.thing.activeInHierarchy || isOver()) return;

@@ -183,6 +183,28 @@ test('what is wanted too early of several things is done one after the other', a
   expect([level.isShown('#fish'), done]).toEqual([false, ['lamp']]);
 });
 
+test.each([
+  ['began too early itself', 0.1],
+  ['has just taken hold of something', 0],
+])('what is wanted too early waits for a finger that %s, and both are done', async (_, early) => {
+  const { level, player } = await start();
+  let tapped = 0;
+  level.onClick('#lamp', () => tapped++);
+  level.show('curtain');
+  await player.tap({ x: 125, y: 967 });
+  if (!early) level.hide('curtain');
+  input.press(1, fish);
+  await player.wait(early);
+  level.hide('curtain');
+  await player.wait(0.6);
+  const { x, y } = level.nodeOf('#cat').worldPosition;
+  input.move(1, { x, y });
+  await player.wait(0.1);
+  input.lift(1, { x, y });
+  await player.wait(1.5);
+  expect([level.isShown('#fish'), tapped]).toEqual([false, 1]);
+});
+
 test('hands may become free while the finger is still on its way', async () => {
   const { level, player } = await start();
   level.show('curtain');
