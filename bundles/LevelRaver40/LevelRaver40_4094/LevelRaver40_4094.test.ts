@@ -1,7 +1,7 @@
 import { NodeUtils } from 'Script/Core/Utils/NodeUtils';
 import { log } from 'engine';
 import type { Player } from 'tools/workbench';
-import { enter, openGame } from 'tools/workbench/game';
+import { enter, newPlayer, openGame } from 'tools/workbench/game';
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { LevelRaver40_4094 } from './LevelRaver40_4094';
 
@@ -59,4 +59,18 @@ test('she tells who brings her the lock, or pulls at what sticks out of the safe
   await game.drag('lock', 'girlConnector');
   await game.tap('redCorner');
   expect(said.mock.calls.map(([, line]) => line)).toEqual(['level4094.added3', 'level4094.added2']);
+});
+
+test('when only she herself is left to be tried she says so once', async () => {
+  const { drag, hearOut, slide, tap } = newPlayer();
+  for (const thing of ['testPaper', 'magnifier', 'computer', 'ruler', 'lock', 'bullseye', 'plate']) await drag(thing, 'manConnector');
+  await tap('boxTouch');
+  await drag('skirt', 'girlConnector');
+  await slide('girlTouch', 'up');
+  await hearOut();
+  const said = vi.spyOn(level, 'speak');
+  await drag('gun', 'girlConnector');
+  await drag('facepiece', 'girlConnector');
+  await game.wait(12);
+  expect(said.mock.calls.filter(([, line]) => line === 'level4094.added4')).toHaveLength(1);
 });

@@ -216,7 +216,7 @@ export class LevelRaver40_4094 extends LevelActionTable {
     }
     if (this.actionNum < this.actionMax) this.hideMask();
     // Nobody thinks of her when all else is used up, unless she says so.
-    if (this.actionNum === this.actionMax - 1 && !this.isDone('Girl')) this.speak('girlSay', 'level4094.added4');
+    if (test === this.latest && this.actionNum === this.actionMax - 1 && !this.isDone('Girl')) this.speak('girlSay', 'level4094.added4');
   }
 
   private changeManStateAll(pose = 0) {
