@@ -155,7 +155,7 @@ export class LevelRaver12_1203 extends withFinds(LevelDramaBase) {
     this.play(this.orderPlane());
     this.setRopeDrag();
     for (const [thing, line] of Object.entries(refusals)) this.onTapOrPull(thing, () => this.refuse(line));
-    this.onTapOrPull('passerBy', () => this.isDecided || this.startTalk('talkNode5', 'level1203.addedCatch'));
+    this.onTapOrPull('passerBy', () => this.startTalk('talkNode5', 'level1203.addedCatch'));
   }
 
   setRopeDrag() {

@@ -51,7 +51,7 @@ export class LevelRaver12_1207 extends withStory(LevelDoorLast) {
       this.open({ hide: ['window1Close', 'window2Close'], show: ['window1Open', 'window2Open', 'tvConnector'] }),
     );
     for (const shutter of ['window1Close', 'window2Close']) this.yieldsToTaps('windowTouchNode', shutter, -14, 0);
-    this.onTapOrPull('curl', () => this.isDecided || this.speak('curlSay', 'level1207.addedScandal'));
+    this.onTapOrPull('curl', () => this.speak('curlSay', 'level1207.addedScandal'));
     this.play(this.opening());
   }
 

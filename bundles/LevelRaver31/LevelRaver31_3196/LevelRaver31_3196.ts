@@ -39,9 +39,9 @@ export class LevelRaver31_3196 extends LevelStackClimb {
     this.speak('womanSay', 'level3196.sound1');
     this.onceClick('cabinetClickNode', () => this.open({ hide: ['guiziClose', 'cabinetClickNode'], show: 'xifaluDrag' }));
     this.onceClick('windowClickNode', () => this.open({ hide: ['window', 'windowClickNode'], show: ['windowOpen', 'jianshenDrag'] }));
-    this.onTapOrPull('toilet', () => this.isDecided || this.say('addedToilet'));
-    this.onTapOrPull('mirror', () => this.isDecided || this.say('addedMirror'));
-    this.onTapOrPull('duck', () => this.isDecided || this.say('addedDuck'));
+    this.onTapOrPull('toilet', () => this.say('addedToilet'));
+    this.onTapOrPull('mirror', () => this.say('addedMirror'));
+    this.onTapOrPull('duck', () => this.say('addedDuck'));
     this.giveItemsTo('womanConnector');
   }
 

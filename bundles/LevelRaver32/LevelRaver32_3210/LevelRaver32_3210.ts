@@ -31,7 +31,7 @@ export class LevelRaver32_3210 extends LevelSnapshot {
     this.yieldsToTaps('rightLegTouchNode', 'rightLeg1', -14, 0);
     this.onceClick('womanHairConnector', () => this.isDecided || this.playSaySound('level3210.added3', 'topSay'), false);
     for (const catching of ['sunTouchNode', 'coneTouchNode'])
-      this.onTapOrPull(catching, () => this.isDecided || this.playSaySound('level3210.added2', 'topSay'));
+      this.onTapOrPull(catching, () => this.playSaySound('level3210.added2', 'topSay'));
     this.bob('wuyun0', 6, 1.1);
     this.playSaySound('level3210.added1', 'topSay');
   }

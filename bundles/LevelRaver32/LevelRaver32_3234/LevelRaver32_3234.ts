@@ -41,8 +41,8 @@ export class LevelRaver32_3234 extends LevelDoorLast {
       this.open({ hide: ['cabinetDoor', 'cabinetTouchNode'], show: ['heConnector', 'heziAll', 'gaitou'] }),
     );
     this.onceClick('phoneClickNode', () => this.readMessage());
-    this.onTapOrPull('hezi1', () => this.isDecided || this.womanSayFunc('womanSay', 'level3234.addedBox'));
-    this.onTapOrPull('hezi2', () => this.isDecided || this.womanSayFunc('womanSay', 'level3234.addedJewels'));
+    this.onTapOrPull('hezi1', () => this.womanSayFunc('womanSay', 'level3234.addedBox'));
+    this.onTapOrPull('hezi2', () => this.womanSayFunc('womanSay', 'level3234.addedJewels'));
     this.scaleAnim();
   }
 

@@ -31,7 +31,7 @@ export class LevelRaver32_3244 extends LevelDragRules {
     this.allTouchCheck('manConnector');
     this.bindPhone();
     this.onClick('frontLock', () => this.tellWhatItWants());
-    this.onTapOrPull('presents', () => this.isDecided || this.speak('manSay', 'level3244.addedPresent'), false);
+    this.onTapOrPull('presents', () => this.speak('manSay', 'level3244.addedPresent'), false);
     this.nodeOf('man').on('touchstart', () => this.isTooCold() && this.tellWhatItWants(), this);
     this.onceClick('door8ClickNode', () => this.after(0.1, () => this.openAllXX()));
     for (const thing of ['bookDrag', 'baoDrag', 'photo']) this.refuseWhile(thing, () => !this.drag(thing).isDrag);

@@ -48,8 +48,8 @@ export class LevelRaver40_4021 extends LevelActionTable {
     this.bindActions();
     this.onceClick('bagTouch', () => this.swap(['girlMagazine1', 'girlMagazineMove', 'girlMagazine2', 'bagTouch'], 'bookNode'));
     this.onceClick('#sun', () => this.play(this.thaw()));
-    this.onTapOrPull('skis', () => this.isDecided || this.speak('manSay', 'level4021.addedSkis'), false);
-    this.onTapOrPull('emptyBag', () => this.isDecided || this.speak('girlSay', 'level4021.addedBag'), false);
+    this.onTapOrPull('skis', () => this.speak('manSay', 'level4021.addedSkis'), false);
+    this.onTapOrPull('emptyBag', () => this.speak('girlSay', 'level4021.addedBag'), false);
     this.flashSpeedLines();
     for (const pair of ['manScarf', 'friction', 'friction2', 'stoneSpray', 'stoneStars', 'dogSpray', 'sprintSpray', 'canopy']) {
       this.flap(this.nodeOf(pair).children);

@@ -45,8 +45,8 @@ export class LevelRaver40_4041 extends LevelUseMoney1 {
     this.orderDrawing();
     this.playSound('~rain', true);
     this.speak('girlSay', 'level4041.sound14');
-    this.onTapOrPull('eager', () => this.isDecided || this.speak('sisterSay', 'level4041.addedLobster'), false);
-    this.onTapOrPull('#m8-2-2', () => this.isDecided || this.isShown('boards') || this.speak('manSay', 'level4041.addedCloud'), false);
+    this.onTapOrPull('eager', () => this.speak('sisterSay', 'level4041.addedLobster'), false);
+    this.onTapOrPull('#m8-2-2', () => this.isShown('boards') || this.speak('manSay', 'level4041.addedCloud'), false);
     this.rainTween();
   }
 

@@ -42,7 +42,7 @@ export class LevelRaver40_4075 extends LevelActionTable {
     this.onceClick('leopardAll', () => {
       if (!this.isDecided && this.articleNum < this.articleMax) this.play(this.gameWaitFail(this.pounce(), 'addedPoked'));
     });
-    this.onTapOrPull('roofSign', () => this.isDecided || this.playSaySound('level4075.addedSign', 'girlSay'));
+    this.onTapOrPull('roofSign', () => this.playSaySound('level4075.addedSign', 'girlSay'));
     this.listenToMan();
 
     this.toAndFro('#1', { opacity: 255 }, { opacity: 0 }, 1);

@@ -119,7 +119,7 @@ export class LevelRaver40_4081 extends LevelDragRules {
     this.onSlide('#men3', MovingDir.RIGHT, () => this.act('Man'), 10);
     this.yieldsToTaps('#men3', '#men3', 8, 0);
     this.yieldsToTaps('drawerNode', 'drawer', 0, -30);
-    this.onTapOrPull('rooster', () => this.isDecided || this.isNoon() || this.speak('roosterSay', 'level4081.addedHoarse'));
+    this.onTapOrPull('rooster', () => this.isNoon() || this.speak('roosterSay', 'level4081.addedHoarse'));
     this.onClick('airNode', () => !this.isShown('#kt-kai') && this.mumble('addedRemote'));
     this.onClick('computer', () => this.drag('girlAll1').isDrag && this.mumble('addedSleepMode'));
     this.onTapOrPull('#yizi', () => this.drag('girlAll1').isDrag && this.mumble('addedChair'));
@@ -160,7 +160,7 @@ export class LevelRaver40_4081 extends LevelDragRules {
   }
 
   private scold(words: string) {
-    if (this.isDecided || this.isNoon() || !this.isShown('auntAll') || this.isShown('confiscated')) return;
+    if (this.isNoon() || !this.isShown('auntAll') || this.isShown('confiscated')) return;
     this.speak('auntSay', `level4081.${words}`);
   }
 

@@ -53,7 +53,7 @@ export class LevelRaver40_4093 extends LevelUseMoney1 {
     this.schedule(this.playZaMen, 1.2);
     this.play(this.visit());
     this.play(this.shakeDoor());
-    this.onTapOrPull('baggedPhoto', () => this.isDecided || this.speak('girlAll', 'level4093.added4'));
+    this.onTapOrPull('baggedPhoto', () => this.speak('girlAll', 'level4093.added4'));
     this.bg.on(lifted, this.pulled, this);
     this.onSlide('wcTouch', MovingDir.RIGHT, () => this.open({ hide: ['#csm', '#csm2'], show: ['#csm1', '#csm3', 'wcConnector'] }));
     this.onSlide('cabinetTouch', MovingDir.DOWN, () => {

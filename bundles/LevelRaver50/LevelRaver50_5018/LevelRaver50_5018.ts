@@ -110,7 +110,7 @@ export class LevelRaver50_5018 extends LevelStackClimb {
   /** Grandpa has ice cream, and sweets behind the rice, which look like fillings. */
   private keeps(treat: string) {
     this.show(treat);
-    this.onTapOrPull(treat, () => this.isDecided || this.speak('nainai', 'level5018.addedSweets'));
+    this.onTapOrPull(treat, () => this.speak('nainai', 'level5018.addedSweets'));
   }
 
   nuomiGiven = () => this.keeps('sweets');

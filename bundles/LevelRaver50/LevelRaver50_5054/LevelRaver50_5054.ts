@@ -73,7 +73,7 @@ export class LevelRaver50_5054 extends LevelActionTable {
     this.onceClick('btn1', () => this.flush('btn1', 'fish1', 'fish'));
     this.deafAtFirst('again');
     this.onceClick('again', () => LevelManager.getInstance().loadSceneToLevel());
-    this.onTapOrPull('#m-bao', () => this.isDecided || this.speak('womanSay', 'level5054.addedBottle'));
+    this.onTapOrPull('#m-bao', () => this.speak('womanSay', 'level5054.addedBottle'));
     this.onTapOrPull('clipperScope', (touch) => this.speak('girlSay', `level5054.${isSlip(touch) ? 'sound1' : 'addedAttached'}`));
   }
 

@@ -61,7 +61,7 @@ export class LevelRaver50_5055 extends LevelDramaBase {
       chilliPot: 'addedPot',
     };
     for (const [thing, reply] of Object.entries(replies)) {
-      this.onTapOrPull(thing, () => this.isDecided || this.remark(`level5055.${reply}`), false);
+      this.onTapOrPull(thing, () => this.remark(`level5055.${reply}`), false);
     }
   }
 

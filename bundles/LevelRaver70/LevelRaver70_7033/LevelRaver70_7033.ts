@@ -53,7 +53,6 @@ export class LevelRaver70_7033 extends LevelProgressCounter {
   initTouchNode() {
     // The apple stays on its branch until the neck is long enough.
     this.onTapOrPull('#pg', () => {
-      if (this.isDecided) return;
       this.clearPreStorySayFrame();
       this.speak('manSay', 'level7033.addedApple');
     });

@@ -54,3 +54,13 @@ test.each([
 ])('a tap %s', async (_, tapAt, seconds) => {
   expect(Math.abs((await win(() => {}, tapAt)) - seconds)).toBeLessThan(0.4);
 });
+
+test('whoever has an answer for every tap keeps quiet once all is decided', async () => {
+  const { level, player } = await rehearse<Party>('LevelRaver12_1234', [thing('cake')]);
+  let answers = 0;
+  level.onTapOrPull('cake', () => answers++);
+  await player.tap('cake');
+  level.decide(true);
+  await player.tap('cake');
+  expect(answers).toBe(1);
+});

@@ -1,4 +1,5 @@
-import { engine, Label, Node, Skeleton, Sprite } from 'engine';
+import type { Named } from 'Script/Core/UI/Base/LevelTouches';
+import { engine, Label, Node, Skeleton, Sprite, type TouchEvent } from 'engine';
 import { isSeen } from '../../Tool/drawn';
 import { LevelVoice } from './LevelVoice';
 
@@ -30,6 +31,11 @@ export abstract class LevelFinale extends LevelVoice {
       this.schedule(() => this.watch(), glance);
     }
     super.decide(isWon);
+  }
+
+  /** What has an answer for every tap would cut off the last line. */
+  onTapOrPull(named: Named, callback: (event: TouchEvent) => void, playClick?: boolean) {
+    super.onTapOrPull(named, (event) => this.isDecided || callback(event), playClick);
   }
 
   private watch() {
