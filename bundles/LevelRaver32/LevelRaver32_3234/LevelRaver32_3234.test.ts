@@ -30,6 +30,13 @@ test('the plain box has no jewels for her yet, and she says so', async () => {
   expect(game.text('womanSay')).toContain('发圈');
 });
 
+test('a knot on the open half of the wardrobe, above the box, is for the box', async () => {
+  await game.slide('cabinetTouchNode', 'right');
+  await adorn('cabinet');
+  await game.drag('moneyOneTouchNode', { x: 220, y: 934 });
+  expect([level.oneNum, level.isShown('hezi2')]).toEqual([2, true]);
+});
+
 test('a veil that is put on while the door opens still saves the wedding', async () => {
   await game.tap('phoneClickNode');
   await game.wait(0.5);

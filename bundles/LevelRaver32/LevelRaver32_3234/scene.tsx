@@ -24,6 +24,7 @@ import * as things from './things';
 
 const corner = spot(0, 0);
 const wardrobe = spot(154, 770);
+const rightHalf = { at: spot(213, 526), size: [140, 410] } as const;
 const bed = spot(472, 768);
 const window = { at: spot(616, 348), size: [236, 250] } as const;
 /** With its frame and its curtains. */
@@ -97,9 +98,9 @@ const level = (
     <Zone name="windowConnector" {...wholeWindow} />
     <Zone name="phoneThrowConnector" {...wholeWindow} hidden />
     <Zone name="cabinetConnector" at={spot(154, 520)} size={[260, 490]} />
-    <Zone name="heConnector" at={spot(213, 610)} size={[140, 170]} hidden />
+    <Zone name="heConnector" {...rightHalf} hidden />
     <Zone name="doorConnector" at={spot(340, 1110)} size={[112, 390]} />
-    <Zone name="cabinetTouchNode" at={spot(213, 526)} size={[140, 410]} />
+    <Zone name="cabinetTouchNode" {...rightHalf} />
 
     <Item name="phone" at={phone} picture={things.phone} touch={[110, 124]} locked>
       <Node name="buzz" picture={things.buzz} components={[rocks(5, 0.08)]} />
