@@ -51,6 +51,26 @@ describe('when the rivals are gone', () => {
     expect([level.actionNum, level.isShown('phoneTouchNode'), level.isShown('bgMask')]).toEqual([1, false, false]);
   });
 
+  test('a touch beside the video closes it, and it can be opened again', async () => {
+    await game.tap('phoneTouchNode');
+    await game.wait(0.7);
+    await game.drag({ x: 84, y: 664 }, { x: 430, y: 504 });
+    expect(level.isShown('phonePopNode')).toBe(true);
+    await game.tap({ x: 374, y: 134 });
+    expect([level.isShown('phonePopNode'), level.isShown('phoneMask')]).toEqual([false, false]);
+    await game.tap('phoneTouchNode');
+    await game.wait(0.7);
+    await game.tap('speedTouchNode');
+    await game.tap('doubleSpeedTouchNode');
+    await game.wait(3);
+    expect([level.actionNum, level.isShown('phoneTouchNode')]).toEqual([1, false]);
+  });
+
+  test('whoever pulls at the nightcap hears what wakes the dragon', async () => {
+    await game.drag({ x: 610, y: 704 }, { x: 720, y: 814 });
+    expect(game.text('rowerSay')).toContain('鼓声');
+  });
+
   test.each([160, 420])('the shark that is dragged to %i during a speed-up comes aboard after it', async (x) => {
     await game.drag('albumenPowderDrag', 'dragonBoatConnector');
     await game.wait(0.4);

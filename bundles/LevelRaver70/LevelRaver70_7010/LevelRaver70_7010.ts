@@ -24,7 +24,7 @@ export class LevelRaver70_7010 extends LevelActionTable {
   actionConfig: Record<string, SpeedUp> = {
     Propeller: { item: 'copterPropellerDrag', still: 'rotor', soundName: 'level7010.sound6', showNodeArr: ['lady', 'radishDrag', 'oarDrag', 'dragonBoat1.root14'], hideNodeArr: ['copter'], tipIndex: 0 },
     Powder: { item: 'albumenPowderDrag', still: 'dragonBoat1.langhua_38', heldAt: 1.5, soundName: 'level7010.sound7', hideNodeArr: ['dragonBoat1.tub', 'dragonBoat1.tubRope'], tipIndex: 1 },
-    Drumstick: { item: 'drumstickDrag', still: 'dragonBoat2.langhua_22', heldAt: 1.5, sayName: 'dragonSay', soundName: 'level7010.sound4', showNodeArr: ['dragonBoat1.root10', 'dragonBoat1.root7', 'dragonBoat1.gladDrummer'], hideNodeArr: ['drumTouchNode', 'dragonBoat1.langhua_23', 'dragonBoat2.nightcap', 'dragonBoat2.snore'], tipIndex: 2 },
+    Drumstick: { item: 'drumstickDrag', still: 'dragonBoat2.langhua_22', heldAt: 1.5, sayName: 'dragonSay', soundName: 'level7010.sound4', showNodeArr: ['dragonBoat1.root10', 'dragonBoat1.root7', 'dragonBoat1.gladDrummer'], hideNodeArr: ['drumTouchNode', 'capTouchNode', 'dragonBoat1.langhua_23', 'dragonBoat2.nightcap', 'dragonBoat2.snore'], tipIndex: 2 },
     Cushion: { item: 'cattailDrag', still: 'dragonBoat1.langhua_21', heldAt: 1.5, spurt: 'shocked', soundName: 'level7010.sound5', showNodeArr: ['dragonBoat2.pins'], tipIndex: 3 },
     Phone: { soundName: 'level7010.sound1', showNodeArr: ['dragonBoat1.langhua_25'], hideNodeArr: ['phonePopNode', 'phoneMask', 'player2.langhua_0'], tipIndex: 4 },
     Radish: { item: 'radishDrag', still: '#548-luobo', heldAt: 2, soundName: 'level7010.sound8', showNodeArr: ['dragonBoat1.langhua_28'], tipIndex: 5 },
@@ -47,7 +47,13 @@ export class LevelRaver70_7010 extends LevelActionTable {
     this.orderDrawing();
     this.bindActions('dragonBoatConnector');
     this.onClick('drumTouchNode', () => this.speak('rowerSay', 'level7010.added1'));
-    this.onceClick('phoneTouchNode', () => this.play(this.openPhone()));
+    this.onTapOrPull('capTouchNode', () => this.speak('rowerSay', 'level7010.addedCap'));
+    this.onTapOrPull('phoneTouchNode', () => this.play(this.openPhone()));
+    this.deafAtFirst('phoneMask');
+    this.onTapOrPull('phoneMask', ({ startLocation }) => {
+      if (this.checkInRect(startLocation, 'screen')) this.touchAnswers.nod(this.nodeOf('speedSelection'));
+      else this.closePhone();
+    });
     this.onClick('speedTouchNode', () => this.show(['#548-ui-pop-1', 'doubleSpeedTouchNode']));
     this.onceClick('doubleSpeedTouchNode', () => this.play(this.doubleSpeed()));
     this.toAndFro('rotor', { scaleX: 0.55 }, { scaleX: 1 }, 0.12);
@@ -245,6 +251,12 @@ export class LevelRaver70_7010 extends LevelActionTable {
     this.swap('phoneTouchNode', ['phonePopNode', 'phoneMask']);
     yield this.fadeTo('phonePopNode', 255, 0.5);
     this.show('speedTouchNode');
+  }
+
+  private closePhone() {
+    this.calm('phonePopNode');
+    this.nodeOf('phonePopNode').opacity = 0;
+    this.swap(['phonePopNode', 'phoneMask'], 'phoneTouchNode');
   }
 
   private *doubleSpeed() {

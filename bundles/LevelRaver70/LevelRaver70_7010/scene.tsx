@@ -143,6 +143,7 @@ const level = (
     </Item>
     <Node name="overboard" at={spot(375, 1230)} picture={crew.swimming} components={[pops(), rocks(6, 0.7)]} hidden />
     <Zone name="drumTouchNode" at={spot(542, 880)} size={[110, 210]} />
+    <Zone name="capTouchNode" at={spot(620, 630)} size={[150, 110]} />
     <Node name="aboard" at={gunwale}>
       <Item name="drumstickDrag" at={up(boat.berths.drumstick)} picture={sharp(boat.drumstick)} touch={[130, 110]} opacity={0} />
       <Item
