@@ -58,7 +58,7 @@ const queue = patients.map(({ rig, remedies }, i) => {
   );
 });
 
-const level = (
+const stage = (waiting: typeof queue) => (
   <Level name="LevelRaver21_2113" place={surgery.surgery} front={<Subtitle edges={{ bottom: 44 }} />}>
     <Node name="lamp" at={spot(290, 0)} picture={{ art: surgery.lamp, density: 1.2 }} />
     <Zone name="lampClickNode" at={spot(290, 204)} size={[130, 100]} />
@@ -98,7 +98,7 @@ const level = (
         <Node name="banner" at={spot(x, 236)} picture={banner} components={[pops(), rocks(4, 0.7 + i / 10)]} />
       ))}
     </Node>
-    <Node name="waitPeople">{queue.toReversed()}</Node>
+    <Node name="waitPeople">{waiting}</Node>
     <Node name="chair" at={spot(375, 1120)} picture={surgery.chair} />
     <Node name="handlePeople" at={seat} />
 
@@ -136,6 +136,8 @@ const level = (
     <Speaker name="patientSay" at={spot(375, 580)} figure="p1Mouth" />
   </Level>
 );
+const [complaining, ...others] = queue.toReversed();
+const level = stage([complaining, ...others]);
 export default level;
 
 /** A patient of the queue, put elsewhere in a photo. */
@@ -150,7 +152,8 @@ const seated = { x: seat[0], y: seat[1] + 36, scaleX: 1, scaleY: 1 };
 const slots = (kind: 'symptoms' | 'remedies') => patients.flatMap((patient, i) => patient[kind].map((slot) => `p${i + 1}Mouth.${slot}`));
 
 export const cover = photo(level, { at: spot(420, 770), tall: 470, hide: ['chair'], ...standing({ 0: seated }) });
-export const end = photo(level, {
+/** By then the last one sits in front of the others. */
+export const end = photo(stage([...others, complaining]), {
   at: spot(375, 680),
   tall: 688,
   ...standing({ ...thanking, 11: { ...seated, scaleX: 0.9, scaleY: 0.9 } }),
