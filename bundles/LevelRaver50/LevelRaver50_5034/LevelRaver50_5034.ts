@@ -27,10 +27,14 @@ export class LevelRaver50_5034 extends LevelStackClimb {
   /** The branch and the spade reach over to the ladder. */
   leastCarry = 50;
   subtitleSpeakers = [
-    { figures: ['sp'], lines: ['sound1', 'sound5', 'addedSpade', 'addedBroom', 'addedPickle'].map((line) => `level5034.${line}`) },
+    {
+      figures: ['sp'],
+      lines: ['sound1', 'sound5', 'addedSpade', 'addedBroom', 'addedPickle', 'addedGrumpy'].map((line) => `level5034.${line}`),
+    },
   ];
   /** The mound is dug up. */
   baox = false;
+  private isExcused = false;
 
   startGame() {
     this.orderDrawing();
@@ -42,9 +46,12 @@ export class LevelRaver50_5034 extends LevelStackClimb {
     this.onceClick('pickle', () => this.isDecided || this.subtitle('level5034.addedPickle'));
   }
 
-  /** For a peach or his staff a monkey wakes up, too. */
+  /** For a peach or his staff a monkey wakes up, too, but neither cheers him up. */
   rsgMissed = (drag: Drag) => {
-    if (this.droppedOn(drag, 'wk')) this.play(this.wakeMonkey());
+    if (this.droppedOn(drag, 'wk')) return this.play(this.wakeMonkey());
+    if (this.isExcused || !this.checkInRect(drag.location, 'wk')) return;
+    this.isExcused = true;
+    this.subtitle('level5034.addedGrumpy');
   };
   jgbMissed = this.rsgMissed;
 
