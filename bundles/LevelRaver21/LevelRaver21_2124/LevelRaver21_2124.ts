@@ -5,6 +5,8 @@ import { tween } from 'engine';
 import { connectors, connectors2, type Handle, money, time } from './connectors';
 
 const moveDurationArr = [1.5, 1.4, 1.35, 1.3, 1.25, 1.1, 1, 0.95, 0.85, 0.8, 0.75, 0.7, 0.65, 0.55, 0.5];
+/** These follow Grandpa and Granny from their seats to the road. */
+const couple = ['connector11_1', 'connector11_2'];
 const lines = (...names: string[]) => names.map((name) => `level2124.${name}`);
 
 /** A bear has laid the table, and his dinner is getting away at five kilometres an hour. */
@@ -19,7 +21,7 @@ export class LevelRaver21_2124 extends LevelUseMoney1 {
   scenery = new ScrollingBackdrop(this, ['mountain', 'mountain2', 'road1', 'road2'], { seconds: moveDurationArr });
   subtitleSpeakers = [
     { figures: ['grandpa', 'flyingGrandpa'], lines: lines('sound1', 'sound2', 'sound6', 'sound7', 'sound8') },
-    { figures: ['granny'], lines: lines('sound3') },
+    { figures: ['granny'], lines: lines('sound3', 'addedAge') },
   ];
 
   startGame() {
@@ -61,7 +63,12 @@ export class LevelRaver21_2124 extends LevelUseMoney1 {
 
   private refusal({ location }: Drag, stack: string) {
     const isOn = (zone: string) => this.checkInRect(location, zone);
-    if (stack === time) return this.isShown('dogs') && isOn('connector8') && 'added3';
+    if (stack === time) {
+      if (this.isShown('dogs') && isOn('connector8')) return 'added3';
+      // Running, the two are on the road, which may still need it.
+      const isOnRoad = this.isShown('connector1') && isOn('connector1');
+      return !isOnRoad && couple.some(isOn) && 'addedAge';
+    }
     if (this.isShown('dogs') && isOn('connector4')) return 'added4';
     return ['tortoiseStall', 'foxStall'].some((stall) => this.isShown(stall) && isOn(stall)) && 'added5';
   }
