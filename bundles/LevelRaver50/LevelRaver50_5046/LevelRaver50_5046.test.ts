@@ -3,13 +3,15 @@ import { log } from 'engine';
 import type { Player } from 'tools/workbench';
 import { enter, openGame } from 'tools/workbench/game';
 import { beforeEach, expect, test, vi } from 'vitest';
+import type { LevelRaver50_5046 } from './LevelRaver50_5046';
 
 let game: Player;
+let level: LevelRaver50_5046;
 
 beforeEach(async () => {
   log.print = undefined;
   game = await openGame();
-  await enter(5046);
+  level = (await enter(5046)) as LevelRaver50_5046;
 });
 
 test('the floor is safe while the can stands on it, and the can below goes back into its hole', async () => {
@@ -33,6 +35,12 @@ test('cans stay on the plate on which they are put, and the next ones on top', a
     expect([i, Math.abs(placeOf(`stacked${i}`).x - placeOf(plate).x) < 20]).toEqual([i, true]);
   }
   expect(placeOf('stacked3').y).toBeGreaterThan(placeOf('stacked0').y + 40);
+});
+
+test('she says why a second can does not stay on her foot', async () => {
+  const said = vi.spyOn(level, 'speak');
+  for (const can of ['coke1', 'coke4']) await game.drag(can, 'saucer3');
+  expect(said.mock.calls.map(([, line]) => line)).toEqual(['level5046.sound5', 'level5046.addedFull']);
 });
 
 test("the fridge's hint is done with its second can", async () => {

@@ -6,6 +6,8 @@ import { type Node, Sprite } from 'engine';
 
 const shop = ['#744-ui-pop', 'iphoneInterface', 'buy'];
 const aboveCan = 36;
+/** From a can on her, that another one is meant for its plate. */
+const near = 90;
 /** From the first can to the last but one. */
 const remarks = ['sound5', 'addedTwo', 'addedFloor', 'addedItch', 'addedTired', 'addedFizz', 'addedLaugh', 'addedLeg', 'addedFamous'];
 
@@ -30,6 +32,7 @@ export class LevelRaver50_5046 extends LevelProgressCounter {
   /** Cans on her, and how many of them came from the fridge. */
   cokeNum = 0;
   cokeIce = 0;
+  private isToldFull = false;
 
   startGame() {
     this.orderDrawing();
@@ -106,7 +109,7 @@ export class LevelRaver50_5046 extends LevelProgressCounter {
     const stacked = this.nodeOf('cokeNode').children[this.cokeNum++];
     const [to, from] = [stacked, this.nodeOf(item).children[0]].map((node) => node.getComponent(Sprite));
     if (to && from) to.frame = from.frame;
-    this.takePlace(stacked, this.nodeOf(item));
+    const isRefused = this.takePlace(stacked, this.nodeOf(item));
     this.show(stacked);
     // Her words stay above the tower on her head.
     const voice = this.nodeOf('girlSay');
@@ -115,11 +118,15 @@ export class LevelRaver50_5046 extends LevelProgressCounter {
     if (this.cokeNum === 3) for (const part of ['cokeNode', 'girl']) this.nodeOf(part).getComponent(ToolShake)?.play();
     if (this.cokeNum === 5) this.swap('cocky', 'straining');
     if (this.cokeNum === this.totalNum) this.play(this.burst());
-    else this.speak('girlSay', `level5046.${remarks[this.cokeNum - 1]}`);
+    else if (isRefused && !this.isToldFull) {
+      this.isToldFull = true;
+      this.speak('girlSay', 'level5046.addedFull');
+    } else this.speak('girlSay', `level5046.${remarks[this.cokeNum - 1]}`);
   }
 
-  /** The free place next to where the can was let go; each tower grows from below. */
-  private takePlace(stacked: Node, dropped: Node) {
+  /** The free place next to where the can was let go; each tower grows from below. Tells whether it was meant for a full plate. */
+  private takePlace(stacked: Node, dropped: Node): boolean {
+    const taken = stacked.parent!.children.slice(0, this.cokeNum - 1);
     const free = stacked.parent!.children.slice(this.cokeNum - 1);
     const open = free.filter(({ x, y }) => !free.some((other) => other.x === x && other.y < y));
     const at = stacked.parent!.toLocal(dropped.toWorld({ x: 0, y: 0 }));
@@ -128,6 +135,7 @@ export class LevelRaver50_5046 extends LevelProgressCounter {
     const { x, y } = nearest;
     nearest.setPosition(stacked.x, stacked.y);
     stacked.setPosition(x, y);
+    return taken.some((can) => way(can) < near && !free.some((other) => other.x === can.x));
   }
 
   *burst() {
