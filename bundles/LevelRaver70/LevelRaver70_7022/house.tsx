@@ -196,7 +196,7 @@ export const pumpkin = (
 
 // ---------------------------------------------------------------- what stands about
 
-export const rings = limb('M-84 0H84', '#F6E7CC', 16) + both(limb('M64 0V74', '#F2545B', 9) + limb(oval(64, 104, 29), '#E0A45C', 12));
+export const rings = limb('M-84 0H84', '#F6E7CC', 16) + both(limb('M58 0V74', '#F2545B', 9) + limb(oval(58, 104, 30), '#E0A45C', 12));
 export const milkShelf = solid(box(-54, 0, 108, 16, 6), mustard) + stroke('M-34 18l14 22M34 18l-14 22', 6);
 export const milk = (
   <>
