@@ -41,3 +41,13 @@ test('a pull of any kind draws the knife, the storm strikes the moped as well, a
   await game.drag('cloudDrag', { x: 260, y: 214 });
   expect(level.speedNum).toBe(65);
 });
+
+test('the oil may go on the body as well, and a burger for the box is redirected', async () => {
+  const game = await openGame();
+  const level = (await enter(3307)) as LevelRaver33_3307;
+  const said = vi.spyOn(level, 'speak');
+  await game.drag('hanbaoDrag', { x: 150, y: 394 });
+  expect(said).toHaveBeenLastCalledWith('manSay', 'level3307.addedDelivery');
+  await game.drag('youDrag', { x: 380, y: 294 });
+  expect(level.speedNum).toBe(40);
+});

@@ -139,6 +139,10 @@ export class LevelRaver33_3307 extends LevelDragRules {
   dengDragMissed = (drag: Drag) => {
     if (!this.isDecided && !isSlip(drag)) this.speak('manSay', 'level3307.addedLamp');
   };
+  hanbaoDragMissed = (drag: Drag) => {
+    const isThere = this.isShown('xiangClose') || this.isShown('xiangOpenAll');
+    if (isThere && !this.isDecided && this.droppedOn(drag, 'boxConnector')) this.speak('manSay', 'level3307.addedDelivery');
+  };
   sunDragMissed = (drag: Drag) => this.lightsRocket(drag) || this.refuse(drag, 'level3307.added2');
   cloudDragMissed = (drag: Drag) => this.lightsRocket(drag);
   knifeDragMissed = (drag: Drag) => {

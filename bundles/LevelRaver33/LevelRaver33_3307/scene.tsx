@@ -130,11 +130,13 @@ const level = (
     {/* Lightning may strike the moped as well, though not the box. */}
     <Zone name="cloudConnector" at={spot(405, 950)} size={[400, 620]} />
     <Zone name="sunConnector" {...wheels} />
-    <Zone name="youConnector" {...wheels} />
+    {/* The moped's body as well. */}
+    <Zone name="youConnector" at={spot(420, 1140)} size={[580, 280]} />
     <Zone name="knifeConnector" {...wheels} />
     {/* All of the back half, up to the seat. */}
     <Zone name="dengConnector" at={spot(210, 1060)} size={[420, 420]} />
     <Zone name="paoConnector" at={spot(390, 1080)} size={[620, 340]} />
+    <Zone name="boxConnector" at={spot(150, 940)} size={[220, 160]} />
     <Zone name="toukuiTouchNode" at={spot(366, 750)} size={[220, 180]} />
     <Zone name="clothTouchNode" at={spot(356, 924)} size={[190, 124]} />
     <Zone name="knifeTouchNode" at={spot(352, 1030)} size={[120, 96]} />
