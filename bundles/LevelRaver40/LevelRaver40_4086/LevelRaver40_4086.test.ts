@@ -85,3 +85,13 @@ test('a quilt that is in the hand when he starts up still finds its way home', a
   await game.wait(0.3);
   expect([level.actionNum, level.nodeOf('quilt').position]).toEqual([1, home]);
 });
+
+test('a quilt that she is to wear while he still clings to it is hers as soon as he lets go', async () => {
+  await game.tap('cabinetNode2');
+  await give('cord');
+  await game.until('quiltConnector');
+  const [bed, lady] = ['#bz-2', 'quiltConnector'].map((name) => level.nodeOf(name).worldPosition);
+  await game.drag({ ...bed, y: bed.y - 40 }, lady);
+  expect([level.drag('quilt').isDrag, level.isDone('Quilt')]).toEqual([false, false]);
+  await game.until(() => level.isDone('Quilt'));
+});

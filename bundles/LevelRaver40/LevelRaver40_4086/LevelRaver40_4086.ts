@@ -40,6 +40,8 @@ export class LevelRaver40_4086 extends LevelActionTable {
     this.orderDrawing();
     for (const entry of Object.values(this.actionConfig)) entry.sayName = 'girlSay';
     this.bindActions();
+    const quilt = this.drag('quilt');
+    this.waitsFor(() => quilt.isDrag, quilt.node);
     this.onceClick('cabinetNode', () => this.open({ show: ['#guizi-kai', 'curlyHairStick', 'iron', '#yd-2', '#jfb-1'] }));
     this.onceClick('cabinetNode2', () => this.open({ show: ['#guizi-kai-2', 'cord'] }));
     this.onceClick('wetHair', () => this.isDecided || this.playSaySound('level4086.addedLawn', 'girlSay'), false);
@@ -207,8 +209,14 @@ export class LevelRaver40_4086 extends LevelActionTable {
     const quilt = this.drag('quilt');
     if (quilt.isHeld) return;
     quilt.isDrag = !clings;
-    quilt.node.opacity = clings ? 0 : 255;
-    this.nodeOf('#bz-2').opacity = clings ? 255 : 0;
+    if (clings) this.showQuilt('#bz-2');
+  }
+
+  /** What he has clung to stays in sight until it is grasped: whoever pulled at it meanwhile meant that very thing. */
+  quiltStart = () => this.showQuilt('quilt');
+
+  private showQuilt(shown: 'quilt' | '#bz-2') {
+    for (const name of ['quilt', '#bz-2']) this.nodeOf(name).opacity = name === shown ? 255 : 0;
   }
 
   private swoon() {
