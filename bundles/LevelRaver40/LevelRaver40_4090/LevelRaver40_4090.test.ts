@@ -28,3 +28,12 @@ test('the arrow that shows where the bully belongs sends him there by a tap', as
   await game.wait(3);
   expect(level.isShown('sceneNode3')).toBe(true);
 });
+
+test('a wallet that is held out while the bully still demands it is taken after his line', async () => {
+  log.print = undefined;
+  const game = await openGame();
+  const level = (await enter(4090)) as LevelRaver40_4090;
+  await game.drag(level.nodeOf('walletNode_1').worldPosition, level.nodeOf('manBadStartConnector').worldPosition);
+  expect(level.isShown('wallet')).toBe(false);
+  await game.until('walletNode_2');
+});
