@@ -153,6 +153,7 @@ export class LevelRaver40_4088 extends withActionTable(LevelMate5) {
 
   private *alarm() {
     const { man } = this;
+    this.showMask();
     man.look('smug');
     yield man.say('level4088.sound23');
     man.look('agony');
@@ -162,6 +163,7 @@ export class LevelRaver40_4088 extends withActionTable(LevelMate5) {
     man.look('plain');
     this.hide(['badSay', '#3-jingya']);
     yield man.say('level4088.sound21');
+    this.hideMask();
     this.show(['goBtn', 'noGoBtn']);
   }
 
