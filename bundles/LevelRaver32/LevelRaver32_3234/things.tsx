@@ -165,10 +165,10 @@ const balloon = (x: number, y: number, colour: string, turn: number) =>
     { x, y, turn },
   );
 export const balloons = [
-  [-4, -96, gold, -14],
-  [26, -44, red, 16],
-  [-8, 8, '#FF9CB8', -30],
-  [20, 72, red, 40],
+  [14, -96, gold, -14],
+  [40, -44, red, 16],
+  [16, 8, '#FF9CB8', -30],
+  [36, 72, red, 40],
   [262, -110, red, 10],
   [270, -40, '#FF9CB8', 24],
   [252, 36, gold, -20],
