@@ -15,6 +15,8 @@ test.each([
   const said = vi.spyOn(level, 'subtitle');
   await player.drag('moneyOneTouchNode', 'connector13');
   expect(said.mock.lastCall?.[0]).toBe(`level2122.${line}`);
+  // With her outside it is lost, and nobody has to go on in vain.
+  expect(player.isShown('again')).toBe(!broughtIn.length);
 });
 
 test('neither a spanner nor a finger opens the new lock, a spanner not the toilet, and each is told why', async () => {

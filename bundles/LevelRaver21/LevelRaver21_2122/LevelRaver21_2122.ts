@@ -1,4 +1,5 @@
 import { GameData } from 'Script/Game/Data/GameData';
+import { LevelManager } from 'Script/Game/Level/LevelManager';
 import { type Drag, LevelUseMoney, type LevelUseMoneyConnectors, level } from 'Script/Game/Level/money/LevelUseMoney';
 import type { Node } from 'engine';
 
@@ -41,6 +42,8 @@ export class LevelRaver21_2122 extends LevelUseMoney {
     this.initAnimation();
     this.initClickEvent();
     this.subtitle('level2122.added1');
+    this.deafAtFirst('again');
+    this.onceClick('again', () => LevelManager.getInstance().loadSceneToLevel());
   }
 
   initAnimation() {
@@ -76,6 +79,7 @@ export class LevelRaver21_2122 extends LevelUseMoney {
     if (!this.isShown('ufo')) return;
     this.stepTipsError();
     this.loop('adrift', 'furious');
+    this.swap('flag', 'again');
     // She has more to say to this than those inside.
     this.connectors.find(({ name }) => name === 'connector13')!.soundName = 'level2122.addedLocked';
   }
