@@ -41,13 +41,12 @@ test.each(['blender', 'whistle'])('the %s is refused with a word, and costs noth
   expect([level.speedNum, level.isShown('twoPeopleConnector')]).toEqual([0, true]);
 });
 
-test('a banana for the coach ends up in her, and she says how', async () => {
+test.each([0, -300])('a banana for the coach, in his mouth or at his feet, costs nothing but a word of hers', async (y) => {
   log.print = undefined;
   const game = await openGame();
   const level = (await enter(3291)) as LevelRaver32_3291;
-  await game.drag('banana', 'jiaolianConnector');
-  expect([level.isDecided, level.isShown('banana'), level.isShown('failSp')]).toEqual([true, true, false]);
-  const said = vi.spyOn(level, 'playSaySound');
-  await game.wait(1);
-  expect([level.isShown('failSp'), said.mock.lastCall?.[0]]).toEqual([true, 'level3291.addedShared']);
+  await game.wait(level.getDuration('level3291.sound28') + 1);
+  const said = vi.spyOn(level, 'speak');
+  await game.drag('banana', level.nodeOf('jiaolianConnector').toWorld({ x: 0, y }));
+  expect([level.isDecided, said.mock.lastCall]).toEqual([false, ['womanSay', 'level3291.addedShared']]);
 });

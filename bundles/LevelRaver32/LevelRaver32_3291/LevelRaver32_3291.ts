@@ -54,6 +54,7 @@ export class LevelRaver32_3291 extends LevelDragRules {
     plunger: { ...excuse(8, 20), item: 'saiziDrag', still: 'saizi0', func: () => this.saiziDragFunc(), showNodeArr: ['stuckPlunger'] },
     banana: {
       item: 'banana',
+      to: 'beansConnector',
       stays: true,
       closes: true,
       loses: true,
@@ -112,8 +113,9 @@ export class LevelRaver32_3291 extends LevelDragRules {
     if (this.droppedOn(drag, 'jiaolianConnector')) this.nodeOf('waziSp').setPosition(x, y + 40);
   }
 
-  bananaGiven(drag: Drag) {
-    if (this.droppedOn(drag, 'jiaolianConnector')) this.allTouchNodeDo.banana.soundName = 'level3291.addedShared';
+  /** In his mouth or under his feet: all there is of the pair besides her is him. */
+  bananaMissed(drag: Drag) {
+    if (this.droppedOn(drag, 'twoPeopleConnector', { width: 0, height: 100 })) this.objectTo('addedShared');
   }
 
   faceMaskDragMissed(drag: Drag) {
@@ -216,7 +218,6 @@ export class LevelRaver32_3291 extends LevelDragRules {
 
   // ---------------------------------------------------------------- the endings
 
-  /** Whoever is offered it, she is the one who eats it. */
   *bananaFunc() {
     yield this.moveTo('banana', 161, -45, 0.4);
     this.playSoundAsync('~chew');

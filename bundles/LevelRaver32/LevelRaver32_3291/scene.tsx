@@ -110,6 +110,7 @@ const level = (
     <Node name="waziFly" at={spot(375, 320)} picture={flyingSocks} hidden />
 
     <Zone name="twoPeopleConnector" at={spot(362, 780)} size={[544, 620]} />
+    <Zone name="beansConnector" at={spot(474, 780)} size={[320, 620]} />
     <Zone name="onTheSill" at={spot(70, 366)} size={[140, 170]} />
     <Zone name="jiaolianConnector" at={spot(matX + coachX, 770)} size={[240, 580]} />
     <Zone name="liulianConnector" at={onBar} size={[170, 170]} />
