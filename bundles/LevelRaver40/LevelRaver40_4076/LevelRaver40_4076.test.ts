@@ -38,7 +38,7 @@ test('the laundry service takes three, and speaks at the third', async () => {
   await game.wait(1);
   expect([level.articleNum, GameData.stepTipsHasBeenShown]).toEqual([3, [3]]);
   await give('xlmConnector2');
-  expect(level.childNum).toBe(3);
+  expect([level.childNum, says('满员')]).toEqual([3, true]);
 });
 
 test('whoever is taken off the heap is the one that comes out clean', async () => {

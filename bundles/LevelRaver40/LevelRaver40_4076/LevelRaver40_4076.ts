@@ -142,6 +142,7 @@ export class LevelRaver40_4076 extends Baths {
     const place = this.childConnectorArr.find(({ nodeStr }) => this.droppedOn(drag, nodeStr));
     if (!place) {
       if (this.droppedOn(drag, 'washboardConnector')) this.playSaySound('level4076.addedAbs');
+      if (this.droppedOn(drag, 'xlmConnector1')) this.playSaySound('level4076.addedFull');
       return this.putBack('childMove', this.nextChild());
     }
 
