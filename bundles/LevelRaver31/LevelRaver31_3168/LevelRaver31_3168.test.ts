@@ -1,7 +1,7 @@
 import { log } from 'engine';
 import type { Player } from 'tools/workbench';
 import { enter, openGame } from 'tools/workbench/game';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { LevelRaver31_3168 } from './LevelRaver31_3168';
 
 let level: LevelRaver31_3168;
@@ -45,6 +45,14 @@ test('what Mother buys after the raid is sealed, and she stays ruined', async ()
   await pay('moneyOneTouchNode', 'leftOlder', 'leftHouse');
   const seen = ['older2', 'leftSofa2', 'older3', 'sealedFur', 'sealedSofa'].filter((name) => level.nodeOf(name).activeInHierarchy);
   expect(seen).toEqual(['older3', 'sealedFur', 'sealedSofa']);
+});
+
+test('Mother, who has all, says who still wants an envelope', async () => {
+  await pay('moneyOneTouchNode', 'leftOlder', 'leftHouse');
+  await game.wait(scene);
+  const said = vi.spyOn(level, 'subtitle');
+  await pay('moneyOneTouchNode', 'leftOlder');
+  expect([level.money1Index, said.mock.lastCall?.[0]]).toEqual([2, 'level3168.addedSated']);
 });
 
 test('when the raid comes last, Mother sets off only after it', async () => {

@@ -38,7 +38,7 @@ export class LevelRaver31_3168 extends LevelUseMoney3 {
     { name: 'rightHouseConnector', changeNodes: ['rightHouse1', 'rightHouse2'], soundName: 'level3168.sound23', answerIndex: 10 },
   ];
   subtitleSpeakers = [
-    { figures: ['older1', 'older2', 'older3'], lines: [...lines(3, 17, 18), 'level3168.added1'] },
+    { figures: ['older1', 'older2', 'older3'], lines: [...lines(3, 17, 18), 'level3168.added1', 'level3168.addedSated'] },
     { figures: ['leftWomanHead1Face', 'leftWomanHead2Face'], lines: lines(6, 19) },
     { figures: ['leftMan1'], lines: lines(7) },
     { figures: ['policeBreath'], lines: lines(9) },
@@ -132,6 +132,15 @@ export class LevelRaver31_3168 extends LevelUseMoney3 {
   }
 
   // ---------------------------------------------------------------- Mother's house
+
+  /** House and Mother have all they want: whatever is left is for the young couple. */
+  moneyOneTouchNodeEnd(drag: Drag) {
+    const left = this.money1Index;
+    super.moneyOneTouchNodeEnd(drag);
+    const isSated = !this.isShown('leftOlderConnector') && !this.isShown('leftHouseConnector');
+    if (isSated && left === this.money1Index && !this.isShown('subtitle') && this.checkInRect(drag.location, 'leftHouseConnector'))
+      this.subtitle('level3168.addedSated');
+  }
 
   leftWoman22ConnectorEnd() {
     this.show('leftMan1Connector');
