@@ -30,6 +30,12 @@ test('fist and giggle can be mended while he sits, and stay mended when he stand
   expect(['touxiao2', 'touxiaoClickNode2', 'rightHandUp'].filter(game.isShown)).toEqual([]);
 });
 
+test('whoever lifts the sign lifts him with it', async () => {
+  const sign = level.nodeOf('manSit').toWorld({ x: 148, y: 30 });
+  await game.drag(sign, { x: sign.x, y: sign.y + 100 });
+  expect([level.speedNum, game.isShown('manStand')]).toEqual([1, true]);
+});
+
 test('a swipe that begins on his face stands him up, and cures no giggle', async () => {
   await game.slide('touxiaoClickNode1', 'up', 60);
   expect([level.speedNum, game.isShown('touxiao2')]).toEqual([1, true]);

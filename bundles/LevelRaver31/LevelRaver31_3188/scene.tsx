@@ -102,8 +102,8 @@ const level = (
         <Node name="body" picture={sittingBoy.body()} />
         <Head name="sittingHead" of={sittingBoy} />
         <Head name="touxiao1" of={sittingBoy} look={people.giggling} />
-        {/* A swipe that begins on his face lifts him too. */}
-        <Zone name="rightManTouchNode" size={[220, faceHeight(sittingBoy) + 110]} anchor={[0.5, 0]}>
+        {/* A swipe that begins on his face lifts him too, and so does one that begins on the sign beside him. */}
+        <Zone name="rightManTouchNode" size={[320, faceHeight(sittingBoy) + 110]} anchor={[110 / 320, 0]}>
           <Zone name="touxiaoClickNode1" at={[0, faceHeight(sittingBoy)]} size={[140, 150]} />
         </Zone>
       </Node>
