@@ -65,6 +65,11 @@ export class LevelRaver50_5055 extends LevelDramaBase {
     }
   }
 
+  /** On the mushroom, while it is small. */
+  private isOnSmallMushroom(drag: Drag) {
+    return !this.isDecided && !this.drag('mushroom').isDrag && this.droppedOn(drag, 'mushroom', { width: 100, height: 160 });
+  }
+
   private scornMushroom() {
     if (!this.drag('mushroom').isDrag && !this.isDecided) this.remark('level5055.addedTiny');
   }
@@ -74,7 +79,11 @@ export class LevelRaver50_5055 extends LevelDramaBase {
   eagleEnd = (drag: Drag) => this.onHim(drag, () => this.swoop());
   sunEnd = (drag: Drag) => this.onHim(drag, () => this.scorch());
   iphoneEnd = (drag: Drag) => this.onHim(drag, () => this.watchKitten());
-  hydraulicEnd = (drag: Drag) => this.onHim(drag, () => (this.isPepper ? this.squirtChilli() : this.squirtWater()));
+  hydraulicEnd(drag: Drag) {
+    this.onHim(drag, () => (this.isPepper ? this.squirtChilli() : this.squirtWater()));
+    if (this.isOnSmallMushroom(drag)) this.remark('level5055.addedSquirt');
+  }
+
   mushroomEnd = (drag: Drag) => this.onHim(drag, () => this.eatMushroom());
 
   private onHim(drag: Drag, story: () => Story) {
