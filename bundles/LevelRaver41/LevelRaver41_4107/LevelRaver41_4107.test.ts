@@ -46,6 +46,7 @@ test.each([
   ['cheese', 'trashcanConnector', 'addedCheese'],
   ['tape', 'girlConnector_6', 'addedTape'],
   ['giftbox', 'girlConnector_9', 'addedGift'],
+  ['giftbox', 'outside', 'addedGift'],
   ['quantao', 'outside', 'addedGloves'],
 ])('she says why the %s is not for %s, also while another line stands', async (thing, zone, line) => {
   await game.drag('shampoo', 'girlConnector_2');
@@ -63,7 +64,7 @@ test('who only taps the gift hears whom it is for', async () => {
 test('the gift is taken while her legs are still being sewn, and wins', async () => {
   await give('shampoo', 'wig', 'rope', 'molt', 'curtains', 'tape', 'litter_0', 'litter_1', 'litter_2', 'litter_3');
   await game.drag('needle', 'girlConnector_6');
-  await game.drag('giftbox', 'girlConnector_9');
+  await game.drag('giftbox', 'outside');
   expect([level.isShown('giftbox'), level.isShown('#lihe')]).toEqual([false, true]);
   await game.wait(9);
   expect([level.isShown('#473-r-f-m-Whitestockings-1'), level.isShown('manWinAll')]).toEqual([true, true]);
@@ -73,6 +74,14 @@ test('each bad idea adds its warning and counts nothing, and the gloves leave no
   await give('quantao', 'cheese', 'tape');
   expect(GameData.addedStepTips).toEqual([t('level4107.err1'), t('level4107.err2')]);
   expect([GameData.stepTipsHasBeenShown, level.finishIndexArr, level.num]).toEqual([[9, 10], [10, 11], 0]);
+});
+
+test.each(['quantao', 'cheese'])('whoever has used the %s can begin again at once', async (thing) => {
+  expect(game.isShown('again')).toBe(false);
+  await give(thing);
+  await game.tap('again');
+  await game.wait(2);
+  expect(level.isValid).toBe(false);
 });
 
 test('the cheese spoils an otherwise perfect evening', async () => {

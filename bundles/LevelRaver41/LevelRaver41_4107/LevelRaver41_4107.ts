@@ -1,22 +1,28 @@
 import { isSlip } from 'Script/Core/UI/Base/tap';
 import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
+import { LevelManager } from 'Script/Game/Level/LevelManager';
 import type { Playing } from 'engine';
 
 interface Article extends ActionEntry {
   to: string;
+  /** It may be brought there just as well. */
+  orTo?: string[];
   index: number;
   /** She only takes it when all indexes of one of these sets are finished. */
   condition?: number[][];
 }
+
+/** Where his parents look in, and where he stands. */
+const guests = ['outside', 'doorway'];
 
 /** What she, or the bin, is offered in vain, and what she has to say to it. */
 const refusals: Record<string, { zones: string[]; line: string }> = {
   cheese: { zones: ['trashcanConnector'], line: 'level4107.addedCheese' },
   tape: { zones: ['girlConnector_6'], line: 'level4107.addedTape' },
   needle: { zones: ['girlConnector_9'], line: 'level4107.addedStitches' },
-  giftbox: { zones: ['girlConnector_9'], line: 'level4107.addedGift' },
-  quantao: { zones: ['girlConnector_9', 'trashcanConnector', 'doorway', 'outside'], line: 'level4107.addedGloves' },
+  giftbox: { zones: ['girlConnector_9', ...guests], line: 'level4107.addedGift' },
+  quantao: { zones: ['girlConnector_9', 'trashcanConnector', ...guests], line: 'level4107.addedGloves' },
 };
 
 /** Her boyfriend is at the door, with his parents. She has what lies about in the room, and three minutes. */
@@ -63,6 +69,7 @@ export class LevelRaver41_4107 extends LevelActionTable {
     Litter: { to: 'trashcanConnector', index: 8, soundName: 'level4107.sound8', tipIndex: 7 },
     Giftbox: {
       to: 'girlConnector_9',
+      orTo: guests,
       index: 9,
       condition: [
         [1, 2, 3, 4, 5, 6, 10, 8],
@@ -93,15 +100,17 @@ export class LevelRaver41_4107 extends LevelActionTable {
     this.after(this.speak('manSay', 'level4107.sound12'), () => this.hide('knocks'));
     this.playSoundAsync('~knock');
     this.blink('knocks', 0.35);
+    this.deafAtFirst('again');
+    this.onceClick('again', () => LevelManager.getInstance().loadSceneToLevel());
     this.onceClick('cabinetNode_2', () => this.open({ hide: 'cabinetNode_2', show: ['#473-s-jj-cabinet-yellow1', 'tape'] }));
     this.onceClick('cabinetNode_1', () => this.open({ hide: '#s-jj-cabinet-2', show: ['#473-s-jj-cabinet-1', 'molt'] }));
   }
 
   /** True when she takes the thing: it is gone then, and that part of her takes nothing else. */
   articleToConnector(drag: Drag, action: string): boolean {
-    const { to, condition, warns, index } = this.actionConfig[action];
+    const { to, orTo = [], condition, warns, index } = this.actionConfig[action];
     if (this.isDecided) return false;
-    if (!this.isCondition(condition) || !this.droppedOn(drag, to)) return this.refuse(drag);
+    if (!this.isCondition(condition) || !this.zoneUnder(drag, [to, ...orTo])) return this.refuse(drag);
     this.hide([drag.currentTarget, to]);
     this.finishIndexArr.push(index);
     if (warns) return true;
@@ -147,7 +156,8 @@ export class LevelRaver41_4107 extends LevelActionTable {
   actionSpoken({ to, warns }: Article, seconds: number) {
     this.makeRoom(seconds);
     if (warns || this.isDone('Curtains')) this.look(warns ? 'ouch' : 'glad');
-    if (warns) return;
+    // His parents will not overlook it: nobody has to go on in vain.
+    if (warns) return this.show('again');
     this.calm('glitter');
     const { x, y } = this.nodeOf(to);
     this.nodeOf('glitter').setPosition(x + 110, y);
@@ -274,6 +284,7 @@ export class LevelRaver41_4107 extends LevelActionTable {
 
   *meetTheParents() {
     this.decide(this.isWin());
+    this.hide('again');
     if (this.isAtWork) {
       this.swap('armsOnHips', '#lihe');
       while (this.isAtWork || this.isTalking) yield 0.1;

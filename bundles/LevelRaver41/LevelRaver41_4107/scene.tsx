@@ -1,4 +1,4 @@
-import { breathes, Figure, Item, Level, Mask, Node, photo, pops, rocks, Speaker, spot, Zone } from 'Script/Game/Level/scene';
+import { breathes, Choice, Figure, Item, Level, Mask, Node, photo, pops, rocks, Speaker, spot, Zone } from 'Script/Game/Level/scene';
 import { shadow, thing } from 'art';
 import { tape } from 'art/things/hardware';
 import * as flat from './flat';
@@ -158,6 +158,15 @@ const level = (
     <Zone name="girlConnector_9" {...allOfHer} />
     <Zone name="girlConnector_11" {...allOfHer} />
     <Zone name="trashcanConnector" at={spot(104, 1180)} size={[160, 210]} />
+    <Choice
+      name="again"
+      at={spot(402, 1280)}
+      say="ui.game_over_popup.btn_try_again"
+      tone="green"
+      size={[196, 88]}
+      components={[pops(), rocks(3, 0.4)]}
+      hidden
+    />
     <Speaker name="girlSay" at={spot(366, 528)} figure={['head_1', 'head_2']} />
     <Speaker name="manSay" at={spot(640, 396)} figure="manSpine" />
     <Speaker name="manWinAll" at={spot(626, 566)} hidden />
