@@ -108,6 +108,8 @@ export class EarlyTouches {
     if (!wish.thing.activeInHierarchy || isOver()) return;
     if (wish.isImpatient || !this.isStillMeant(wish)) return answers.nod(wish.thing);
     this.busy = engine.time + carrying + 2 * glance;
+    // What waits for its turn is not forgotten.
+    for (const next of this.wishes) next.time = engine.time;
     carry(wish.from(), wish.to());
   };
 

@@ -205,6 +205,20 @@ test.each([
   expect([level.isShown('#fish'), tapped]).toEqual([false, 1]);
 });
 
+test('what waits for its turn is not forgotten in the story before it', async () => {
+  const { level, player } = await start();
+  level.onceClick('#lamp', () => level.show('curtain'));
+  level.show('curtain');
+  await player.tap({ x: 125, y: 967 });
+  await player.drag(fish, '#cat');
+  for (const isTaken of [false, true]) {
+    await player.wait(7);
+    level.hide('curtain');
+    await player.wait(1);
+    expect(level.isShown('#fish')).toBe(!isTaken);
+  }
+});
+
 test('hands may become free while the finger is still on its way', async () => {
   const { level, player } = await start();
   level.show('curtain');
