@@ -12,6 +12,8 @@ export class Input {
   /** Moves of different fingers that nothing else came between count as one movement of the hand. */
   private moves: Map<number, Point> | null = null;
   private touched = Number.NEGATIVE_INFINITY;
+  /** A finger of the game's own, and where it is going. */
+  private own: { finger: number; goal: Point } | undefined;
 
   /** Seconds since a finger last came down or left. */
   get rest(): number {
@@ -23,12 +25,15 @@ export class Input {
     return fingers.down.some(holds);
   }
 
-  press(finger: number, at: Point): void {
+  /** The game may carry things with a finger of its own. It has reached its `goal` when the player's comes down. */
+  press(finger: number, at: Point, goal?: Point): void {
     const { x, y } = at;
     this.post(() => {
       this.touched = engine.time;
+      this.arrive();
       if (findFinger(finger)) lift(finger, undefined, true);
       press(finger, { x, y });
+      if (goal) this.own = { finger, goal };
     });
   }
 
@@ -50,6 +55,7 @@ export class Input {
     const to = at && { x: at.x, y: at.y };
     this.post(() => {
       this.touched = engine.time;
+      if (this.own?.finger === finger) this.own = undefined;
       lift(finger, to);
     });
   }
@@ -69,9 +75,18 @@ export class Input {
     return hit(at, takesTouches);
   }
 
+  private arrive() {
+    if (!this.own) return;
+    const { finger, goal } = this.own;
+    this.own = undefined;
+    move(new Map([[finger, goal]]));
+    lift(finger, goal);
+  }
+
   /** @internal */
   clear() {
     this.moves = null;
+    this.own = undefined;
     this.touched = Number.NEGATIVE_INFINITY;
   }
 

@@ -163,7 +163,7 @@ function carry(from: Point, to: Point) {
       input.move(ghost, { x: from.x + (to.x - from.x) * share, y: from.y + (to.y - from.y) * share });
     },
   };
-  input.press(ghost, from);
+  input.press(ghost, from, to);
   tween(way)
     .to(carrying, { share: 1 })
     .call(() => input.lift(ghost, to))

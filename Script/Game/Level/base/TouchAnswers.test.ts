@@ -219,6 +219,18 @@ test('what waits for its turn is not forgotten in the story before it', async ()
   }
 });
 
+test('who touches something while another wish is carried out gets both', async () => {
+  const { level, player } = await start();
+  let tapped = 0;
+  level.onClick('#lamp', () => tapped++);
+  level.show('curtain');
+  await player.drag(fish, '#cat');
+  level.hide('curtain');
+  while (!input.isHolding) await player.wait(0.02);
+  await player.tap('#lamp');
+  expect([level.isShown('#fish'), tapped]).toEqual([false, 1]);
+});
+
 test('hands may become free while the finger is still on its way', async () => {
   const { level, player } = await start();
   level.show('curtain');
