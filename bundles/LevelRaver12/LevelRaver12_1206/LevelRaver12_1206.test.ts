@@ -46,6 +46,16 @@ test('the hard ice cream waits for the kiss, and what misses goes back to its we
   expect([level.isShown('zuan'), level.isShown('gjy.r-gjy-wazi'), level.speedNum]).toEqual([false, true, 1]);
 });
 
+test('who brings the hard ice cream to the crack during the line about it has it drilled afterwards', async () => {
+  level.speedNum = 9;
+  level.show(['bingjiling2', 'tooEarly']);
+  await game.drag('balloonDrag', 'balloonConnector');
+  await game.until('glint');
+  await game.drag({ x: 330, y: 218 }, { x: 440, y: 184 });
+  expect(level.isShown('zuan')).toBe(false);
+  await game.until('zuan');
+});
+
 test('who blames the wrong one of the two hears of the other, and only then', async () => {
   const said = vi.spyOn(level, 'playSaySound');
   await game.drag('shoeDrag', 'balloonConnector');

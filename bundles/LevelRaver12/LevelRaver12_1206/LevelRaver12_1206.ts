@@ -124,6 +124,8 @@ export class LevelRaver12_1206 extends Pranks {
     this.onTapOrPull('ovenFire', () => this.playSaySound('level1206.addedOven'));
     for (const crack of ['liefeng1', 'glint']) this.onClick(crack, () => this.playSaySound('level1206.addedTooDeep'));
     this.onTapOrPull('huojian', () => this.playSaySound('level1206.addedNoLight'));
+    // The line about the crack sends people there while it lasts.
+    this.waitsFor(() => this.drag('bingjiling2').isDrag, this.nodeOf('bingjiling2'));
   }
 
   *serveIceCream() {

@@ -37,9 +37,10 @@ export const heroine = rigOf(
         steps: [
           { at: 0 },
           { at: 0.9, stretch: 1.02 },
-          { at: 1.3, eyes: 'tight', body: 4, stretch: 0.96 },
+          // The handbag swings, so that it is seen.
+          { at: 1.3, eyes: 'tight', body: 4, stretch: 0.96, arms: [[44, 16], clutching.arms![1]] },
           { at: 1.4, body: -3 },
-          { at: 1.5, body: 4 },
+          { at: 1.5, body: 4, arms: clutching.arms },
           { at: 1.7, eyes: '' },
           { at: 2.4 },
         ],
