@@ -37,3 +37,21 @@ test('whoever touches the priest, his head or his robe, hears him warn of what a
   await game.slide('manClothTouchNode', 'up');
   expect(game.text('manSay')).toBe(texts.lines.added2.zh_cn);
 });
+
+test('the candle that is carried over during a verdict is answered after it, and the last hems are pointed at', async () => {
+  const game = await openGame();
+  const level = (await enter(3240)) as LevelRaver32_3240;
+  await game.hearOut();
+  await game.drag('yanDrag', 'womanConnector');
+  await game.drag('candle', 'womanConnector');
+  await game.until(() => game.text('manSay') === texts.lines.added3.zh_cn);
+
+  for (const test of ['jianDrag', 'luopanDrag']) await game.drag(test, 'womanConnector');
+  await game.tap('zhuaClickNode');
+  await game.slide('manClothTouchNode', 'down', 100);
+  await game.slide('shoeTouchNode', 'down');
+  await game.drag('waziDrag', 'womanConnector');
+  await game.slide('paiTouchNode', 'right');
+  await game.until(() => game.text('manSay') === texts.lines.addedHems.zh_cn);
+  expect(level.speedNum).toBe(7);
+});

@@ -47,6 +47,8 @@ export class LevelRaver32_3240 extends LevelDragRules {
   private suspects: Node[] = [];
   /** What he said last, unless it was a verdict. */
   private remarked: string | undefined;
+  /** What he will say after his verdict. */
+  private next: string | undefined;
 
   startGame() {
     this.suspects = [...this.nodeOf('womanAll').children];
@@ -54,13 +56,14 @@ export class LevelRaver32_3240 extends LevelDragRules {
     // Fire against ghosts is a fair idea, whether it is tapped or carried over.
     this.onTapOrPull('candle', () => this.remark('added3'));
     this.onTapOrPull('otherShoe', () => this.remark('addedShoe'));
-    this.onTapOrPull('priestsHead', () => this.remark('added2'), false);
+    this.onTapOrPull('groomsHead', () => this.remark('addedGroom'));
+    this.onTapOrPull('priestsHead', () => this.remark(this.isDone('robe') ? 'addedHems' : 'added2'), false);
     this.speak('manSay', 'level3240.sound9');
   }
 
   /** The first idea is to point at one of them. */
   touchEndEvent(location: Point) {
-    if (this.checkInRect(location, 'womanConnector')) this.remark('added1');
+    if (!this.isJudging() && this.checkInRect(location, 'womanConnector')) this.remark('added1');
   }
 
   /** Whatever is tried on his robe, he warns of what a pull would do. */
@@ -69,10 +72,20 @@ export class LevelRaver32_3240 extends LevelDragRules {
     if (area.name === 'manClothTouchNode') this.remark('added2');
   }
 
-  /** One remark cuts off another, but no verdict. */
+  private isJudging() {
+    return this.isTalking && !this.remarked;
+  }
+
+  /** One remark cuts off another, but waits for a verdict to end. */
   private remark(line: string) {
-    const isTalking = !!this.speaker('manSay').sayFrame?.active;
-    if (this.isDecided || (isTalking && (!this.remarked || this.remarked === line))) return;
+    if (this.isJudging()) {
+      this.next = line;
+      this.after(0.3, () => this.next === line && this.remark(line));
+      return;
+    }
+    this.next = undefined;
+    const isStale = line === 'addedHems' && this.isDone('hems');
+    if (this.isDecided || isStale || (this.isTalking && this.remarked === line)) return;
     this.remarked = line;
     this.speak('manSay', `level3240.${line}`);
   }
@@ -102,6 +115,8 @@ export class LevelRaver32_3240 extends LevelDragRules {
     yield this.speak('manSay', soundName);
     for (const id of peopleId) this.play(this.womanMoveOut(id));
     endFunc?.call(this);
+    // Nothing shows that their hems can be lifted.
+    if (this.suspects.length === 3) this.remark('addedHems');
   }
 
   *womanMoveOut(id: number) {
@@ -174,7 +189,7 @@ export class LevelRaver32_3240 extends LevelDragRules {
   }
 
   manClothFunc(suspects: Node[]) {
-    this.swap(['manCloth', 'priestsHead'], 'manNoCloth');
+    this.swap('manCloth', 'manNoCloth');
     this.playSoundAsync('~wow');
     this.react(suspects, 'animation5');
     this.womanChange(suspects, ['ap_4'], blush);

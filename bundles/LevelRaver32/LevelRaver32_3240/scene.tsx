@@ -83,6 +83,7 @@ const level = (
     <Zone name="paiTouchNode" at={spot(375, 292)} size={[300, 110]} />
     <Zone name="manClothTouchNode" at={spot(128, 1150)} size={[190, 240]} />
     <Zone name="priestsHead" at={spot(128, 946)} size={[190, 168]} />
+    <Zone name="groomsHead" at={spot(666, 1082)} size={[126, 170]} />
     <Zone name="otherShoe" at={spot(332, 1144)} size={[88, 90]} />
     <Zone name="zhuaClickNode" at={spot(528, 1090)} size={[150, 120]} />
     <Zone name="candle" at={spot(334, 1240)} size={[90, 120]} />
