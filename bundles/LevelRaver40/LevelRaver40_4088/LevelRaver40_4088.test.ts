@@ -70,3 +70,10 @@ test('who taps the stage as the two buttons come up has not refused to flee', as
   await game.tap(thumb);
   expect(level.isDecided).toBe(true);
 });
+
+test('whoever wants to do something while the guards shout is asked to wait', async () => {
+  level.allActionsDone();
+  await game.wait(1);
+  await game.drag(level.nodeOf('mouse').worldPosition, level.nodeOf('cellmate').worldPosition);
+  expect(game.isShown('waitSign')).toBe(true);
+});
