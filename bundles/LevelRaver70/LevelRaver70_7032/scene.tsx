@@ -23,6 +23,9 @@ const InHerHair = ({ name }: { name: string }) => <Zone name={name} at={[-20, he
 
 const level = (
   <Level name="LevelRaver70_7032" place={tent.tent} counter="heart">
+    {Object.entries(tent.washing).map(([name, picture]) => (
+      <Node name={name} at={spot(0, 0)} picture={picture} />
+    ))}
     <Node name="doorway" at={spot(92, 516)} picture={tent.doorway} />
     <Node name="horse" at={spot(88, 516)} picture={tent.chest}>
       <Figure name="smugHorse" rig={tent.horse('smug')} animation="idle" />

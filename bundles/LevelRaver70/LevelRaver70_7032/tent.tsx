@@ -17,6 +17,7 @@ import {
   star,
   stroke,
   thing,
+  unlined,
   wash,
 } from 'art';
 import { band, halo, oval, times, vignette } from 'art/places/brush';
@@ -42,12 +43,12 @@ const helmet =
   fill('M-42 66L-52 104H-24L-22 70H22L24 104H52L42 66Z', '#59637E') +
   fill('M-42 68C-44 10 44 10 42 68Z', '#D5DFEA') +
   stroke('M-42 68H42M0 28V68', 9, gold);
-const washing =
-  stroke('M-175 150Q375 330 925 150', 5, '#FFF0D0') +
-  put(sock, { x: 60, y: 210, turn: 6 }) +
-  put(sock, { x: 124, y: 221, flip: true }) +
-  put(helmet, { x: 240, y: 234 }) +
-  put(armour, { x: 420, y: 238 });
+/** By their places from the left, on a line that is painted on the tent. */
+export const washing = {
+  socks: unlined(put(sock, { x: 60, y: 210, turn: 6 }) + put(sock, { x: 124, y: 221, flip: true })),
+  helmet: unlined(put(helmet, { x: 240, y: 234 })),
+  armour: unlined(put(armour, { x: 420, y: 238 })),
+};
 
 export const tent = painted('day', 'indoors', () => (
   <>
@@ -66,7 +67,7 @@ export const tent = painted('day', 'indoors', () => (
     {fill(oval(375, 60, 190, 96), '#8FD0F0') + stroke(`${oval(375, 60, 190, 96)}M185 60H565M375 -36V156`, 20, '#D9A05E')}
     {stroke(eaves, 46, '#B4302E')}
     <path d={eaves} fill="none" stroke={gold} stroke-width="14" stroke-dasharray="22 18" />
-    {washing}
+    {stroke('M-175 150Q375 330 925 150', 5, '#FFF0D0')}
     {halo(300, 700, 380, '#FFF6D8', 0.6)}
     <path d="M-175 960Q375 860 925 960V1534H-175Z" fill={wash(['#6A3E3E', '#8A5440'])} />
     {[
