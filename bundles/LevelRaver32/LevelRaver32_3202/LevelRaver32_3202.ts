@@ -1,4 +1,5 @@
 import { type Drag, LevelDragRules, level, type TouchNodeDo } from 'Script/Game/Level';
+import { engine } from 'engine';
 
 /** She has seen what he did to the melon. He is asleep now, and the only proper rope is his bell pull. */
 @level('LevelRaver32_3202')
@@ -20,6 +21,7 @@ export class LevelRaver32_3202 extends LevelDragRules {
   /** The rope's lower end. */
   nextY = 0;
   useFirst = false;
+  private lowest = '';
 
   startGame() {
     this.allTouchCheck('womanConnector');
@@ -53,12 +55,14 @@ export class LevelRaver32_3202 extends LevelDragRules {
   shuiguanDragGiven = () => this.show('leak');
 
   siwaDragEnd(drag: Drag) {
-    if (this.takesActions() && this.droppedOn(drag, 'womanConnector')) this.subtitle('level3202.added1');
+    if (!this.takesActions()) return;
+    if (this.droppedOn(drag, 'womanConnector')) this.subtitle('level3202.added1');
+    else if (this.droppedOn(drag, 'nearHim')) this.subtitle('level3202.addedWhiff');
   }
 
   // ---------------------------------------------------------------- the rope
 
-  /** One piece longer; it counts when she has had her say. */
+  /** One piece longer; it counts when she has had her say, or the next piece cuts her short. */
   *addAndSetPos(name: string, line: string) {
     if (!this.useFirst) this.swap('woman1', ['womanLa', 'firstKnot', 'policeTapeBehindHer']);
     this.useFirst = true;
@@ -70,7 +74,9 @@ export class LevelRaver32_3202 extends LevelDragRules {
     piece.setPosition(0, y - 200);
     this.show(piece);
     this.after(this.moveTo(piece, 0, y, 0.1), () => this.climbDownTo(y));
-    yield this.speak('womanSay', line);
+    this.lowest = name;
+    const end = engine.time + this.speak('womanSay', line);
+    while (engine.time < end && this.lowest === name) yield Math.min(0.1, end - engine.time);
   }
 
   /** Her words come along, and whatever is dropped on the rope above her reaches her too. */

@@ -108,6 +108,7 @@ const level = (
     </Node>
 
     <Zone name="womanConnector" at={spot(396, 250)} size={[250, 330]} anchor={[0.5, 1]} />
+    <Zone name="nearHim" at={spot(650, 400)} size={[200, 270]} />
     <Node name="herVoice" at={sill} zIndex={100}>
       <Speaker name="womanSay" at={[84, 170]} figure="climber" leans="left" widest={356} />
     </Node>
