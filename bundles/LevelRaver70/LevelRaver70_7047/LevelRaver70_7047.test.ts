@@ -1,7 +1,7 @@
 import { log } from 'engine';
 import type { Player } from 'tools/workbench';
 import { enter, openGame } from 'tools/workbench/game';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { LevelRaver70_7047 } from './LevelRaver70_7047';
 
 let level: LevelRaver70_7047;
@@ -44,4 +44,12 @@ test.each(['ladyTouch', 'coatDrag'])('she squats at a tap, also on her coat: %s'
   expect([level.isDone('squat'), level.isShown('ladyCrouchSpine'), level.isShown('ladyStandSpine')]).toEqual([true, true, false]);
   await game.wait(8);
   expect([level.isShown('ladyStandSpine'), level.isShown('coatless'), level.speedNum]).toEqual([true, false, 1]);
+});
+
+test('when only the squat is left her knees speak up', async () => {
+  const said = vi.spyOn(level, 'speak');
+  level.speedNum = 8;
+  await game.drag('pottedDrag', 'ladyConnector');
+  await game.wait(8);
+  expect([level.speedNum, said.mock.lastCall?.[1]]).toEqual([9, 'level7047.addedGuard']);
 });

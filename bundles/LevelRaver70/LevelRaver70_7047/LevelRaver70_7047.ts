@@ -65,6 +65,7 @@ export class LevelRaver70_7047 extends LevelProgressCounter {
     this.yieldsToTaps('exhaustFan', 'curtain', 44, 0);
     this.onTapOrPull('dummyPosture', () => this.dismiss('addedDress'));
     this.onTapOrPull('guardsCap', () => this.dismiss('addedCap'));
+    this.onTapOrPull('dazedGuard', () => this.dismiss('addedGuard'));
   }
 
   private reveals(area: string, direction: MovingDir, cover: string, found: string[]) {
@@ -114,6 +115,8 @@ export class LevelRaver70_7047 extends LevelProgressCounter {
     this.hide('notYet');
     if (this.isDecided) yield* this.winAnim();
     else this.show(['ladyConnector', 'coatDrag']);
+    // Nothing else shows that she can bend her knees.
+    if (this.speedNum === this.totalNum - 1) this.after(4, () => this.isDone('squat') || this.dismiss('addedGuard'));
   }
 
   /** The ending waits for the last story, not for a line. */

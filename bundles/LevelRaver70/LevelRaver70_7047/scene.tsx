@@ -87,6 +87,7 @@ const level = (
     <Item name="silkStockingsDrag" at={spot(668, 1058)} touch={[100, 150]} picture={things.stockings} />
     <Figure name="guardOut" at={guard} rig={people.guardOut} animation="animation" />
     <Node name="guardAwake" at={guard} picture={people.guardAwake} hidden />
+    <Zone name="dazedGuard" at={spot(520, 1160)} size={[150, 240]} />
     <Zone name="guardsCap" at={spot(456, 1056)} size={[120, 88]} />
     <Node name="stopper" at={spot(536, 1222)} picture={things.pocket} />
     <Zone name="murdereeTouch" at={spot(524, 1210)} size={[150, 140]} />
