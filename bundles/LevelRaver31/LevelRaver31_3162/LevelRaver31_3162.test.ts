@@ -13,7 +13,7 @@ beforeEach(async () => {
   level = (await enter(3162)) as LevelRaver31_3162;
   await game.wait(0.2);
   await game.tap('doorClickNode');
-  await game.slide('caocongTouchNode', 'left', 100);
+  await game.slide('caocongTouchNode', 'right', 100);
   await game.slide('curtainTouchNode', 'right');
   // The chair is still frozen, and comes back.
   await pileUp('bingChair', 'table', 'bingxiang', 'kongtiao', 'lajitong', 'xigua', 'chuangtougui', 'shuinitong');

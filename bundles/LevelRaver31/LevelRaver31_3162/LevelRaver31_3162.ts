@@ -35,7 +35,9 @@ export class LevelRaver31_3162 extends LevelStackClimb {
     this.orderDrawing();
     this.play(this.opening());
     this.onSlide('curtainTouchNode', MovingDir.RIGHT, () => this.drawCurtain());
-    this.onSlide('caocongTouchNode', MovingDir.LEFT, () => this.partBush());
+    // At the screen's edge there is little room to the left.
+    this.onSlide('caocongTouchNode', MovingDir.ALL, () => this.partBush());
+    this.yieldsToTaps('caocongTouchNode', '#caocong', -14, 0);
     this.onSlide('yunTouchNode', MovingDir.RIGHT, () => this.play(this.thaw()));
     this.onceClick('doorClickNode', () =>
       this.open({ hide: ['#guanmen', 'doorClickNode'], show: ['#kaimen', 'zhixiang', 'zhixiang0', 'bingxiang'] }),
