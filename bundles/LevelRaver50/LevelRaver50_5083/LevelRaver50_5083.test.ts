@@ -1,5 +1,5 @@
 import { t } from 'Script/Core/I18n/translate';
-import { log } from 'engine';
+import { input, log } from 'engine';
 import type { Player } from 'tools/workbench';
 import { enter, openGame } from 'tools/workbench/game';
 import { beforeEach, expect, test } from 'vitest';
@@ -57,4 +57,18 @@ test('who touches the duck while a close-up is open hears what comes first', asy
   await game.wait(0.6);
   level.touchStartEvent(placeOf('10'));
   expect(game.text('girlSay')).toBe(t('level5083.addedThisFirst'));
+});
+
+test('who rubs the open photo leaves the cupboard behind it shut', async () => {
+  await game.tap('iphone');
+  await game.wait(0.6);
+  const { x, y } = level.nodeOf('#guan').worldPosition;
+  input.press(1, { x, y });
+  for (const way of [20, 90]) {
+    await game.wait(0.1);
+    input.move(1, { x: x + way, y });
+  }
+  input.lift(1);
+  await game.wait(0.1);
+  expect(level.isShown('#kai')).toBe(false);
 });

@@ -112,6 +112,7 @@ export class LevelRaver50_5083 extends LevelFindExcuses {
     this.playSoundAsync('~tap');
     this.scaleTo(closeUp, 1, 0.15);
     this.resize(covered, 0);
+    this.nodeOf('#guan').pauseInput();
     this.after(0.5, () => this.resize([spot], 1));
   }
 
@@ -127,6 +128,7 @@ export class LevelRaver50_5083 extends LevelFindExcuses {
     if (!closeUps[name]) return;
     this.playSoundAsync('~tap');
     this.hide(closeUps[name][0]);
+    this.nodeOf('#guan').resumeInput();
     this.after(0.4, () => this.resize(covered, 1));
   }
 
