@@ -3,7 +3,7 @@ import { SpeechFrame } from './SpeechFrame';
 import { ToolDrag } from './ToolDrag';
 
 /** What is wider or taller than this, in units of the stage, belongs to the painted place. */
-const widest = 600;
+export const widest = 600;
 const tallest = 1000;
 /** But a figure is felt only where it is drawn, and two people may be one. */
 const widestFigure = 800;

@@ -1,6 +1,6 @@
 import { isSlip } from 'Script/Core/UI/Base/tap';
 import { type Component, engine, input, type Node, type Point, type TouchEvent, tween } from 'engine';
-import { isShield, thingAt } from '../../Tool/drawn';
+import { isAlive, isShield, thingAt, widest } from '../../Tool/drawn';
 import type { TouchAnswers } from './TouchAnswers';
 
 /** Seconds that the hourglass stands, and between two looks whether hands are free. */
@@ -13,6 +13,10 @@ const memory = 10;
 const carrying = 0.25;
 /** Seconds between taps of somebody who wants the story to be over, and nothing else. */
 const impatience = 1.5;
+/** What is pulled less far than this is held out to nobody. */
+const pull = 150;
+/** Two touches this near to each other want the same; further apart they may mean a person's ring and hat. */
+const near = 50;
 /** No device gives its fingers negative numbers. */
 const ghost = -1;
 
@@ -35,7 +39,9 @@ interface Wish {
   /** Where the finger takes hold of it, and where it lets go. */
   from: Place;
   to: Place;
+  /** Over whom or what it was held out. */
   over: Node | undefined;
+  isHeldOut: boolean;
   time: number;
   isImpatient: boolean;
   isFree(): boolean;
@@ -50,7 +56,7 @@ interface Wish {
  */
 export class EarlyTouches {
   /** The touch that is under way. */
-  private began: { at: Point; thing: Node; from: Place; shown: (Node | undefined)[] } | undefined;
+  private began: { at: Point; thing: Node; from: Place; shown: Node[] } | undefined;
   private wishes: Wish[] = [];
   /** Until then a wish is carried out, and may begin a story. */
   private busy = 0;
@@ -70,8 +76,9 @@ export class EarlyTouches {
       const { thing, from, shown } = this.began;
       this.began = undefined;
       if (event.isInterrupted) return;
-      // A tap would go to whatever has opened there meanwhile.
-      const isReached = (place: Point) => !isSlip(event) || shown.includes(takerAt(place));
+      // A tap would go to a cover that has opened over everything meanwhile.
+      const isCover = (taker: Node | undefined) => !taker || (taker.width > widest && !shown.includes(taker));
+      const isReached = (place: Point) => !isSlip(event) || !isCover(takerAt(place));
       this.keep(event, { thing, from, isFree, isThere: (place) => thingAt(stage, place) === thing && isReached(place) });
     }
   }
@@ -86,11 +93,14 @@ export class EarlyTouches {
     const { level, stage, isForAnybody } = this.parts;
     const { time } = engine;
     const isTap = isSlip({ location, startLocation });
-    const over = isTap || isForAnybody() ? undefined : thingAt(stage, location, wish.thing);
-    const to = isTap ? wish.from : placeOn(over, location);
+    const isPull = distance(location, startLocation) < pull;
+    const isHeldOut = !isPull && !isForAnybody();
+    const over = isHeldOut ? thingAt(stage, location, wish.thing) : undefined;
+    const to = isTap ? wish.from : placeOn(isPull ? wish.thing : over, location);
     const isImpatient = isTap && time - this.lastTap < impatience;
-    const isDropped = ({ thing, from, to }: Wish) => thing === wish.thing || (isImpatient && from === to);
-    this.wishes = [...this.wishes.filter((other) => !isDropped(other)), { ...wish, over, to, time, isImpatient }];
+    const isAgain = ({ thing, from }: Wish) => thing === wish.thing && distance(from(), wish.from()) < near;
+    const isDropped = (other: Wish) => isAgain(other) || (isImpatient && other.from === other.to);
+    this.wishes = [...this.wishes.filter((other) => !isDropped(other)), { ...wish, over, isHeldOut, to, time, isImpatient }];
     if (isTap) this.lastTap = time;
     if (!wish.isFree()) this.showHourglass(location);
     level.unschedule(this.fulfil);
@@ -113,12 +123,11 @@ export class EarlyTouches {
     carry(wish.from(), wish.to());
   };
 
-  /** The story may have put others in their places. */
-  private isStillMeant({ thing, from, to, over, time, isThere }: Wish) {
+  /** The story may have put somebody else in that place. */
+  private isStillMeant({ thing, from, to, over, isHeldOut, time, isThere }: Wish) {
     if (engine.time - time >= memory || !isThere(from())) return false;
-    if (to === from || this.parts.isForAnybody()) return true;
-    const now = thingAt(this.parts.stage, to(), thing);
-    return !now || now === over;
+    const now = isHeldOut ? thingAt(this.parts.stage, to(), thing) : undefined;
+    return !now || now === over || !isAlive(now);
   }
 
   private showHourglass({ x, y }: Point) {
@@ -137,6 +146,8 @@ export class EarlyTouches {
       .start();
   }
 }
+
+const distance = (a: Point, b: Point) => Math.hypot(a.x - b.x, a.y - b.y);
 
 const shownIn = (node: Node): Node[] => (node.active ? [node, ...node.children.flatMap(shownIn)] : []);
 

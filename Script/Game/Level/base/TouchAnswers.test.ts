@@ -27,7 +27,7 @@ const start = (front: NodeData[] = []) =>
       thing('#lamp', -250, 300),
       thing('#door', 100, 300),
       thing('#cat', 250, -100, { components: [eyes as never] }),
-      thing('#dog', 250, -100, { active: false }),
+      thing('#dog', 250, -100, { active: false, components: [eyes as never] }),
       item('#bread', -250, -100),
       item('#fish', 0, -100),
       item('#soap', 0, -300),
@@ -130,6 +130,18 @@ test.each([
   expect(tapped).toBe(taps);
 });
 
+test('a tap that came too early reaches what hears only when hands are free', async () => {
+  const { level, player } = await start([thing('switch', -250, 300, { active: false })]);
+  let tapped = 0;
+  level.onClick('switch', () => tapped++);
+  level.show('curtain');
+  await player.tap({ x: 125, y: 967 });
+  level.hide('curtain');
+  level.show('switch');
+  await player.wait(0.6);
+  expect(tapped).toBe(1);
+});
+
 test('a tap that came too early does not go to what has opened there meanwhile', async () => {
   const { level, player } = await start([thing('letter', 0, 0, { width: 750, height: 1334, active: false })]);
   let closed = 0;
@@ -203,6 +215,21 @@ test.each([
   input.lift(1, { x, y });
   await player.wait(1.5);
   expect([level.isShown('#fish'), tapped]).toEqual([false, 1]);
+});
+
+test('hat and ring of one person can both be wanted too early', async () => {
+  const curtain = thing('curtain', 0, 0, { width: 750, height: 1334, components: ['InputBlocker'] });
+  const lady = thing('#lady', 0, 0, { children: [thing('#hat', -100, 0), thing('#ring', 100, 0)] });
+  const { level, player } = await rehearse<Parlour>('LevelRaver12_1234', [lady, curtain]);
+  const tapped: string[] = [];
+  for (const name of ['#hat', '#ring']) level.onClick(name, () => tapped.push(name));
+  for (const x of [275, 475]) {
+    await player.tap({ x, y: 667 });
+    await player.wait(2);
+  }
+  level.hide('curtain');
+  await player.wait(1.5);
+  expect(tapped).toEqual(['#hat', '#ring']);
 });
 
 test('what waits for its turn is not forgotten in the story before it', async () => {
