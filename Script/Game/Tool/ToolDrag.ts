@@ -1,14 +1,5 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { Component, component, type Node, type Point, stored, type TouchEvent, type Tween, tween } from 'engine';
-
-export enum MovingDir {
-  ALL = 0,
-  LEFT = 1,
-  RIGHT = 2,
-  TOP = 3,
-  DOWN = 4,
-  VERTICAL = 5,
-  HORIZONTAL = 6,
-}
 
 /** The tag of all items on their way home. */
 const homeward = 10;

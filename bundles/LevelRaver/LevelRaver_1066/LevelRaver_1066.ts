@@ -1,6 +1,6 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import type { Drag } from 'Script/Game/Level/base/LevelHands';
 import { LevelFindFaultBase, level } from 'Script/Game/Level/finding/LevelFindFaultBase';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
 /** The spots in which somebody sits; in the others it is something. */
 const cooks = ['2', '4', '7', '8', '9'];

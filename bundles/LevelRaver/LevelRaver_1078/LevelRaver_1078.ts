@@ -1,8 +1,8 @@
 import { grouped } from 'Script/Core/I18n/grouped';
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { type Drag, level } from 'Script/Game/Level';
 import { LevelHaggleBase } from 'Script/Game/Level/finding/LevelHaggleBase';
 import type { ToolAnswer } from 'Script/Game/Tool/ToolAnswer';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { tween } from 'engine';
 
 const savings = 45000;

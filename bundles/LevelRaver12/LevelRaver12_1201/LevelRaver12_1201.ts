@@ -1,7 +1,7 @@
 import { t } from 'Script/Core/I18n/translate';
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { ToolTouch } from 'Script/Core/Tool/ToolTouch';
 import { LevelFindFaultBase, level } from 'Script/Game/Level/finding/LevelFindFaultBase';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import type { Story, TouchEvent } from 'engine';
 import { type FindFlow, withFinds } from '../kit';
 
@@ -38,7 +38,6 @@ export class LevelRaver12_1201 extends withFinds(LevelFindFaultBase) {
     startsRight: { 5: 75 },
   };
   barAtStart = { tips: false, skip: true, target: false };
-  leastCarry = 60;
 
   onReady() {
     super.onReady();

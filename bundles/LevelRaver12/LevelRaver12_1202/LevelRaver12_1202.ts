@@ -1,7 +1,7 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { LevelHaggleBasePerspectiveMirror, level } from 'Script/Game/Level/finding/LevelHaggleBasePerspectiveMirror';
 import type { ToolAnswer } from 'Script/Game/Tool/ToolAnswer';
 import { ToolAnswerScrollView } from 'Script/Game/Tool/ToolAnswerScrollView';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { write } from 'Script/Game/Tool/write';
 import type { Point, Story } from 'engine';
 import { type FindFlow, withFinds } from '../kit';

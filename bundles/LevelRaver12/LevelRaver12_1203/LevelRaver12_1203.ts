@@ -41,8 +41,6 @@ export class LevelRaver12_1203 extends withFinds(LevelDramaBase) {
   findFlow: FindFlow = { mark: 'fading' };
   dropChain = 'rope';
   totalNum = 10;
-  /** Her tights lie inside her own zone. */
-  leastCarry = 60;
   /** The links that hold, from the top. */
   selectRope: string[] = [];
   /** Where the next link begins, and her height while she hangs on the bumper. */

@@ -1,7 +1,7 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { isSlip } from 'Script/Core/UI/Base/tap';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type ActionEntry, type Drag, level, type TouchNodeDo } from 'Script/Game/Level';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import type { Story } from 'engine';
 import { Pranks } from './Pranks';
 
@@ -40,8 +40,6 @@ export class LevelRaver12_1206 extends Pranks {
   };
   totalNum = 11;
   barAtStart = { target: false };
-  /** Her bag is on her, his socks are on him. */
-  leastCarry = 60;
 
   /** It counts at the drop, and she has an explanation. */
   private prank(tipIndex: number, said: number, reaction: () => Story): TouchNodeDo {

@@ -1,9 +1,9 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { GameData } from 'Script/Game/Data/GameData';
 import { LevelDoorLast } from 'Script/Game/Level/money/LevelDoorLast';
 import { type Drag, type LevelUseMoneyConnectors, level } from 'Script/Game/Level/money/LevelUseMoney';
 import { saidBy } from 'Script/Game/Level/money/saidBy';
 import { shake } from 'Script/Game/Tool/sways';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { instantiate, type Point, type Story } from 'engine';
 import { withStory } from '../kit';
 

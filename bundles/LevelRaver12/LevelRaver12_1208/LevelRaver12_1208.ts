@@ -1,6 +1,6 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { LevelDramaBase, level } from 'Script/Game/Level';
 import type { Names } from 'Script/Game/Level/base/LevelMoves';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import type { Node, Playing, Story, TouchEvent } from 'engine';
 import { type FindFlow, withFinds } from '../kit';
 import { scene1, scene2 } from './framings';

@@ -1,7 +1,7 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { type Drag, level } from 'Script/Game/Level';
 import { LevelHaggleBase } from 'Script/Game/Level/finding/LevelHaggleBase';
 import type { ToolAnswer } from 'Script/Game/Tool/ToolAnswer';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
 const exes = 520;
 /** How he takes it, from so many finds on. */

@@ -1,5 +1,5 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { type Drag, LevelUseMoney, type LevelUseMoneyConnectors, level } from 'Script/Game/Level/money/LevelUseMoney';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
 const sounds = (...numbers: number[]) => numbers.map((number) => `level2035.sound${number}`);
 

@@ -1,6 +1,6 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { type Drag, LevelQueue, level, type Subject } from 'Script/Game/Level';
 import { TalkingFigures } from 'Script/Game/Tool/TalkingFigures';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { type Node, tween } from 'engine';
 import { inLine, thanking } from './places';
 
@@ -37,8 +37,6 @@ export class LevelRaver21_2113 extends LevelQueue {
   ];
   subjects = this.sayConfig.map((row) => ({ ...row, solved: () => this.doTreat(row) }));
   connector = 'patientConnector';
-  /** Whoever is carried begins at the edge of the door and of the scales. */
-  leastCarry = 60;
   /** In the order in which they come. */
   private patients: Node[] = [];
 

@@ -32,8 +32,6 @@ export class LevelRaver21_2117 extends LevelQueue {
   ];
   subjects = this.answerConfig.map((door) => ({ solved: () => this.doOpen(door) }));
   connector = 'manConnector';
-  /** The key lies before the door, which takes things as he does. */
-  leastCarry = 60;
   subtitleSpeakers = [
     { figures: ['head0Face'], lines: ['level2117.sound2', 'level2117.addedThinLips'] },
     { figures: ['head2Face', 'head3Face', 'head4Face', 'head5Face'], lines: [4, 5, 6, 7].map((i) => `level2117.sound${i}`) },

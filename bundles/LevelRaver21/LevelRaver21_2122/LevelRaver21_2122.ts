@@ -34,8 +34,6 @@ export class LevelRaver21_2122 extends LevelUseMoney {
     { figures: ['adrift', 'tumbling', 'stitching'], lines: [...sounds(2, 7, 11), 'level2122.added2', 'level2122.addedLocked'] },
     { figures: ['robotHead'], lines: sounds(4) },
   ];
-  /** Granny floats right beside the way in. */
-  leastCarry = 60;
 
   startGame() {
     this.orderDrawing();

@@ -15,7 +15,6 @@ export class LevelRaver21_2124 extends LevelUseMoney1 {
   moneyArr = [money, time];
   connectors = connectors;
   goesOn = true;
-  leastCarry = 60;
   /** At its goal the bear is tired out. */
   speed = new LevelValueMeter(this, { start: 5, goal: 566, rolls: true });
   scenery = new ScrollingBackdrop(this, ['mountain', 'mountain2', 'road1', 'road2'], { seconds: moveDurationArr });

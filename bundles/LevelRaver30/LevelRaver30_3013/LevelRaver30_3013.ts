@@ -1,7 +1,7 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { isSlip } from 'Script/Core/UI/Base/tap';
 import { CCUtils } from 'Script/Core/Utils/CCUtils';
 import { type ActionEntry, type Drag, LevelPhotoFix, level } from 'Script/Game/Level';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import type { Node } from 'engine';
 
 const says = (who: string, line: number): ActionEntry => ({ sayName: `${who}Say`, soundName: `level3013.sound${line}` });

@@ -1,8 +1,8 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { isSlip } from 'Script/Core/UI/Base/tap';
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, level } from 'Script/Game/Level';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { type Node, type Playing, type Story, tween } from 'engine';
 import { type Crossing, Crossings } from './Crossings';
 import { onHerHead, pile, stools } from './places';
@@ -16,7 +16,6 @@ const fetched = ['#gui2', '#qiqiu', '#bag', '#yun', 'colaTouchNode', 'bambooTouc
 @level('LevelRaver30_3035')
 export class LevelRaver30_3035 extends Crossings {
   isMove = true;
-  leastCarry = 60;
   moneyAll!: Node;
   /** The granny on top of the pile. */
   qianNum = 1;

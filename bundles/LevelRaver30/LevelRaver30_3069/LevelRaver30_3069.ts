@@ -1,5 +1,5 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { type ActionEntry, LevelPhotoFix, level } from 'Script/Game/Level';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
 const { DOWN, LEFT, RIGHT, TOP } = MovingDir;
 

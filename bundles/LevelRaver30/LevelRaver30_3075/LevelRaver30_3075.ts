@@ -1,8 +1,8 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, level } from 'Script/Game/Level';
 import { LevelHaggleBase } from 'Script/Game/Level/finding/LevelHaggleBase';
 import type { ToolAnswer } from 'Script/Game/Tool/ToolAnswer';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { type Node, tween } from 'engine';
 
 const everybody = 233;

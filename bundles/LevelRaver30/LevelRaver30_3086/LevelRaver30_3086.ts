@@ -1,6 +1,6 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, LevelUseMoney, type LevelUseMoneyConnectors, level } from 'Script/Game/Level/money/LevelUseMoney';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
 const wind = '~wind';
 

@@ -1,5 +1,5 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { type ActionEntry, type Drag, LevelPhotoFix, level } from 'Script/Game/Level';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
 /** Which sister comments with which line, and the hint that is done with; what goes, and what comes. */
 const fix = (sister: number, line: number, tipIndex: number, hideNodeArr: string[], showNodeArr: string[]): ActionEntry => ({

@@ -1,7 +1,7 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { ActionUtils } from 'Script/Core/Utils/ActionUtils';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type ActionEntry, type Drag, LevelProgressCounter, level } from 'Script/Game/Level';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import type { Point } from 'engine';
 
 /** She has washed her hair with hair remover, and her date is on his way. */

@@ -1,6 +1,6 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { type ActionEntry, type Drag, LevelStackClimb, level, type PieceEntry } from 'Script/Game/Level';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { ToolShake } from 'Script/Game/Tool/ToolShake';
 import { tween } from 'engine';
 

@@ -21,8 +21,6 @@ export class LevelRaver31_3163 extends LevelProgressCounter {
     Dress: { tipIndex: 7, showNodeArr: ['bodyCloth2'] },
   };
   totalNum = 8;
-  /** The gloves hang within her reach. */
-  leastCarry = 60;
   quantaoOnHand = false;
   /** These two are set when the work is finished, not when it begins. */
   isHuazhuang = false;

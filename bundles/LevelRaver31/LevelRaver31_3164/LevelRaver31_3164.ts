@@ -1,6 +1,6 @@
 import { grouped } from 'Script/Core/I18n/grouped';
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { type Drag, LevelTwoSideSort, type Line, level, type SortEntry } from 'Script/Game/Level';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
 /** A gift, with the entry that it gets on its buyer's bill. The entry is called after its price. */
 const boughtBy =

@@ -47,8 +47,6 @@ export class LevelRaver31_3168 extends LevelUseMoney3 {
     { figures: ['child1Girl', 'child2Girl', 'child3Girl'], lines: lines(24) },
     { figures: ['child3Boy', 'child3Girl'], lines: lines(27) },
   ];
-  /** The stacks lie inside the houses. */
-  leastCarry = 60;
   woman1DoNum = 0;
   private choresBegun = 0;
   private isRuined = false;

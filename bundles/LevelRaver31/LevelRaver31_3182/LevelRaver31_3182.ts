@@ -20,8 +20,6 @@ export class LevelRaver31_3182 extends LevelUseMoney {
     { name: 'oldWomanConnector', changeNodes: ['qiangqian1', 'qiangqian2'], soundName: 'level3182.sound5' },
   ];
   subtitleSpeakers = subtitleSpeakers;
-  /** The wage in Gran's hand lies inside her own zone. */
-  leastCarry = 60;
   useMoneyIndex = 0;
   choiceThree = false;
   leftOver = false;

@@ -7,7 +7,6 @@ import { type Accused, accused, type Change, hell, rebirth } from './accused';
 export class LevelRaver31_3187 extends LevelChoiceRounds {
   roundMax = 4;
   isTipOnlyWhenRight = true;
-  leastCarry = 60;
   /** The hint for the first mistake has been added. */
   isError = false;
   /** The book tells the true age of the last one. */

@@ -18,8 +18,6 @@ export class LevelRaver31_3192 extends LevelActionTable {
   };
   totalNum = 10;
   actionMax = 10;
-  /** The necklace hangs between his mouth and his cup. */
-  leastCarry = 60;
   /** Cups that he has finished; `oneNum` counts those that he has begun. */
   mianNum = 0;
   /** What he has to say to a thing that came while his mouth was full. */

@@ -1,7 +1,7 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { LevelDoorLast } from 'Script/Game/Level/money/LevelDoorLast';
 import { type LevelUseMoneyConnectors, level } from 'Script/Game/Level/money/LevelUseMoney';
 import { saidBy } from 'Script/Game/Level/money/saidBy';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
 const mend = saidBy('womanSay', 3199);
 

@@ -16,8 +16,6 @@ export class LevelRaver32_3202 extends LevelDragRules {
     rope: { item: 'shenziDrag', still: 'shenzi0', loses: true, func: () => this.ringForHim() },
   };
   totalNum = 8;
-  /** The curtain hangs right beside her. */
-  leastCarry = 60;
   /** The rope's lower end. */
   nextY = 0;
   useFirst = false;

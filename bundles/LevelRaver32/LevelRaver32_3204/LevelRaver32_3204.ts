@@ -1,6 +1,6 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { type ActionEntry, type Drag, level } from 'Script/Game/Level';
 import { fix, LevelSnapshot } from 'Script/Game/Level/patterns/LevelSnapshot';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
 const { DOWN, LEFT } = MovingDir;
 

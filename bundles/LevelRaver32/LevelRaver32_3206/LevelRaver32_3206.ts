@@ -1,6 +1,6 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { isSlip } from 'Script/Core/UI/Base/tap';
 import { type Drag, LevelDragRules, level, type TouchNodeDo } from 'Script/Game/Level';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { tween } from 'engine';
 import { degreesAFloor, sinkAFloor, squatDepth, topFloor, windowHeight } from './measures';
 
@@ -39,8 +39,6 @@ export class LevelRaver32_3206 extends LevelDragRules {
   totalNum = topFloor;
   /** The lift's chime is all the praise there is. */
   praise = '';
-  /** Most things are worn by the two. */
-  leastCarry = 60;
   dtNumId = 0;
   private readonly mused = new Set<string>();
   /** Her phone was tapped between two floors: it rings at the next one. */

@@ -1,7 +1,7 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { LevelDoorLast } from 'Script/Game/Level/money/LevelDoorLast';
 import { type LevelUseMoneyConnectors, level } from 'Script/Game/Level/money/LevelUseMoney';
 import { saidBy } from 'Script/Game/Level/money/saidBy';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
 const haunt = saidBy('womanSay', 3209);
 
@@ -26,8 +26,6 @@ export class LevelRaver32_3209 extends LevelDoorLast {
     keepsIt('teapot', 'addedTeapot'),
     keepsIt('bailiffs', 'addedBailiffs'),
   ];
-  /** The stickers lie at the foot of the door, and that one ends the game. */
-  leastCarry = 60;
 
   startGame() {
     this.speak('womanSay', 'level3209.sound12');

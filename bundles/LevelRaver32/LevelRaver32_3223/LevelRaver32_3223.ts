@@ -1,5 +1,5 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { type ActionEntry, type Drag, LevelProgressCounter, level } from 'Script/Game/Level';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
 const tie = 'manSp.lingdai0';
 
@@ -24,8 +24,6 @@ export class LevelRaver32_3223 extends LevelProgressCounter {
   };
   /** Eleven flowers and the tie. */
   totalNum = 12;
-  /** The table reaches under the bouquet. */
-  leastCarry = 60;
 
   startGame() {
     this.orderDrawing();

@@ -1,7 +1,7 @@
 import { grouped } from 'Script/Core/I18n/grouped';
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { ActionUtils } from 'Script/Core/Utils/ActionUtils';
 import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import type { Node, Playing, Story } from 'engine';
 
 const million = 1_000_000;

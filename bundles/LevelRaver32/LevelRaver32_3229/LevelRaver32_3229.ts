@@ -34,8 +34,6 @@ export class LevelRaver32_3229 extends LevelActionTable {
   actionMax = 10;
   totalNum = 11; // the ten loads and the medal
   goesOn = true;
-  /** Some things lie at his feet. */
-  leastCarry = 60;
   /** Of the pile over his head. */
   private top = onTheBar;
 

@@ -1,8 +1,8 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { LevelDoorLast } from 'Script/Game/Level/money/LevelDoorLast';
 import type { MoneyLine } from 'Script/Game/Level/money/LevelMoneyBase';
 import { type Drag, type LevelUseMoneyConnectors, level } from 'Script/Game/Level/money/LevelUseMoney';
 import { saidBy } from 'Script/Game/Level/money/saidBy';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import type { Playing } from 'engine';
 
 const adorn = saidBy('womanSay', 3234);
@@ -29,8 +29,6 @@ export class LevelRaver32_3234 extends LevelDoorLast {
   ];
   totalNum = 10;
   progressNumAll = 10;
-  /** The knots lie on the floor, which takes one. */
-  leastCarry = 60;
   private opening: Playing | undefined;
   private beaming: Playing | undefined;
 

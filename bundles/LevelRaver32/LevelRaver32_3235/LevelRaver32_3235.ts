@@ -1,5 +1,5 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { type Drag, LevelDragRules, level, type TouchNodeDo } from 'Script/Game/Level';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import type { Playing, Story } from 'engine';
 
 /** Slots of the man: chopsticks and swollen lips, the hand at his pursed mouth, and the cold sweat. */
@@ -43,7 +43,6 @@ export class LevelRaver32_3235 extends LevelDragRules {
     jacket: { slide: ['manClothTouchNode', MovingDir.DOWN], func: () => this.playSoundAsync('~zipper'), showNodeArr: ['manSp.xj'] },
   };
   totalNum = 10;
-  leastCarry = 60;
   private look: Playing | undefined;
 
   /** The heat that is left. */

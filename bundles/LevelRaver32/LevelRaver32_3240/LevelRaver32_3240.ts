@@ -1,6 +1,6 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { SpineUtils } from 'Script/Core/Utils/SpineUtils';
 import { type Drag, LevelDragRules, level, type TouchNodeDo } from 'Script/Game/Level';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { type Node, type Point, Skeleton, type Story } from 'engine';
 
 /** A test for ghosts. */

@@ -40,7 +40,6 @@ export class LevelRaver32_3241 extends LevelPhotoFix {
   };
   totalNum = 10;
   fillsAtOnce = false;
-  leastCarry = 60;
   smilers = [...brideFaces, 'awakeFace', 'rightHeadFace', 'topHeadFace'];
 
   startGame() {

@@ -1,5 +1,5 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { type ActionEntry, type Drag, LevelDragRules, level, type TouchNodeDo } from 'Script/Game/Level';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import type { Playing, Point } from 'engine';
 
 const keyPose = ['handYaoshi', 'handTouchYaoshi', 'handTouchDown'];
@@ -22,7 +22,6 @@ export class LevelRaver32_3244 extends LevelDragRules {
     answer: { tipIndex: 7, func: () => this.answerRightly() },
   };
   totalNum = 8;
-  leastCarry = 60;
   private firstPlace: Point = { x: 0, y: 0 };
   private opening: Playing | undefined;
 

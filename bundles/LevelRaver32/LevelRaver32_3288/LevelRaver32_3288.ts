@@ -1,7 +1,7 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { GameData } from 'Script/Game/Data/GameData';
 import { level } from 'Script/Game/Level';
 import { LevelHaggleBasePerspectiveMirror } from 'Script/Game/Level/finding/LevelHaggleBasePerspectiveMirror';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { type Good, goods, goodsOf, shelved, touchNodeOf } from './goods';
 
 const customers = 4;

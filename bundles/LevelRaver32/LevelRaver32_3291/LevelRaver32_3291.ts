@@ -1,6 +1,6 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type ActionEntry, type Drag, LevelDragRules, level, type TouchNodeDo } from 'Script/Game/Level';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
 const fart = '~fartShort';
 const rumbling = '~hungry';
@@ -64,8 +64,6 @@ export class LevelRaver32_3291 extends LevelDragRules {
     },
   };
   totalNum = 8;
-  /** His socks lie within the pair's zone. */
-  leastCarry = 60;
   private lastExcuse: ActionEntry | undefined;
 
   startGame() {

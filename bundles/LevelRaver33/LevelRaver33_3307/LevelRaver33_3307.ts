@@ -1,7 +1,7 @@
 import { t } from 'Script/Core/I18n/translate';
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { isSlip } from 'Script/Core/UI/Base/tap';
 import { type ActionEntry, type Drag, LevelDragRules, level, ScrollingBackdrop, type TouchNodeDo } from 'Script/Game/Level';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { type Node, type TouchEvent, tween } from 'engine';
 
 /** The hint that is done with, the km/h that it brings, and his line. */
@@ -57,8 +57,6 @@ export class LevelRaver33_3307 extends LevelDragRules {
   };
   speedNum = 15;
   totalNum = 420;
-  /** Oil, knife and rocket lie within their zones. */
-  leastCarry = 60;
   /** Seconds for a sixth of a turn. */
   private wheelSpeed = 0.1;
   private readonly backdrop = new ScrollingBackdrop(this, ['bjAll'], { speeds });

@@ -1,7 +1,7 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { SpineUtils } from 'Script/Core/Utils/SpineUtils';
 import { type Drag, LevelUseMoney, type LevelUseMoneyConnectors, level } from 'Script/Game/Level/money/LevelUseMoney';
 import { saidBy } from 'Script/Game/Level/money/saidBy';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { instantiate } from 'engine';
 
 const serve = saidBy('manSay', 3312);
@@ -30,8 +30,6 @@ export class LevelRaver33_3312 extends LevelUseMoney {
   ];
   totalNum = 10;
   progressNumAll = 10;
-  /** The dishes stand right before the one who must not eat. */
-  leastCarry = 60;
 
   startGame() {
     this.orderDrawing();

@@ -38,8 +38,6 @@ export class LevelRaver40_4041 extends LevelUseMoney1 {
     { name: 'sandConnector', showNodes: ['#m3-2', 'sandcastle', 'girlHeadConnector'], hideNodes: ['#m3_4'], ...she(11), answerIndex: 1 },
     { name: 'cloudsConnector', ...he(12), answerIndex: 11 },
   ]);
-  /** The money lies on the beach, which takes money. */
-  leastCarry = 60;
 
   startGame() {
     this.orderDrawing();

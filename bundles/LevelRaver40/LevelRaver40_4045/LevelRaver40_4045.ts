@@ -1,6 +1,6 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { CCUtils } from 'Script/Core/Utils/CCUtils';
 import { type ActionEntry, type Drag, LevelPhotoFix, level } from 'Script/Game/Level';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
 /** The hint that is done with, and who comments with which line. */
 const fix = (tipIndex: number, sayName: string, line: number): ActionEntry => ({ tipIndex, sayName, soundName: `level4045.sound${line}` });

@@ -49,8 +49,6 @@ export class LevelRaver40_4051 extends LevelActionTable {
   actionMax = 13;
   /** The street goes on to the right, but first things first. */
   isMove = true;
-  /** Much hangs on her and before her. */
-  leastCarry = 60;
   /** Knots take some of every length. */
   escapeGirlDis = -22;
   /** Where she is climbing to. */

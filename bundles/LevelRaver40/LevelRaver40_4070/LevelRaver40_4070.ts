@@ -1,6 +1,6 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { type ActionEntry, type Drag, LevelPhotoFix, level } from 'Script/Game/Level';
 import { ToolBreathe } from 'Script/Game/Tool/ToolBreathe';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
 const { DOWN, LEFT, RIGHT } = MovingDir;
 

@@ -1,6 +1,6 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { isSlip } from 'Script/Core/UI/Base/tap';
 import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
 /** The woman and the man hold a heart and a spade each; whichever card changes hands, two pairs come out. */
 const cards: Record<string, { still: string; to: string; pairs: string[] }> = {

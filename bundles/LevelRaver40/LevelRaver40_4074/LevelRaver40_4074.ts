@@ -1,7 +1,7 @@
 import { t } from 'Script/Core/I18n/translate';
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { type ActionEntry, type Drag, LevelActionTable, LevelValueMeter, level, ScrollingBackdrop } from 'Script/Game/Level';
 import { snapBlades } from 'Script/Game/Level/patterns/snapBlades';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { type Playing, type Story, tween } from 'engine';
 
 interface Upgrade extends ActionEntry {

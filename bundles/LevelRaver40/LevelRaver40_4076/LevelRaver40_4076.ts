@@ -1,6 +1,6 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import type { ActionEntry } from 'Script/Game/Level';
 import { type Drag, level } from 'Script/Game/Level';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import type { Story } from 'engine';
 import { Baths } from './Baths';
 

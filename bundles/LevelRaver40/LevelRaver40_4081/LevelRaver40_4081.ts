@@ -1,8 +1,8 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { isSlip } from 'Script/Core/UI/Base/tap';
 import { NodeUtils } from 'Script/Core/Utils/NodeUtils';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, LevelDragRules, level, type TouchNodeDo } from 'Script/Game/Level';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { type Playing, type Story, tween } from 'engine';
 
 const line = (n: number) => `level4081.sound${n}`;
@@ -103,8 +103,6 @@ export class LevelRaver40_4081 extends LevelDragRules {
     Hammer: { item: 'hammer', uncounted: true, func: () => this.swingHammer() },
   };
   progressNumAll = 10;
-  /** The phone lies on her bed. */
-  leastCarry = 60;
 
   /** What is still to come of the last action. The next one ends it, even if she was about to oversleep. */
   private reaction: Playing[] = [];

@@ -1,7 +1,7 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { lifted } from 'Script/Core/Tool/ToolTouch';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, LevelDramaBase, level } from 'Script/Game/Level';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import type { Story } from 'engine';
 
 /** Where the collector's hose ends. */
@@ -25,8 +25,6 @@ export class LevelRaver40_4084 extends LevelDramaBase {
   takeMoneyNum = 0;
   takeMoneyMax = 3;
   popoSoundArr = ['', 'level4084.sound16', 'level4084.sound17', 'level4084.sound18'];
-
-  leastCarry = 60;
 
   startGame() {
     this.orderDrawing('sceneNode2');

@@ -33,7 +33,6 @@ export class LevelRaver40_4086 extends LevelActionTable {
   /** The actions that have made his heart race. */
   actionTure = 0;
   endDelay = 1;
-  leastCarry = 60;
   private reaction?: Playing;
 
   startGame() {

@@ -1,8 +1,9 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type ActionEntry, withActionTable } from 'Script/Game/Level';
 import { type Drag, LevelMate5, level } from 'Script/Game/Level/matching/LevelMate5';
 import { mateOf } from 'Script/Game/Level/matching/LevelMateBase';
-import { MovingDir, ToolDrag } from 'Script/Game/Tool/ToolDrag';
+import { ToolDrag } from 'Script/Game/Tool/ToolDrag';
 import { ToolMate } from 'Script/Game/Tool/ToolMate';
 import type { Playing, Story } from 'engine';
 import { Captive } from './Captive';

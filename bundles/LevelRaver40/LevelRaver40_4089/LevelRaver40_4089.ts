@@ -1,6 +1,6 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { Mask, type Playing } from 'engine';
 
 interface Chore extends ActionEntry {
@@ -44,7 +44,6 @@ export class LevelRaver40_4089 extends LevelActionTable {
   };
   actionMax = 12;
   goesOn = true;
-  leastCarry = 60;
   openDoorNum = 0;
   private isDared = false;
   private lips?: { faces: readonly string[]; moving: Playing };

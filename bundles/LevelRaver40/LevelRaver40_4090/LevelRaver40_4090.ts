@@ -1,8 +1,8 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type ActionEntry, type Drag, level, withActionTable } from 'Script/Game/Level';
 import { LevelUseMoney1, type LevelUseMoney1Connectors } from 'Script/Game/Level/money/LevelUseMoney1';
 import { paidFrom } from 'Script/Game/Level/money/paidFrom';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import type { Playing } from 'engine';
 
 const boasts = (line: number) => ({ sayNode: 'manBadSay', soundName: `level4090.sound${line}` });
@@ -27,7 +27,6 @@ export class LevelRaver40_4090 extends withActionTable(LevelUseMoney1) {
   /** Halves of the evening that are over. */
   sceneNum = 0;
   goesOn = true;
-  leastCarry = 60;
   private call: Playing | undefined;
 
   startGame() {

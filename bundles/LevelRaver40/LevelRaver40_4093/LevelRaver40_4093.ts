@@ -1,9 +1,9 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { lifted } from 'Script/Core/Tool/ToolTouch';
 import { type Drag, level } from 'Script/Game/Level';
 import { LevelUseMoney1, type LevelUseMoney1Connectors } from 'Script/Game/Level/money/LevelUseMoney1';
 import { paidFrom } from 'Script/Game/Level/money/paidFrom';
 import { thingAt } from 'Script/Game/Tool/drawn';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
 const she = (line: number) => ({ sayNode: 'girlAll', soundName: `level4093.sound${line}` });
 
@@ -45,8 +45,6 @@ export class LevelRaver40_4093 extends LevelUseMoney1 {
   ]);
   /** What is not in a bag yet. */
   connectorAll = this.connectors.map(({ name }) => name);
-  /** The bags lie on the floor, which takes a bag. */
-  leastCarry = 60;
 
   startGame() {
     this.orderDrawing();

@@ -1,6 +1,6 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, level } from 'Script/Game/Level';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import type { Point } from 'engine';
 import { Wedding } from './Wedding';
 
@@ -13,7 +13,6 @@ export class LevelRaver40_4095 extends Wedding {
   heat = heatMin;
   /** How often his notes have been put away. */
   ipNum = 0;
-  leastCarry = 60;
 
   startGame() {
     this.orderDrawing();

@@ -20,8 +20,6 @@ export class LevelRaver40_4098 extends LevelActionTable {
   actionMax = 10;
   totalNum = 11; // the ten things and the dog
   goesOn = true;
-  /** Her tails reach to the fridge and the door. */
-  leastCarry = 60;
 
   startGame() {
     this.orderDrawing();

@@ -88,8 +88,6 @@ export class LevelRaver41_4107 extends LevelActionTable {
   litterNum = 0;
   num = 0;
   totalNum = 12; // seven things, four pieces of litter and the gift
-  /** The curtains hang down to her hair. */
-  leastCarry = 60;
   private ducking: Playing | undefined;
   /** What takes a while. Whoever is quick may go on, and the next thing waits for it. */
   private readonly works: Playing[] = [];

@@ -37,8 +37,6 @@ export class LevelRaver41_4111 extends LevelActionTable {
   };
   articleNum = 0;
   articleMax = 10;
-  /** The tree stands right behind her way. */
-  leastCarry = 60;
   private walk: Playing | undefined;
 
   startGame() {

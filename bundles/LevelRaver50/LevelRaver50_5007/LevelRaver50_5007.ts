@@ -1,5 +1,5 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { type ActionEntry, type Drag, LevelPhotoFix, level } from 'Script/Game/Level';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { type Node, ProgressBar, tween } from 'engine';
 
 const { DOWN, LEFT, TOP } = MovingDir;
@@ -35,7 +35,6 @@ export class LevelRaver50_5007 extends LevelPhotoFix {
     camera: mend(8, 'level5007.sound1', cameras, ['blindCamera']),
   };
   totalNum = 90;
-  leastCarry = 60;
   smilers = ['clerkHeadFace', 'girlHeadFace', 'sittingCleanerHeadFace'];
   subtitleSpeakers = [
     { figures: ['clerkHeadFace'], lines: ['level3204.sound4', 'level5007.sound9'] },

@@ -1,5 +1,5 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { type ActionEntry, type Drag, LevelActionTable, LevelValueMeter, level } from 'Script/Game/Level';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { tween } from 'engine';
 
 const burden = (reduceNum: number, tipIndex: number, soundName: string, gone: string[] = [], come: string[] = []): ActionEntry => ({
@@ -46,7 +46,6 @@ export class LevelRaver_5008 extends LevelActionTable {
   };
   meter = new LevelValueMeter(this, { start: 530, goal: 360, label: 'weightLabel', unit: (weight) => weight.toFixed(1) });
   praise = '';
-  leastCarry = 60;
   subtitleSpeakers = [
     saidBy('student', 'sound1', 'added2'),
     saidBy('uncle', 'sound2', 'sound4', 'sound8'),

@@ -42,8 +42,6 @@ export class LevelRaver50_5010 extends LevelDialogueBase {
   /** How many neighbours have been answered. */
   arrIndex = 0;
   arrNode = ['', '#jrn1', '#ns2', '#xh33', '#zc2', '#mm', '#fz'];
-  /** The stick leans beside the guard's hand. */
-  leastCarry = 60;
 
   /** The first question waits for the opening. */
   startQuestion() {}

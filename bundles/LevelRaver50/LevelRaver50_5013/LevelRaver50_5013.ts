@@ -1,5 +1,5 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { type ActionEntry, type Drag, LevelProgressCounter, level } from 'Script/Game/Level';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
 const gift =
   (sayName: string, to: string) =>
@@ -38,7 +38,6 @@ export class LevelRaver50_5013 extends LevelProgressCounter {
     hall: hers('hall', 'ggift7', 'level5013.sound19'),
   };
   totalNum = 2 * each;
-  leastCarry = 60;
   boyGiftNum = 0;
   girlGiftNum = 0;
   private isHerTurn = false;

@@ -1,6 +1,6 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import type { Drag } from 'Script/Game/Level';
 import { LevelFindExcuses, level } from 'Script/Game/Level/finding/LevelFindExcuses';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
 /** A slap in two pictures: her arm and his face. */
 const struck = ['#539-a1.2', '#539-r-m-m.1'];

@@ -1,5 +1,5 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { type Drag, LevelStackClimb, level, type PieceEntry } from 'Script/Game/Level';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
 const filling = (item: string, line: string, piece: string, still?: string): PieceEntry => ({
   item,
@@ -30,8 +30,6 @@ export class LevelRaver50_5018 extends LevelStackClimb {
     peanuts: filling('peanut', 'addedPeanuts', '#544-g-f-hs'),
   };
   totalNum = 15; // the fillings and the yarn
-  /** The pig stands with its snout over the leaves. */
-  leastCarry = 60;
 
   startGame() {
     this.orderDrawing();

@@ -1,7 +1,7 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { GameUser } from 'Script/Game/Data/GameUser';
 import { GameEvent } from 'Script/Game/Event/GameEvent';
 import { LevelDramaBase, level } from 'Script/Game/Level';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { type Node, Sprite } from 'engine';
 
 interface Crab {

@@ -11,7 +11,6 @@ const earth = ['Level', 'buried'];
 /** The customer lives on the other side of the world, and the noodles are getting cold. */
 @level('LevelRaver50_5042')
 export class LevelRaver50_5042 extends LevelDramaBase {
-  leastCarry = 60;
   stepNum = 0;
   /** The share of the column that is still to be dug. */
   fillRange = 1;

@@ -1,6 +1,6 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type ActionEntry, type Drag, LevelProgressCounter, level } from 'Script/Game/Level';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { ToolShake } from 'Script/Game/Tool/ToolShake';
 import { type Node, Sprite } from 'engine';
 
@@ -27,8 +27,6 @@ export class LevelRaver50_5046 extends LevelProgressCounter {
     courier: { item: 'coke9', tipIndex: 8 },
   };
   totalNum = 10;
-  /** Some cans stand within her reach. */
-  leastCarry = 60;
   /** Cans on her, and how many of them came from the fridge. */
   cokeNum = 0;
   cokeIce = 0;

@@ -1,7 +1,7 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { isSlip } from 'Script/Core/UI/Base/tap';
 import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
 import { LevelManager } from 'Script/Game/Level/LevelManager';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import type { Playing } from 'engine';
 
 type Stroke = readonly [x: number, y: number, seconds: number];

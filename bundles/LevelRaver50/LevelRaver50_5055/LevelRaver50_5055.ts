@@ -1,7 +1,7 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { SpineUtils } from 'Script/Core/Utils/SpineUtils';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, LevelDramaBase, level } from 'Script/Game/Level';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import type { Playing, Point, Story } from 'engine';
 
 const pool = ['water1', 'water2', 'water3'];

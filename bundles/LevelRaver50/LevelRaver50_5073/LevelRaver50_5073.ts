@@ -1,5 +1,5 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { LevelChoiceRounds, level } from 'Script/Game/Level';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { bonesToDeactivate, lineUps } from './marks';
 
 const girls = ['spGirl1', 'spGirl2', 'spGirl3'];

@@ -1,7 +1,7 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import type { Named } from 'Script/Core/UI/Base/LevelTouches';
 import { CCUtils } from 'Script/Core/Utils/CCUtils';
 import { LevelFindExcuses, level } from 'Script/Game/Level/finding/LevelFindExcuses';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { type Point, pointInPolygon, type TouchEvent } from 'engine';
 
 const own = (line: number) => `level5083.sound${line}`;

@@ -1,6 +1,6 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, LevelUseMoney1, type LevelUseMoney1Connectors, level } from 'Script/Game/Level/money/LevelUseMoney1';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import type { Node } from 'engine';
 
 const stack = 'moneyOneTouchNode';
@@ -46,7 +46,6 @@ export class LevelRaver50_5095 extends LevelUseMoney1 {
   manShow = false;
   num = 0;
   totalNum = 12; // eleven chores and the civet
-  leastCarry = 60;
 
   startGame() {
     this.orderDrawing();

@@ -1,3 +1,4 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { GameData } from 'Script/Game/Data/GameData';
 import {
   LevelUseMoney1,
@@ -5,7 +6,6 @@ import {
   type LevelUseMoney1HandleModel,
   level,
 } from 'Script/Game/Level/money/LevelUseMoney1';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { tween } from 'engine';
 
 const stack = 'moneyOneTouchNode';
@@ -63,7 +63,6 @@ export class LevelRaver50_5096 extends LevelUseMoney1 {
   ];
   num = 0;
   totalNum = 12;
-  leastCarry = 60;
   /** Once only, whichever pocket it came from. */
   private isBookOpened = false;
   private hasScoffed = false;

@@ -1,6 +1,6 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { type Drag, LevelProgressCounter, level } from 'Script/Game/Level';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import type { Story } from 'engine';
 
 const line = (n: number) => `level6007.sound${n}`;

@@ -1,6 +1,6 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import type { Named } from 'Script/Core/UI/Base/LevelTouches';
 import { type Drag, LevelUseMoney1, type LevelUseMoney1Connectors, level } from 'Script/Game/Level/money/LevelUseMoney1';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
 const line = (n: number) => `level6012.sound${n}`;
 const door = 10;

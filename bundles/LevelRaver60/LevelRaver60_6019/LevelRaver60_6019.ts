@@ -1,9 +1,9 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { isSlip } from 'Script/Core/UI/Base/tap';
 import { CCUtils } from 'Script/Core/Utils/CCUtils';
 import { type Drag, level } from 'Script/Game/Level';
 import { DragMode, LevelStepEngine } from 'Script/Game/Level/patterns/LevelStepEngine';
 import type { StepConfig, StepDrag } from 'Script/Game/Level/patterns/StepConfig';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
 interface Lure extends StepConfig {
   /** Whoever falls for it becomes this figure, and does `spName`. */

@@ -1,8 +1,8 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, level } from 'Script/Game/Level';
 import { LevelStepEngine } from 'Script/Game/Level/patterns/LevelStepEngine';
 import type { StepConfig, StepDrag } from 'Script/Game/Level/patterns/StepConfig';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { chores, wrench } from './steps';
 
 /** He needs her loo, and it has turned into a swamp. His key must come last. */

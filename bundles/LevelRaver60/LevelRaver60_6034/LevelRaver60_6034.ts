@@ -1,5 +1,5 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { LevelFindFaultBase, level } from 'Script/Game/Level/finding/LevelFindFaultBase';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
 const bathers = 19;
 const inTheTub = '18';

@@ -1,9 +1,9 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { isSlip } from 'Script/Core/UI/Base/tap';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, level } from 'Script/Game/Level';
 import { type DragMode, LevelStepEngine } from 'Script/Game/Level/patterns/LevelStepEngine';
 import type { StepConfig } from 'Script/Game/Level/patterns/StepConfig';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import type { Node } from 'engine';
 import { type Load, loads } from './steps';
 

@@ -1,3 +1,4 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { isSlip } from 'Script/Core/UI/Base/tap';
 import { AudioName } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
@@ -9,7 +10,6 @@ import {
   type RoleType,
 } from 'Script/Game/Level/dialogue/LevelDialogueBase';
 import { wobble } from 'Script/Game/Tool/sways';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { type Node, type TouchEvent, tween } from 'engine';
 
 const doctor = { speaker: 'doctorNode', figure: 'doctor', temper: 'angryFace2', outburst: 'level7005.sound25' };

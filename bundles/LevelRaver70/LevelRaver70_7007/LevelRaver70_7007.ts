@@ -1,6 +1,6 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { CCUtils } from 'Script/Core/Utils/CCUtils';
 import { type Drag, LevelStackClimb, level, type PieceEntry } from 'Script/Game/Level';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
 const filling = (item: string, line: string, piece: string, still?: string): PieceEntry => ({
   item,
@@ -33,8 +33,6 @@ export class LevelRaver70_7007 extends LevelStackClimb {
     duck: filling('duckDrag', 'addedDuck', '#540-g-f-ky'),
   };
   totalNum = 18; // the fillings and the top bun
-  /** Lettuce and crab lie right beside the plate. */
-  leastCarry = 60;
   private isPouringSauce = false;
 
   startGame() {

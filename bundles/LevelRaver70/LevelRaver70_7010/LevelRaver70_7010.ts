@@ -33,8 +33,6 @@ export class LevelRaver70_7010 extends LevelActionTable {
     Drink: { item: 'energyDrinkDrag', still: 'dragonBoat1.langhua_37', heldAt: 2, spurt: 'angry', soundName: 'level7010.sound11', showNodeArr: ['dragonBoat2.blaze'], hideNodeArr: ['dragonBoat1.buoy', 'dragonBoat1.buoyRope'], tipIndex: 8 },
   };
   actionMax = 9;
-  /** Half of the things lie on the boat already. */
-  leastCarry = 60;
   isStrong = false;
   sharkLocation: Point = { x: 0, y: 0 };
   meter = new LevelValueMeter(this, { start: 10, goal: 1, label: 'totalNumberLabel', unit: (rank) => `${rank}${t('level4074.text2')}` });

@@ -1,6 +1,6 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { CCUtils } from 'Script/Core/Utils/CCUtils';
 import { type ActionEntry, type Drag, LevelActionTable, LevelValueMeter, level } from 'Script/Game/Level';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { type Node, type Playing, type Point, random, type Story, tween } from 'engine';
 
 interface Growth extends ActionEntry {

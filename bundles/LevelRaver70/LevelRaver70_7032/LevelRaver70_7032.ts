@@ -45,8 +45,6 @@ export class LevelRaver70_7032 extends LevelActionTable {
   };
   actionMax = 8;
   totalNum = 8;
-  /** Her elbows reach to the drum and the dress. */
-  leastCarry = 60;
 
   startGame() {
     this.orderDrawing();

@@ -1,5 +1,5 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { type ActionEntry, LevelProgressCounter, level } from 'Script/Game/Level';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import type { Playing } from 'engine';
 import { joint, spotIn } from './joint';
 
@@ -28,8 +28,6 @@ export class LevelRaver70_7033 extends LevelProgressCounter {
   };
   totalNum = 10;
   endDelay = 0;
-  /** The sunflower stands within the giraffe's zone. */
-  leastCarry = 60;
   private preStory: Playing | undefined;
 
   startGame() {

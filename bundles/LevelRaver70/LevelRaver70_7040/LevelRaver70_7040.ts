@@ -1,5 +1,5 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { type ActionEntry, type Drag, LevelProgressCounter, level } from 'Script/Game/Level';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { afloat, ropeStep, stoneStep } from './measures';
 
 /** How far the view follows her at the end. */
@@ -43,8 +43,6 @@ export class LevelRaver70_7040 extends LevelProgressCounter {
   };
   totalNum = 10; // the brick counts twice
   endDelay = 0;
-  /** His ear and his hand are close together. */
-  leastCarry = 60;
   /** The brick has stunned the snake. */
   isHaveBeenUsed = false;
   ropeIndex = 0;

@@ -1,8 +1,8 @@
 import { grouped } from 'Script/Core/I18n/grouped';
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { GameData } from 'Script/Game/Data/GameData';
 import type { Drag } from 'Script/Game/Level';
 import { LevelFindFaultBase, level } from 'Script/Game/Level/finding/LevelFindFaultBase';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
 const numbers = [8663, 1, 2000, 15000, 250, 9349, 1500, 8888, 10000, 1, 6666, 5376];
 const total = 67694;
@@ -17,7 +17,6 @@ export class LevelRaver70_7041 extends LevelFindFaultBase {
   turtleDic = Object.fromEntries(numbers.map((number, i) => [i + 1, { number, sayContent: `level7041.sound${i + 1}` }]));
   /** The scissors have come back once already. */
   isUseScissor = false;
-  leastCarry = 60;
   eyeLevel = -560;
 
   initGame() {

@@ -1,7 +1,7 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { isSlip } from 'Script/Core/UI/Base/tap';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type ActionEntry, type Drag, LevelProgressCounter, level } from 'Script/Game/Level';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import type { Playing, Story } from 'engine';
 
 const sound = (number: number) => `level7047.sound${number}`;
@@ -29,8 +29,6 @@ export class LevelRaver70_7047 extends LevelProgressCounter {
     glass: { tipIndex: 10, hideNodeArr: ['glassTouch'], showNodeArr: ['glassBroken'], story: () => this.raiseAlarm() },
   };
   totalNum = 10;
-  /** The balloon and the handbag touch her zone. */
-  leastCarry = 60;
   private opening: Playing | undefined;
   private readonly dismissed = new Set<string>();
 

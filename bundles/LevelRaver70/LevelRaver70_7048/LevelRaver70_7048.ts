@@ -1,5 +1,5 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { LevelFindEveryone, level } from 'Script/Game/Level/finding/LevelFindEveryone';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
 /** Their first notes, by spot; the others tinkle. */
 const firstNotes: Record<string, string> = {

@@ -1,5 +1,5 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { LevelFindEveryone, level } from 'Script/Game/Level/finding/LevelFindEveryone';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 
 /** The teacher read one label to the end, and when she turned round the museum had twenty new exhibits. */
 @level('LevelRaver70_7055')

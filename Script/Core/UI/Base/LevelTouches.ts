@@ -1,4 +1,4 @@
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { engine, type Finger, log, Node, type Point, type TouchEvent } from 'engine';
 import { NodeUtils } from '../../Utils/NodeUtils';
 import { TimeUtils } from '../../Utils/TimeUtils';

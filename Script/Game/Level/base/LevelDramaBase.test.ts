@@ -1,8 +1,9 @@
 import { EventManager } from 'Script/Core/Event/EventManager';
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { BasePopup } from 'Script/Core/UI/Base/BasePopup';
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { GameUser } from 'Script/Game/Data/GameUser';
-import { MovingDir, ToolDrag } from 'Script/Game/Tool/ToolDrag';
+import { ToolDrag } from 'Script/Game/Tool/ToolDrag';
 import { component, engine, input, log, Node, SceneAsset, stage } from 'engine';
 import { item, rehearse, speaker, text, thing } from 'tools/workbench/rehearsal';
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';

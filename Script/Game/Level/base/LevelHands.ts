@@ -1,11 +1,12 @@
 import { SysDefine } from 'Script/Core/Data/SysDefine';
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { lifted } from 'Script/Core/Tool/ToolTouch';
 import type { Named } from 'Script/Core/UI/Base/LevelTouches';
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { NodeUtils } from 'Script/Core/Utils/NodeUtils';
 import { InputBlocker, type Node, type Point, type Size, type TouchEvent } from 'engine';
 import { isShield } from '../../Tool/drawn';
-import { MovingDir, ToolDrag } from '../../Tool/ToolDrag';
+import { ToolDrag } from '../../Tool/ToolDrag';
 import { EarlyTouches } from './EarlyTouches';
 import { LevelCurtain } from './LevelCurtain';
 import { TouchAnswers } from './TouchAnswers';
@@ -24,7 +25,7 @@ export abstract class LevelHands extends LevelCurtain {
   /** Things held at the screen's edge pull the background along. */
   isMoveScreen = false;
   /** Where things lie inside a zone: one that is let go nearer than this to where it was grasped was only tapped. */
-  leastCarry = 0;
+  leastCarry = 60;
   /** Things are held out to a row of people, and whoever is next takes them. */
   isForAnybody = false;
   _currentTarget: Node | null = null;

@@ -1,10 +1,11 @@
 import { AudioManager } from 'Script/Core/Audio/AudioManager';
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { isSlip } from 'Script/Core/UI/Base/tap';
 import { audio, engine, type Node, type Point, type TouchEvent } from 'engine';
 import { AudioName } from '../../Config/GameConfig';
 import { isAlive, isPainted, isSeen, thingAt } from '../../Tool/drawn';
 import { giveWay, shake, wobble } from '../../Tool/sways';
-import { MovingDir, type ToolDrag } from '../../Tool/ToolDrag';
+import type { ToolDrag } from '../../Tool/ToolDrag';
 
 /** Seconds within which further touches on a thing belong to the one that it has answered. */
 const burst = 0.45;

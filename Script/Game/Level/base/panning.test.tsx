@@ -1,4 +1,4 @@
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { engine } from 'engine';
 import type { NodeData } from 'jsx';
 import { rehearse, thing } from 'tools/workbench/rehearsal';

@@ -1,4 +1,4 @@
-import type { MovingDir } from '../../Tool/ToolDrag';
+import type { MovingDir } from 'Script/Core/Tool/MovingDir';
 
 /** One name, or several. */
 type Some = string | readonly string[];

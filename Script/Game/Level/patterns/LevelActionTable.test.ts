@@ -1,5 +1,5 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { GameData } from 'Script/Game/Data/GameData';
-import { MovingDir } from 'Script/Game/Tool/ToolDrag';
 import { engine } from 'engine';
 import { item, rehearse, speaker, text, thing } from 'tools/workbench/rehearsal';
 import { afterEach, expect, test, vi } from 'vitest';

@@ -1,6 +1,6 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import type { Story } from 'engine';
 import { AudioName } from '../../Config/GameConfig';
-import { MovingDir } from '../../Tool/ToolDrag';
 import type { ActionEntry } from './ActionEntry';
 import { LevelPhotoFix } from './LevelPhotoFix';
 
@@ -19,7 +19,6 @@ export abstract class LevelSnapshot extends LevelPhotoFix {
   totalNum = 100;
   fillsAtOnce = false;
   endDelay = 1;
-  leastCarry = 60;
 
   /** The noise of the camera: '~cameraShutter'. */
   abstract shutter: string;

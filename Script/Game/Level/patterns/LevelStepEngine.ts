@@ -23,7 +23,6 @@ export abstract class LevelStepEngine extends LevelDramaBase {
   stepSpeaker = 'subtitle';
   /** The figures of the table are on the stage only while they work, and move for all that time. */
   figuresComeAndGo = false;
-  leastCarry = 60;
 
   /** A thing has come before the step that it needs. */
   needFinishPreConditionTips(_index: number) {}
