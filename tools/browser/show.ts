@@ -75,8 +75,8 @@ export class Show {
       await window.theatre?.advance(1 / 60);
       return !!window.theatre?.pointOf('Canvas');
     };
-    let looks = 0;
-    for (const end = Date.now() + patience; Date.now() < end && looks < 100; looks += this.errors.length && 1)
+    const began = Date.now();
+    while (Date.now() - began < (this.errors.length ? patience / 4 : patience))
       if (await this.page.evaluate(isOpen)) return this.advance(0.1);
     throw new Error(`The game did not open. ${this.errors.join('\n')}`);
   }

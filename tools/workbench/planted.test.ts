@@ -1,5 +1,6 @@
+import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import type { LevelActionTable } from 'Script/Game/Level';
-import { MovingDir, ToolDrag } from 'Script/Game/Tool/ToolDrag';
+import { ToolDrag } from 'Script/Game/Tool/ToolDrag';
 import { log, Node, type TouchEvent } from 'engine';
 import { afterEach, beforeAll, expect, test, vi } from 'vitest';
 import * as sources from '../texts/sources';
