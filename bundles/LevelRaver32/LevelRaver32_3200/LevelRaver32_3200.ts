@@ -28,7 +28,6 @@ export class LevelRaver32_3200 extends LevelFindFaultBase {
     if (this.passAnswers.length < grinners) return;
     for (const row of rows) this.swap(`glum${row}`, `glad${row}`);
     this.playSoundAsync('~cheering');
-    this.moveBy('confetti', 0, -480, 7);
-    this.moveBy('slowConfetti', 0, -280, 7);
+    this.keepFalling('confetti', 0, -400, 4);
   }
 }

@@ -51,7 +51,9 @@ const breathing = (x: number, y: number, art: string, glad: boolean) => (
 const waiting = (row: people.Standing[], glad: boolean) =>
   row.map(([x, y, who, own]) => breathing(x, y, shadow(46) + person(people.commuter(who, glad, own)), glad));
 
-const paper = { art: put(confetti({ width: 900, height: 800, count: 40 }), { x: -450, y: -400 }), density: 0.8, name: 'paper' };
+/** Where one sheet ends, the next begins: the shower falls by a sheet, again and again. */
+const sheet = 400;
+const paper = { art: put(confetti({ width: 1000, height: sheet, count: 22 }), { x: -500, y: -sheet / 2 }), density: 0.8, name: 'paper' };
 
 const picture = (
   <>
@@ -74,10 +76,15 @@ const picture = (
     ])}
     {moods('Front', (glad) => [
       waiting(people.inFront, glad),
-      glad && [
-        <Node name="slowConfetti" at={on(750, 560)} picture={paper} components={[pops(0.6)]} flip />,
-        <Node name="confetti" at={on(750, 500)} picture={paper} components={[pops(0.6)]} />,
-      ],
+      glad && (
+        <Node name="shower" at={on(750, 0)} components={[pops(0.6)]}>
+          <Node name="confetti">
+            {[0, 1, 2, 3, 4].map((i) => (
+              <Node name="paper" at={[0, -i * sheet]} picture={paper} />
+            ))}
+          </Node>
+        </Node>
+      ),
     ])}
     {hide(hidden.inFront)}
     <Layer name="pigeons" art={station.pigeon(790, 1430) + thing('croissant', { x: 826, y: 1446, size: 34 })} density={1.25} />
@@ -102,6 +109,5 @@ export const end = photo(level, {
   tall: 690,
   hide: [...finds.map((_, i) => `before${i + 1}`), ...rows.map((row) => `glum${row}`)],
   show: [...finds.map((_, i) => `#r${i + 1}`), ...rows.map((row) => `glad${row}`)],
-  moved: { confetti: [0, -400], slowConfetti: [0, -240] },
 });
 export const answer = ringed(drawn(picture), finds, [750, 850, 1470]);
