@@ -22,6 +22,18 @@ const pay = async (stack: string, ...zones: string[]) => {
   for (const zone of zones) await game.drag(stack, `${zone}Connector`);
 };
 
+test.each([
+  ['woman1Breath', 'xiang'],
+  ['xiang', 'boat'],
+  ['woman1Breath', 'boat'],
+])('%s to %s is a way to leave home as well', async (thing, place) => {
+  level = (await enter(3168)) as LevelRaver31_3168;
+  await game.wait(scene);
+  await game.drag(thing, place);
+  await game.wait(scene);
+  expect(level.isShown('album')).toBe(true);
+});
+
 test('she goes on knitting when the sweeping before it ends', async () => {
   await pay('saoba', 'rightWoman');
   await pay('maoxian', 'rightWoman');

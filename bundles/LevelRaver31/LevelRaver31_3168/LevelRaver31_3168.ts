@@ -38,7 +38,10 @@ export class LevelRaver31_3168 extends LevelUseMoney3 {
     { name: 'rightHouseConnector', changeNodes: ['rightHouse1', 'rightHouse2'], soundName: 'level3168.sound23', answerIndex: 10 },
   ];
   subtitleSpeakers = [
-    { figures: ['older1', 'older2', 'older3'], lines: [...lines(3, 17, 18), 'level3168.added1', 'level3168.addedSated'] },
+    {
+      figures: ['older1', 'older2', 'older3'],
+      lines: [...lines(3, 17, 18), 'level3168.added1', 'level3168.addedSated', 'level3168.addedStingy'],
+    },
     { figures: ['leftWomanHead1Face', 'leftWomanHead2Face'], lines: lines(6, 19) },
     { figures: ['leftMan1'], lines: lines(7) },
     { figures: ['policeBreath'], lines: lines(9) },
@@ -54,7 +57,14 @@ export class LevelRaver31_3168 extends LevelUseMoney3 {
 
   startGame() {
     this.orderDrawing();
+    this.onTapOrPull('envelopes', () => this.object('s1OlderSay', 'addedPension'));
+    this.onTapOrPull('parlourWindow', () => this.object('subtitle', 'addedStingy'));
+    this.onTapOrPull('bricks', () => this.object('rightWomanSay', 'addedBricks'));
     this.play(this.startSay());
+  }
+
+  private object(speaker: string, line: string) {
+    if (!this.isTalking) this.utter(speaker, `level3168.${line}`);
   }
 
   *startSay() {
@@ -74,8 +84,13 @@ export class LevelRaver31_3168 extends LevelUseMoney3 {
     for (const half of [this.nodeOf('sceen2'), this.nodeOf('sceen3')]) half.zIndex = half === drag.currentTarget.parent ? 4 : 3;
   }
 
-  xiangEnd(drag: Drag) {
-    if (this.droppedOn(drag, 'woman1Connector')) this.play(this.leaveHome());
+  xiangEnd = (drag: Drag) => this.sendAway(drag, 'woman1Connector');
+  woman1BreathEnd = (drag: Drag) => this.sendAway(drag, 'xiang');
+
+  /** She and her suitcase are brought together, either way round, or one of them to the boat. */
+  private sendAway(drag: Drag, other: string) {
+    if (this.zoneUnder(drag, [other, 'boat'])) this.play(this.leaveHome());
+    else if (this.droppedOn(drag, 'upstairs')) this.object('s1SisterSay', 'addedSpoilt');
   }
 
   *leaveHome() {
@@ -131,13 +146,14 @@ export class LevelRaver31_3168 extends LevelUseMoney3 {
 
   // ---------------------------------------------------------------- Mother's house
 
-  /** House and Mother have all they want: whatever is left is for the young couple. */
+  /** House and Mother have all they want: whatever is left is for the young couple, and nothing for the elder sister. */
   moneyOneTouchNodeEnd(drag: Drag) {
     const left = this.money1Index;
     super.moneyOneTouchNodeEnd(drag);
+    if (left !== this.money1Index) return;
     const isSated = !this.isShown('leftOlderConnector') && !this.isShown('leftHouseConnector');
-    if (isSated && left === this.money1Index && !this.isShown('subtitle') && this.checkInRect(drag.location, 'leftHouseConnector'))
-      this.subtitle('level3168.addedSated');
+    if (this.checkInRect(drag.location, 'rightHouseConnector')) this.object('subtitle', 'addedStingy');
+    else if (isSated && this.checkInRect(drag.location, 'leftHouseConnector')) this.object('subtitle', 'addedSated');
   }
 
   leftWoman22ConnectorEnd() {

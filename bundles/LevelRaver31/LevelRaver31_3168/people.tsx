@@ -108,7 +108,7 @@ export const lounging = rigOf(
     pose: { arms: [{ to: 'chest', x: 30 }, { to: 'aside' }], hands: ['fist', 'open'], head: 6, turn: 0.5 },
     holds: { left: thing('bubbleTea', { size: 110, y: -20 }), over: 'arm' },
   },
-  { names: { idle: 'idle' }, scale: 0.68 },
+  { names: talks, scale: 0.68 },
 );
 export const sister = inParts({ ...favourite, pose: 'hips', scale: inAlbum });
 export const styled: Person = { hair: 'beehive', hairColour: '#FFC93E', face: 'smug', marks: ['mole', 'drops'] };

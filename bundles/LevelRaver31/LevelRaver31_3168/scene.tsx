@@ -63,7 +63,10 @@ const quay = (
     </Node>
     <Node name="balcony" at={spot(176, 600)} picture={places.balcony} />
     <Figure name="s1Older" at={spot(178, 1164)} rig={people.bargaining} animation="idle" />
-    <Figure name="woman1Breath" at={spot(526, 1204)} rig={elder.dismayed} animation="idle" />
+    <Zone name="envelopes" at={spot(140, 936)} size={[160, 140]} />
+    <Item name="woman1Breath" at={spot(526, 1204)} size={[230, 580]} anchor={[0.5, 0]}>
+      <Figure name="reluctantBride" rig={elder.dismayed} animation="idle" />
+    </Item>
     <Node name="#r18" at={spot(526, 1204)} picture={elder.leaving} hidden />
     <Node name="washingUp" at={spot(668, 1296)} picture={things.washingUp} components={[rocks(1, 0.9)]} />
     <Item name="xiang" at={spot(346, 1204)} picture={shadow(96, 0, 64) + things.suitcase} />
@@ -81,6 +84,7 @@ const mothersHouse = (
       </Node>
     </Mounted>
     <Node name="belongings">
+      <Zone name="parlourWindow" at={spot(325, 414)} size={[180, 170]} />
       <Node name="leftSofa1" at={spot(318, 650)} picture={things.oldSofa} />
       <Node name="leftSofa2" at={spot(318, 650)} picture={things.loudSofa} components={[pops()]} hidden />
       <Node name="leftTable1" at={spot(300, 716)} picture={things.oldTable} />
@@ -147,7 +151,9 @@ const duckFarm = (
       rig={animalRig('duck', { face: 'smug', names: { idle: 'idle' }, scale: 0.55 })}
       animation="idle"
     />
-    <Node name="rightTable1" at={spot(156, 1280)} picture={things.wonkyTable} />
+    <Node name="rightTable1" at={spot(156, 1280)} picture={things.wonkyTable}>
+      <Zone name="bricks" at={[66, 16]} size={[70, 60]} />
+    </Node>
     <Node name="rightTable2" at={spot(156, 1282)} picture={things.table} components={[pops()]} hidden />
     <Node name="#cai" at={spot(156, 1198)} picture={things.meal} components={[pops()]} hidden />
     <Node name="duckling" at={spot(672, 1262)} picture={things.duckling} components={[pops()]} hidden />
@@ -207,8 +213,9 @@ const level = (
     <Node name="upperCaption" at={upperCaption} />
     <Node name="lowerCaption" at={spot(375, 778)} />
     <Node name="moneyStart" at={spot(820, 900)} />
-    <Speaker name="s1Woman1Say" at={spot(520, 626)} figure="woman1Breath" leans="left" />
+    <Speaker name="s1Woman1Say" at={spot(520, 626)} figure="reluctantBride" leans="left" />
     <Speaker name="s1OlderSay" at={spot(220, 676)} figure="s1Older" leans="right" />
+    <Speaker name="s1SisterSay" at={spot(190, 440)} figure="favourite" hangs />
     <Speaker name="rightWomanSay" at={spot(498, 904)} figure={['r12-1Face', 'rightWomanFaceFace']} leans="left" />
     <Speaker name="rightManSay" at={spot(632, 896)} figure="rightManCloth1" />
   </Level>
