@@ -59,6 +59,7 @@ describe('the check', () => {
     ['Nobody has the voice "dragon"', { voice: 'dragon' }],
     ['Nobody can look "square"', { voice: 'square woman' }],
     ['Taiwan may write "只吃面"', { winText: words('他只吃面') }],
+    ['Taiwan may write "他又喂桌子"', { winText: words('喂？他又喂桌子') }],
     [
       '"woman" and "woman" sound alike',
       {

@@ -4,7 +4,10 @@ import { ConverterFactory } from 'opencc-js/core';
 import * as preset from 'opencc-js/preset/cn2t';
 import { pieces } from './traditional';
 
-const doubtful = '发干面只系钟卷表划斗冲须松';
+const doubtful = '发干面只系钟卷表划斗冲须松喂困';
+
+/** Hey! Hello? Who feeds somebody says whom, or how. */
+const calls = /(?<!\p{L})喂(?!\p{L})/gu;
 
 /** 干了 decides nothing: 水乾了, 活幹了. */
 const undecided = new RegExp(`^[了的着得过]*[${doubtful}][了的着得过]* `);
@@ -22,7 +25,7 @@ export function doubts(text: string): string[] {
   const places = pieces(text).flatMap((piece, place) => {
     if (place % 2) return [];
     const [one, other] = [[...forwards(piece)], [...turned(backwards(turned(piece)))]];
-    return [...piece].flatMap((sign, i) =>
+    return [...piece.replace(calls, '嘿')].flatMap((sign, i) =>
       doubtful.includes(sign) && (one[i] === '?' || one[i] !== other[i]) ? piece.slice(Math.max(0, i - 2), i + 3) : [],
     );
   });
