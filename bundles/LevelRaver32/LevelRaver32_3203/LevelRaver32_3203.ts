@@ -23,6 +23,7 @@ export class LevelRaver32_3203 extends LevelFindFaultBase {
       this.play(this.shakeFist());
       if (this.clickNum === 2) this.play(this.loseTemper());
     });
+    this.onTapOrPull('bestEmployee', () => this.subtitle('level3203.addedFramed'));
   }
 
   *shakeFist() {

@@ -85,6 +85,7 @@ const level = (
   <Level name="LevelRaver32_3203" size={size} front={<Finds count={finds.length} mark={bone} />}>
     {picture}
     {spots(finds)}
+    <Zone name="bestEmployee" at={on(66, 322)} size={[110, 130]} />
     <Zone name="dogClickNode" at={on(angry.x, angry.y - 66)} size={[100, 126]} />
     <Node
       name="#quantou2"
