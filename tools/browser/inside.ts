@@ -45,7 +45,7 @@ export const repairs = () =>
 export const solve = async (id: number) => (await import('./solver')).solve(id);
 
 /** A phrase's key, a gap in a phrase, or what code prints of nothing. */
-const unfinished = /\b[a-z][a-z_]+\d*\.[a-z]\w+|%\{|undefined|\bNaN\b|\[object/i;
+const unfinished = /\b[A-Za-z]\w+\.[A-Za-z]\w+|%\{|undefined|\bNaN\b|\[object/;
 
 /** From now on the stage is drawn now and then, as a page on a manual clock never is, and words not meant for players are errors. */
 export function watch() {
