@@ -15,10 +15,25 @@ test('of two excuses that overlap, the later one opens the zones again; until th
   while (level.speedNum < 2) await game.wait(0.05);
   await game.wait(level.getDuration('level3291.sound4') - 0.15);
   expect(level.isShown('twoPeopleConnector')).toBe(false);
-  await game.wait(0.3);
-  expect([level.isShown('twoPeopleConnector'), level.isShown('notYet')]).toEqual([true, false]);
-  await game.wait(0.5);
-  expect(level.isDone('bucket')).toBe(true);
+  await game.wait(0.2);
+  expect(level.isShown('twoPeopleConnector')).toBe(true);
+  // What was refused is brought now, and the notice stays until its excuse has been heard.
+  await game.wait(1);
+  expect([level.isDone('bucket'), level.isShown('notYet')]).toEqual([true, true]);
+  await game.wait(5);
+  expect([level.speedNum, level.isShown('notYet')]).toEqual([3, false]);
+});
+
+test.each([
+  ['down', 20, -90],
+  ['to the side', -110, 0],
+])('the socks come off when they are pulled %s', async (_, x, y) => {
+  log.print = undefined;
+  const game = await openGame();
+  const level = (await enter(3291)) as LevelRaver32_3291;
+  const socks = level.nodeOf('waziDrag').worldPosition;
+  await game.drag('waziDrag', { x: socks.x + x, y: socks.y + y });
+  expect(level.isDone('socks')).toBe(true);
 });
 
 test('the socks on his feet twitch when they are tapped', async () => {

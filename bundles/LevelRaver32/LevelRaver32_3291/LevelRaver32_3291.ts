@@ -4,6 +4,8 @@ import { type ActionEntry, type Drag, LevelDragRules, level, type TouchNodeDo } 
 
 const fart = '~fartShort';
 const rumbling = '~hungry';
+/** Seconds within which what was held out too early is brought by itself. */
+const latecomers = 0.6;
 const eating = ['r-nanchi1', 'r-nanchi2'];
 
 /** The hint that is done with, and her excuse. */
@@ -27,7 +29,7 @@ export class LevelRaver32_3291 extends LevelDragRules {
       func: () => this.faceMaskDragFunc(),
       scheduleTime: 0,
     },
-    socks: { ...excuse(3, 22), item: 'waziDrag', func: () => this.waziDragFunc() },
+    socks: { ...excuse(3, 22), item: 'waziDrag', to: ['twoPeopleConnector', 'offHisFeet'], func: () => this.waziDragFunc() },
     ball: { ...excuse(4, 9), item: 'ball1', func: () => this.ball1Func() },
     bucket: { ...excuse(5, 11), item: 'water1', func: () => this.water1Func(), showNodeArr: ['water2'] },
     vacuum: {
@@ -71,6 +73,7 @@ export class LevelRaver32_3291 extends LevelDragRules {
     this.playSoundAsync(rumbling, true);
     GameData.pushStepTips(0);
     this.speak('womanSay', 'level3291.sound28');
+    this.onTapOrPull('gymWindow', () => this.objectTo('addedWindow'));
   }
 
   dragStartEvent() {
@@ -105,10 +108,10 @@ export class LevelRaver32_3291 extends LevelDragRules {
     if (!this.isTalking && !this.isDecided) this.speak('womanSay', `level3291.${line}`);
   }
 
-  /** The smell begins under his nose, if they are held there. */
+  /** The smell begins where they come off, or under his nose, if they are held there. */
   waziDragGiven(drag: Drag) {
     const { x, y } = drag.currentTarget;
-    if (this.droppedOn(drag, 'jiaolianConnector')) this.nodeOf('waziSp').setPosition(x, y + 40);
+    if (this.zoneUnder(drag, ['jiaolianConnector', 'offHisFeet'])) this.nodeOf('waziSp').setPosition(x, y + 40);
   }
 
   /** In his mouth or under his feet: all there is of the pair besides her is him. */
@@ -127,10 +130,13 @@ export class LevelRaver32_3291 extends LevelDragRules {
   actionSpoken(entry: ActionEntry, seconds: number) {
     this.lastExcuse = entry;
     this.hideAllConnector();
+    // There is nothing left to wait for.
+    if (this.isDecided) return this.hide('notYet');
     this.after(seconds, () => {
       if (this.lastExcuse !== entry) return;
-      this.hide('notYet');
-      if (!this.isDecided) this.showAllConnector();
+      this.showAllConnector();
+      // What was held out too early comes now, and needs an excuse itself.
+      this.after(latecomers, () => this.isShown('twoPeopleConnector') && this.hide('notYet'));
     });
   }
 

@@ -42,6 +42,7 @@ const level = (
   <Level name="LevelRaver32_3291" place={gym.lesson} counter front={progress}>
     <Node name="poster" at={spot(290, 390)} turn={3} scale={0.86} picture={poster} />
     <Cat at={spot(70, 438)} mask="catMask" hidden />
+    <Zone name="gymWindow" at={spot(595, 334)} size={[280, 210]} />
     <Item name="flower1" at={spot(664, 438)} picture={excuses.plant} />
     <Node name="hook" at={onBars} picture={gym.hook} />
     <Node name="faceMask0" at={onBars} picture={gasMask} />
@@ -111,6 +112,7 @@ const level = (
 
     <Zone name="twoPeopleConnector" at={spot(362, 780)} size={[544, 620]} />
     <Zone name="beansConnector" at={spot(474, 780)} size={[320, 620]} />
+    <Zone name="offHisFeet" at={spot(190, 1120)} size={[420, 320]} />
     <Zone name="onTheSill" at={spot(70, 366)} size={[140, 170]} />
     <Zone name="jiaolianConnector" at={spot(matX + coachX, 770)} size={[240, 580]} />
     <Zone name="liulianConnector" at={onBar} size={[170, 170]} />
