@@ -1,5 +1,6 @@
 import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { LevelFindFaultBase, level } from 'Script/Game/Level/finding/LevelFindFaultBase';
+import type { Point } from 'engine';
 
 const gadgets = 12;
 const drone = '11';
@@ -39,6 +40,12 @@ export class LevelRaver70_7046 extends LevelFindFaultBase {
     this.playSoundAsync('~shaver');
     yield this.moveBy('#wrj', -70, 0, 0.5);
     this.show(drone);
+  }
+
+  /** A rotor sticks out of the tree: whoever taps it has found the drone. */
+  touchEndEvent(location: Point) {
+    if (this.checkInRect(location, 'rotor')) this.swap('treeTouchNode', drone);
+    super.touchEndEvent(location);
   }
 
   /** Each gives way to what they had in those days. */

@@ -88,6 +88,7 @@ const level = (
   <Level name="LevelRaver70_7046" size={size} front={<Finds count={finds.length} mark={plug} />}>
     {picture}
     <Zone name="treeTouchNode" at={on(775, 560)} size={[290, 300]} />
+    <Zone name="rotor" at={on(712, 585)} size={[56, 68]} />
     <Zone name="doorTouchNode" at={on(190, 895)} size={[150, 230]} />
     {spots(finds)}
   </Level>
