@@ -53,3 +53,15 @@ test.each<[string, [thing: string, zone: string][], string, boolean]>([
   expect([level.roundNum, level.isRight]).toEqual([5, isRight]);
   expect(said.mock.calls[0]).toEqual(isRight ? ['womanSay', 'level3222.sound5'] : ['manSay', 'level3222.addedWrongFigure']);
 });
+
+test('whoever loses sees all that gave her away', async () => {
+  await game.drag('clickAnswer4_3', '4_1Connector');
+  await game.wait(0.5);
+  for (const pick of ['answer1and3', 'clickAnswer5_1', 'clickAnswer6_2']) {
+    await game.tap(pick);
+    await game.wait(9);
+  }
+  const isSeen = (name: string) => level.nodeOf(name).activeInHierarchy;
+  const offers = ['clickAnswer1_3', 'answer1and3', 'clickAnswer4_2', 'clickAnswer5_1', 'clickAnswer6_2', 'clickAnswer6_3'];
+  expect(offers.filter(isSeen)).toEqual(['answer1and3', 'clickAnswer6_2']);
+});

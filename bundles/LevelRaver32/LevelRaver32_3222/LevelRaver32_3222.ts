@@ -3,6 +3,7 @@ import type { Playing } from 'engine';
 import { figures, joins, type Look, looksOf, slotOf } from './wardrobe';
 
 const figureRound = 4;
+const kiss = 'level3222.addedKiss';
 
 /** The sun has set, the spell is over, and her date has noticed. Six things from the grocer's must make a lady of the toad. */
 @level('LevelRaver32_3222')
@@ -14,9 +15,12 @@ export class LevelRaver32_3222 extends LevelChoiceRounds {
   private readonly dismay = ['Face', 'Hair', 'Eyes', 'Figure', 'Limbs', 'Smell'];
   faceIsTrue = false;
   private repeating?: Playing;
+  /** What he has seen through. */
+  private readonly blunders: string[] = [];
 
   startGame() {
     this.onTapOrPull('herself', () => this.repeatWish());
+    this.onTapOrPull('lips', () => this.repeatWish(kiss));
     this.play(this.date());
   }
 
@@ -51,16 +55,20 @@ export class LevelRaver32_3222 extends LevelChoiceRounds {
   // ---------------------------------------------------------------- the rounds
 
   /** What she wants can be read for as long as one chooses. */
-  private *wish(request: string) {
-    yield this.speak('womanSay', request);
+  private *wish(...requests: string[]) {
+    for (const request of requests) yield this.speak('womanSay', request);
     this.speaker('womanSay').sayFrame?.stopTweens();
     this.hide(['wideMouth', 'smallMouth']);
   }
 
-  private repeatWish() {
+  private repeatWish(...before: string[]) {
     if (!this.isRoundOpen) return;
     this.repeating?.stop();
-    this.repeating = this.play(this.wish(this.hmSayList[this.roundNum - 1]));
+    this.repeating = this.play(this.wish(...before, this.hmSayList[this.roundNum - 1]));
+  }
+
+  suitorEnd(drag: Drag) {
+    if (this.droppedOn(drag, 'herself')) this.repeatWish(kiss);
   }
 
   /** Serves the next round on the lily pads, and answers with what the pick does to her, and whether it suits her. */
@@ -69,7 +77,7 @@ export class LevelRaver32_3222 extends LevelChoiceRounds {
     const group = `allClick${round}`;
     if (round === figureRound) {
       const pick = yield* this.choose({ group, options: ['answer123'], right: 'answer123' });
-      return { look: figures[pick], suits: pick === 'answer123' };
+      return { pick, look: figures[pick], suits: pick === 'answer123' };
     }
     const options = [1, 2, 3].map((option) => `clickAnswer${round}_${option}`);
     const pick = yield* this.choose({ group, options, right: options[0], shuffled: true });
@@ -78,22 +86,24 @@ export class LevelRaver32_3222 extends LevelChoiceRounds {
       this.faceIsTrue = suits;
       this.speaker('womanSay').sayNode = this.nodeOf('smallMouth');
     }
-    return { look: looksOf(this.faceIsTrue)[round][options.indexOf(pick)], suits };
+    return { pick, look: looksOf(this.faceIsTrue)[round][options.indexOf(pick)], suits };
   }
 
-  private *wear({ look: { off = [], on = [] }, suits }: { look: Look; suits: boolean }) {
+  private *wear({ pick, look: { off = [], on = [] }, suits }: { pick: string; look: Look; suits: boolean }) {
     this.hideSlots('hmSp', off.map(slotOf));
     this.showSlots('hmSp', on.map(slotOf));
     this.playSoundAsync(suits ? '~sparkle' : '~wrong');
     this.animate('poof', 'animation');
     this.loop('man1', this.reactions[this.roundNum - 1]);
-    if (!suits) yield this.speak('manSay', `level3222.addedWrong${this.dismay[this.roundNum - 1]}`);
+    if (suits) return;
+    this.blunders.push(pick);
+    yield this.speak('manSay', `level3222.addedWrong${this.dismay[this.roundNum - 1]}`);
   }
 
   /** Things of the figure round join where one is dropped on another; one that has not moved was tapped. */
   dragEndEvent(drag: Drag) {
     const thing = drag.currentTarget;
-    if (!thing.activeInHierarchy) return;
+    if (!thing.activeInHierarchy || !figures[thing.name]) return;
     const join = joins.find(({ from, onto, zone }) => from === thing.name && this.isShown(onto) && this.droppedOn(drag, zone));
     const { x, y } = this.drag(thing).initPos;
     if (join) {
@@ -118,5 +128,18 @@ export class LevelRaver32_3222 extends LevelChoiceRounds {
     this.nodeOf('manSay').y += 70; // he stands on the bench
     this.animate('poof', 'animation');
     this.loop('hmSp', 'animation');
+    this.showBlunders();
+  }
+
+  /** They are back on the lily pads, crossed out. */
+  private showBlunders() {
+    const count = this.blunders.length;
+    const apart = Math.min(250, 750 / count);
+    for (const [i, name] of this.blunders.entries()) {
+      const card = this.nodeOf(name);
+      this.hide(card.parent!.children);
+      this.show([card.parent!, card, card.child('cross')!]);
+      Object.assign(card, { x: (i + 0.5) * apart - 375, scale: apart / 250 });
+    }
   }
 }

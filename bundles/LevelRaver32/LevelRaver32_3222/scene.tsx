@@ -1,7 +1,7 @@
 import { breathes, Figure, Item, Level, Node, photo, pops, rocks, Speaker, scenery, spot, Words, Zone } from 'Script/Game/Level/scene';
 import * as heads from './heads';
 import * as pond from './pond';
-import { offers, perfectFigure } from './things';
+import { cross, offers, perfectFigure } from './things';
 import * as toad from './toad';
 import { figures, looksOf, slotOf, unworn } from './wardrobe';
 
@@ -27,6 +27,7 @@ const Picture = ({ of, ...props }: { of: number; at?: [number, number]; scale?: 
 const Caption = ({ of }: { of: number }) => (
   <Words name="caption" say={`level3222.answer${of}`} at={[0, -98]} size={[224, 44]} fontSize={30} />
 );
+const Cross = () => <Node name="cross" at={[0, 24]} picture={{ art: cross, name: 'cross' }} hidden />;
 
 const Round = ({ round, caption }: { round: number; caption: number }) => (
   <Node name={`allClick${round}`} components={[pops()]} hidden>
@@ -34,6 +35,7 @@ const Round = ({ round, caption }: { round: number; caption: number }) => (
       <Node name={`clickAnswer${round}_${i + 1}`} at={[x, 0]} size={card}>
         <Picture of={round * 3 - 2 + i} />
         <Caption of={caption + i} />
+        <Cross />
       </Node>
     ))}
   </Node>
@@ -44,6 +46,7 @@ const Pair = ({ one, other, x, caption }: { one: number; other: number; x: numbe
     <Picture of={9 + other} at={[8, 14]} turn={other === 2 ? 84 : 0} />
     <Picture of={9 + one} at={[-4, 34]} scale={0.9} />
     <Caption of={caption} />
+    <Cross />
     <Zone name={`connector${one}${other}`} size={card} />
   </Item>
 );
@@ -56,7 +59,9 @@ const level = (
     <Node name="seat" at={spot(375, 1000)} picture={bench} />
     <Pads x={0} y={-545} />
 
-    <Figure name="man1" at={him} rig={pond.aghast} animation="idle" />
+    <Item name="suitor" at={him} size={[240, 480]} anchor={[0.5, 0]}>
+      <Figure name="man1" rig={pond.aghast} animation="idle" />
+    </Item>
     <Figure name="man2" at={him} rig={pond.charmed} animation="talk" hidden />
     <Figure name="man3" at={spot(150, 900)} rig={pond.horrified} animation="talk" hidden />
     <Node name="woman" at={her} components={[breathes(1.015)]}>
@@ -67,6 +72,7 @@ const level = (
     </Node>
     {/* Her smell as well, which one may want to wipe away. */}
     <Zone name="herself" at={spot(500, 690)} size={[450, 620]} />
+    <Zone name="lips" at={spot(490, 634)} size={[130, 88]} />
     <Figure name="poof" at={spot(490, 680)} rig={toad.poof} />
     <Node name="family" at={[0, -552]} components={[pops()]} hidden>
       <Lotuses x={0} y={40} />
@@ -85,6 +91,7 @@ const level = (
           <Item name={`clickAnswer4_${i + 1}`} at={[x, 0]} size={card}>
             <Picture of={10 + i} />
             <Caption of={10 + i} />
+            <Cross />
           </Item>,
         ])}
         <Pair one={1} other={2} x={0} caption={13} />

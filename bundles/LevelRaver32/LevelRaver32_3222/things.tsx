@@ -20,6 +20,8 @@ export const slice = (x: number, y: number, radius: number) =>
   dot(x, y, radius - 3, '#E4F9C4') +
   [0, 1, 2, 3, 4].map((i) => dot(x + Math.cos(i * 1.26) * radius * 0.42, y + Math.sin(i * 1.26) * radius * 0.42, 1.8, '#7DBB5A')).join('');
 
+export const cross = limb('M-58 -54L58 54M58 -54L-58 54', colours.red, 20);
+
 // ---------------------------------------------------------------- heads, as large as she wears them
 
 export const egg = solid(
