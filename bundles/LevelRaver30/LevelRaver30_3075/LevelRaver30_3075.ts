@@ -143,7 +143,8 @@ export class LevelRaver30_3075 extends LevelHaggleBase {
       if (this.price >= everybody) this.release();
     };
     this.show(person);
-    this.onceClick(person, counted, false, 0.5);
+    this.onClick(person, () => this.isTalking || this.subtitle('level3075.addedSlower'), false);
+    this.after(0.5, () => this.onceClick(person, counted, false, 0));
     this.play(this.ringWhenForgotten(person));
   }
 
