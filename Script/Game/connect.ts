@@ -8,9 +8,13 @@ import { ImageManager } from 'Script/Core/Manager/ImageManager';
 import { PopupManager } from 'Script/Core/Manager/PopupManager';
 import { SceneManager } from 'Script/Core/Manager/SceneManager';
 import { ToastManager } from 'Script/Core/Manager/ToastManager';
+import { BaseResRequester } from 'Script/Core/UI/Base/BaseResRequester';
+import { tables } from 'Script/Core/UI/infos';
 import { LocalStorageUtils } from 'Script/Core/Utils/LocalStorageUtils';
 import { stage } from 'engine';
+import { GameConfig } from './Config/GameConfig';
 import { PopupConfig } from './Config/PopupConfig';
+import { PrefabConfig } from './Config/PrefabConfig';
 import { SceneConfig } from './Config/SceneConfig';
 import { GameUser } from './Data/GameUser';
 import { LevelManager } from './Level/LevelManager';
@@ -24,6 +28,9 @@ import './UI';
 export function connect() {
   switches.isSoundOn = () => GameUser.getInstance().audio;
   switches.isMusicOn = () => GameUser.getInstance().bgm;
+  Object.assign(tables, { popups: PopupConfig, prefabs: PrefabConfig });
+  BaseResRequester.loadTimeOut = GameConfig.loadTimeOut;
+  ImageManager.getInstance().addressBase = GameConfig.resUrlBase;
   // Levels bring their words along, and take them away again.
   stage.onLaunch((_name, { texts = {} }) => {
     PolyglotManager.getInstance().retract();

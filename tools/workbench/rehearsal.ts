@@ -1,6 +1,7 @@
 /** A level on a bare stage, for tests: pictures have their sizes, lines their lengths. */
 import { i18n, PolyglotManager } from 'Script/Core/I18n/PolyglotManager';
 import { PopupManager } from 'Script/Core/Manager/PopupManager';
+import { connect } from 'Script/Game/connect';
 import { GameData } from 'Script/Game/Data/GameData';
 import { GameUser } from 'Script/Game/Data/GameUser';
 import type { LevelBase } from 'Script/Game/Level/base/LevelBase';
@@ -38,6 +39,8 @@ interface Rehearsal<Level> {
   /** Popups that the level has asked for. */
   popups: string[];
 }
+
+connect();
 
 const level = 'level1234';
 const whole = { width: 750, height: 1334 };

@@ -1,4 +1,3 @@
-import { GameConfig } from 'Script/Game/Config/GameConfig';
 import { assets, type Loaded, log, Node, Sprite, SpriteFrame, type Texture } from 'engine';
 import { Instance } from '../Data/Instance';
 import { BundleUtils } from '../Utils/BundleUtils';
@@ -12,6 +11,8 @@ export class ImageManager {
     return Instance.get(ImageManager);
   }
 
+  /** How the address of every level picture begins. */
+  addressBase = '';
   private readonly fetched: Texture[] = [];
 
   constructor() {
@@ -20,7 +21,7 @@ export class ImageManager {
 
   /** Only what is there already; asking loads nothing. */
   getNetWorkTexture2D(url: string): Texture | null {
-    return BundleManager.getInstance().getBundle(bundleName)?.get(pathOf(url), 'texture') ?? null;
+    return BundleManager.getInstance().getBundle(bundleName)?.get(this.pathOf(url), 'texture') ?? null;
   }
 
   newNetWorkSpriteFrame(url: string): SpriteFrame | null {
@@ -32,7 +33,7 @@ export class ImageManager {
   setNetWorkTexture2D(url: string, target: Sprite | Node | null, done?: Loaded<SpriteFrame>) {
     if (!url) return;
     const sprite = target instanceof Node ? target.getComponent(Sprite) : target;
-    BundleUtils.loadBundleInnerResByBundleName(bundleName, pathOf(url), 'frame', (error, frame) => {
+    BundleUtils.loadBundleInnerResByBundleName(bundleName, this.pathOf(url), 'frame', (error, frame) => {
       if (frame) this.fetched.push(frame.texture.addReference());
       if (sprite) sprite.frame = frame;
       done?.(error, frame);
@@ -42,7 +43,7 @@ export class ImageManager {
   /** It is wanted later, and comes when the line is free. */
   fetchAhead(url: string) {
     assets.whenQuiet(() =>
-      BundleManager.getInstance().loadBundle(bundleName, (_error, bundle) => bundle?.fetchAhead(pathOf(url), 'frame')),
+      BundleManager.getInstance().loadBundle(bundleName, (_error, bundle) => bundle?.fetchAhead(this.pathOf(url), 'frame')),
     );
   }
 
@@ -54,6 +55,8 @@ export class ImageManager {
   downloadDomImage(url: string, done: Loaded<Texture>) {
     assets.loadUrl(url, done);
   }
-}
 
-const pathOf = (url: string) => url.slice(0, -4).replace(GameConfig.resUrlBase, 'LevelRes/');
+  private pathOf(url: string) {
+    return url.slice(0, -4).replace(this.addressBase, 'LevelRes/');
+  }
+}

@@ -1,5 +1,4 @@
 import { openBareStage, picture, tree } from 'Script/Core/bare-stage';
-import { GameConfig } from 'Script/Game/Config/GameConfig';
 import { assets, engine, log, Node, Sprite, type Texture } from 'engine';
 import type { Player } from 'engine/driver/player';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
@@ -188,11 +187,12 @@ it('a bundle is asked for again as often as the options say', async () => {
 });
 
 describe('a picture of a level', () => {
-  const address = `${GameConfig.resUrlBase}31/3162/end.png`;
+  const address = 'https://pictures.example/levels/31/3162/end.png';
 
   it('is found in the common resources by its old address', async () => {
     const sprite = new Node('photo').addComponent(Sprite);
     const images = ImageManager.getInstance();
+    images.addressBase = 'https://pictures.example/levels/';
     const done = vi.fn();
     expect(images.getNetWorkTexture2D(address)).toBeNull();
     images.setNetWorkTexture2D(address, sprite.node, done);

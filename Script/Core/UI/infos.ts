@@ -17,6 +17,12 @@ export interface PrefabInfo {
   desc: string;
 }
 
+/** The game's own tables, as far as scenes and levels open popups and overlays by themselves. */
+export const tables = {
+  popups: {} as Record<'ClickPopup' | 'GameWinPopup' | 'GameOverPopup', PopupInfo>,
+  prefabs: {} as Record<string, PrefabInfo>,
+};
+
 export interface SceneInfo {
   /** Empty for a scene of the main bundle. */
   bundle: string;

@@ -1,5 +1,3 @@
-import { PopupConfig } from 'Script/Game/Config/PopupConfig';
-import { PrefabConfig } from 'Script/Game/Config/PrefabConfig';
 import { Canvas, Label, log, physics, Skeleton, stage } from 'engine';
 import { AudioComponent } from '../../Audio/AudioComponent';
 import { SysData } from '../../Data/SysData';
@@ -11,6 +9,7 @@ import { PrefabManager } from '../../Manager/PrefabManager';
 import { PlatformManager } from '../../Platform/PlatformManager';
 import { AdapterUtils } from '../../Utils/AdapterUtils';
 import { TimeUtils } from '../../Utils/TimeUtils';
+import { tables } from '../infos';
 import { BasePopup } from './BasePopup';
 import { LevelTouches } from './LevelTouches';
 
@@ -74,7 +73,7 @@ export abstract class BaseLevel extends LevelTouches {
   }
 
   private get topBar() {
-    return PrefabConfig[`LevelTopBar${this._topBarType ?? 'Default'}` as keyof typeof PrefabConfig];
+    return tables.prefabs[`LevelTopBar${this._topBarType ?? 'Default'}`];
   }
 
   /** Only before the level has loaded. */
@@ -113,7 +112,7 @@ export abstract class BaseLevel extends LevelTouches {
   }
 
   _showClickView() {
-    void PopupManager.getInstance().insist({ info: PopupConfig.ClickPopup, animTime: 0 });
+    void PopupManager.getInstance().insist({ info: tables.popups.ClickPopup, animTime: 0 });
   }
 
   // ---------------------------------------------------------------- the end
@@ -136,7 +135,7 @@ export abstract class BaseLevel extends LevelTouches {
     this.gameEnd = true;
     const show = () => {
       this.closePopups();
-      void PopupManager.getInstance().insist({ info: PopupConfig[popup] });
+      void PopupManager.getInstance().insist({ info: tables.popups[popup] });
     };
     this.scheduleOnce(popup === 'GameWinPopup' ? () => this.whenEnjoyed(show) : show, delay);
   }
@@ -144,6 +143,6 @@ export abstract class BaseLevel extends LevelTouches {
   /** The player may have opened a hint, or the way out, while the last scene unfolded. */
   private closePopups() {
     for (const popup of this.node.getComponentsInChildren(BasePopup))
-      if (popup.node.name !== PopupConfig.ClickPopup.name) void popup.hide();
+      if (popup.node.name !== tables.popups.ClickPopup.name) void popup.hide();
   }
 }

@@ -1,4 +1,3 @@
-import { GameConfig } from 'Script/Game/Config/GameConfig';
 import { assets, engine, type Loaded, log, Node, registeredName, Sprite, type SpriteFrame, stage } from 'engine';
 import { EventManager } from '../../Event/EventManager';
 import { SysEvent } from '../../Event/SysEvent';
@@ -11,6 +10,8 @@ const firstLook = 0.15;
 
 /** Waits until every picture of a level is there, then starts the level: `onReady` runs before anybody hears of it. */
 export abstract class BaseResRequester extends EventComponent {
+  /** Seconds without a sign from the network after which a level is given up. */
+  static loadTimeOut: number;
   /** Names the level's assets, and holds its id. */
   className = registeredName(this);
   usefulSprites: Sprite[] = [];
@@ -143,7 +144,7 @@ export abstract class BaseResRequester extends EventComponent {
     const hook = this.onAllUsefulResDownloadedStartFunction;
     const look = () => {
       if (this.hasGivenUp) return this.unschedule(look);
-      const isLate = engine.present - Math.max(this._startTime, assets.lastSign) >= GameConfig.loadTimeOut * 1000;
+      const isLate = engine.present - Math.max(this._startTime, assets.lastSign) >= BaseResRequester.loadTimeOut * 1000;
       if (hook && !isLate && !(this._isRequireLevelOnlineParam && this.isAllUsefulResHasData())) return;
       this.unschedule(look);
       if (!hook) return;
