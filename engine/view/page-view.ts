@@ -77,6 +77,11 @@ export class PageView extends ScrollView {
     return axis === 'x';
   }
 
+  /** A notch turns a page. Those that come while it turns are the same movement of the hand. */
+  protected override turnWheel(scrollY: number) {
+    if (!this.isGliding) this.scrollToPage(this.index - Math.sign(scrollY));
+  }
+
   protected override hasBegun() {
     this.node.emit('scroll-began', this);
   }

@@ -177,6 +177,18 @@ describe('pages', () => {
     expect(heard.slice(2)).toEqual(['scroll-began 1']);
   });
 
+  test('the wheel turns one page at a time, and never stops between two', async () => {
+    const view = pages();
+    for (const notch of [-120, -120, -4]) await player.wheel('pages', notch);
+    await player.wait(0.5);
+    expect([view.pageIndex, middles(view)[1], heard]).toEqual([1, 375, ['page-turning 1']]);
+    for (const notch of [120, 0, 120]) {
+      await player.wheel('pages', notch);
+      await player.wait(0.5);
+    }
+    expect([view.pageIndex, middles(view)[0]]).toEqual([0, 375]);
+  });
+
   test('removing all starts over', async () => {
     const view = pages();
     const [first] = view.pages;

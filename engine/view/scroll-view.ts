@@ -113,6 +113,17 @@ export class ScrollView extends Component {
     return axis === 'x' ? this.horizontal : this.vertical;
   }
 
+  /** Whether a movement asked for by `scrollTo` is under way. */
+  protected get isGliding(): boolean {
+    return this.glide !== null;
+  }
+
+  /** Below 0 it goes on, above 0 back. */
+  protected turnWheel(scrollY: number): void {
+    const { x, y } = this.scrollOffset;
+    this.scrollTo({ x: x + scrollY, y: y - scrollY });
+  }
+
   /** A finger begins to move the content. */
   protected hasBegun(): void {}
 
@@ -193,8 +204,7 @@ export class ScrollView extends Component {
 
   private onWheel(event: WheelEvent) {
     event.stopPropagation();
-    const { x, y } = this.scrollOffset;
-    this.scrollTo({ x: x + event.scrollY, y: y - event.scrollY });
+    this.turnWheel(event.scrollY);
   }
 
   private follow(glide: Glide, dt: number) {
