@@ -3,9 +3,9 @@ import { Node, Sprite } from 'engine/scene';
 import { Juggling } from '../resources/elements/juggling';
 import { Words } from '../resources/elements/words';
 
-/** More than any screen shows. */
-const width = 1800;
-const height = 1900;
+/** More than any window shows, also one that is turned while the curtain is closed. */
+const width = 4800;
+const height = 2000;
 
 const folds = keep(
   <linearGradient gradientUnits="userSpaceOnUse" x1="0" y1="0" x2="75" y2="0" spreadMethod="repeat">
@@ -34,7 +34,7 @@ const Curtain = () => (
 
 export default (
   <Node name="TransitionPage" size={[750, 1334]} edges="fill" components={[{ type: 'TransitionPage' }]}>
-    <Node name="bg" size={[width, height]} blocks picture={{ art: <Curtain />, density: 0.6 }} />
+    <Node name="bg" size={[width, height]} blocks picture={{ art: <Curtain />, density: 0.4 }} />
     <Sprite name="logo" at={[0, 60]} natural components={[{ type: 'Logo' }]} />
     <Node name="host" at={[4, 392]} picture={mascot({ scale: 0.92, mood: 'wink' })} />
     <Juggling at={[0, -300]} />

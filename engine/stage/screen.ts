@@ -1,5 +1,9 @@
+import { Notice } from '../clock/notice';
 import type { Size } from '../node/geometry';
 import { system } from '../system/system';
+
+/** The window may show another part of the world than before. */
+export const fitted = new Notice<[]>();
 
 /** How much of the world the window shows. The world's origin is the lower left corner of what one sees. */
 export const screen = {
@@ -24,5 +28,6 @@ export const screen = {
     const across = length(width, design.width);
     screen.visible = { width: Math.min(across, widest), height: length(height, design.height) };
     screen.margin = (across - screen.visible.width) / 2;
+    fitted.send();
   },
 };

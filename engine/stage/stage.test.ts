@@ -127,19 +127,25 @@ describe('the canvas', () => {
     ['a long phone, all of the design', [375, 812], [true, true], [750, 1624]],
   ])('%s', (_name, [width, height], [fitWidth, fitHeight], visible) => {
     system.window = { width, height };
-    run(scene('a'));
+    run(scene('a', actor('keeper')));
     const canvas = stage.canvas!;
     canvas.fitWidth = fitWidth;
     canvas.fitHeight = fitHeight;
     expect([canvas.node.width, canvas.node.height]).toEqual(visible);
-    expect([canvas.node.x, canvas.node.y]).toEqual([visible[0] / 2, visible[1] / 2]);
+    const middle = { x: visible[0] / 2, y: visible[1] / 2 };
+    expect([canvas.node.position, stage.root.find('kept/keeper')!.position]).toEqual([middle, middle]);
     expect(stage.visibleSize).toEqual({ width: visible[0], height: visible[1] });
   });
 
-  test('follows the window, and so do kept nodes', () => {
+  test('follows the window, and so do kept nodes; scripts see it in the same frame', () => {
     run(scene('a', actor('keeper')));
+    let seen = 0;
+    stage.canvas!.schedule(() => {
+      seen = stage.visibleSize.height;
+    });
     system.window = { width: 375, height: 812 };
-    engine.advance(0);
+    engine.advance(1 / 60);
+    expect(seen).toBe(1624);
     expect([stage.canvas!.node.height, stage.root.find('kept/keeper')!.y]).toEqual([1624, 812]);
     system.window = { width: 1334, height: 667 };
     engine.advance(0);

@@ -9,7 +9,7 @@ import type { Size } from '../node/geometry';
 import { Node } from '../node/node';
 import { system } from '../system/system';
 import { Canvas } from '../view/canvas';
-import { screen } from './screen';
+import { fitted, screen } from './screen';
 
 type Done = (error: Error | null) => void;
 type LaunchListener = (name: string, data: SceneData) => void;
@@ -31,6 +31,9 @@ export class Stage {
     this.root.life.shown = true;
     this.root.addChild(this.running);
     this.root.addChild(this.kept);
+    fitted.read(() => {
+      for (const node of this.kept.children) this.centre(node);
+    });
   }
 
   /** Its children are the scene's top-level nodes; its space is the world. */
@@ -120,12 +123,11 @@ export class Stage {
     };
   }
 
-  /** @internal The window may have another size: all that hangs on it follows. */
+  /** @internal The window may have another size. */
   fitWindow(changed: boolean) {
     if (!this.canvas) screen.fit(true, true);
     else if (changed) this.canvas.refit();
     else this.canvas.fit();
-    for (const node of this.kept.children) this.centre(node);
   }
 
   /** @internal */
@@ -169,7 +171,8 @@ export class Stage {
 export const stage = new Stage();
 
 let { width, height } = system.window;
-inFrame('layout', () => {
+// Before scripts look at it: what they hang up by the window's size is drawn in this frame.
+inFrame('start', () => {
   if (width === system.window.width && height === system.window.height) return;
   ({ width, height } = system.window);
   stage.fitWindow(true);

@@ -4,23 +4,30 @@ import type { NodeData } from 'jsx';
 import { Board } from './board';
 import { Words } from './words';
 
-/** More than any window shows. */
-const width = 2600;
+/** Twelve folds of the cloth, more than an upright screen shows. Beside them wide windows see the same without the light. */
+const width = 1128;
 const above = 1500;
 const below = 800;
 
-/** Soft, so few pixels do. One picture serves every screen that stands on a stage. */
-const back = {
+/** Soft, so few pixels do. These pictures serve every screen that stands on a stage. */
+const wall = (name: string, light: number, seam: number) => ({
   art: (
-    <g transform={`translate(${-width / 2} ${-above})`}>{stageBack({ width, height: above + below, floor: above, light: width / 2 })}</g>
+    <g transform={`translate(${-width / 2} ${-above})`}>{stageBack({ width: width + seam, height: above + below, floor: above, light })}</g>
   ),
-  name: 'stage',
+  seen: [-width / 2, -above, width + seam, above + below] as const,
+  name,
   density: 0.4,
-};
+});
+const back = wall('stage', width / 2, 0);
+/** Reaches a little under its neighbour, towards the light. */
+const side = wall('side', -width, 8);
 
 /** Hangs from the floor's height upwards. */
 const curtain = { art: <g transform="translate(0 -1180)">{drape({ floor: 1180, above: 320 })}</g>, name: 'curtain', density: 1 };
 const bows = { art: <g transform="translate(-375 0)">{swags()}</g>, name: 'bows', density: 1 };
+
+/** Where wide windows show the same again, and the middle itself. */
+const neighbours = [-2250, -1500, -750, 750, 1500, 2250, 0];
 
 /** Heads of the first row; only long screens show that far down. */
 const heads = { art: audience({ y: 0, width: 750 }), name: 'audience', density: 1.1 };
@@ -33,14 +40,14 @@ export const Theatre = ({
   floor?: number;
   row?: { at: number } | { bottom: number };
 }): NodeData[] => [
+  ...[-2, 2, -1, 1].map((x) => <Node name="side" at={[x * width, floor]} flip={x > 0} picture={side} />),
   <Node name="stage" at={[0, floor]} picture={back} />,
   <Node name="left" at={[0, floor]} edges={{ left: 0 }} picture={curtain} />,
   <Node name="right" at={[0, floor]} edges={{ right: 0 }} flip picture={curtain} />,
-  ...[-1125, -375, 375].map((x) => (
-    <Node name="audience" at={[x, 'at' in row ? row.at : 0]} edges={'bottom' in row ? row : undefined} picture={heads} />
+  ...neighbours.map((x) => (
+    <Node name="audience" at={[x - 375, 'at' in row ? row.at : 0]} edges={'bottom' in row ? row : undefined} picture={heads} />
   )),
-  // Wide windows show the neighbours.
-  ...[-1500, -750, 750, 1500, 0].map((x) => <Node name="bows" at={[x, 0]} edges={{ top: 0 }} picture={bows} />),
+  ...neighbours.map((x) => <Node name="bows" at={[x, 0]} edges={{ top: 0 }} picture={bows} />),
 ];
 
 /** A painted place ends somewhere; on a wide window it stands on the stage like a set, between these. */
