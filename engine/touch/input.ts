@@ -4,7 +4,6 @@ import type { Point } from '../node/geometry';
 import type { Node } from '../node/node';
 import { findFinger, fingers } from './held';
 import { hit, takesTouches } from './hit';
-import { holds } from './one-hand';
 import { lift, move, press, turnWheel } from './touches';
 
 /** What devices report, in world points. Events wait here for the next frame, in order of arrival. */
@@ -12,28 +11,22 @@ export class Input {
   /** Moves of different fingers that nothing else came between count as one movement of the hand. */
   private moves: Map<number, Point> | null = null;
   private touched = Number.NEGATIVE_INFINITY;
-  /** A finger of the game's own, and where it is going. */
-  private own: { finger: number; goal: Point } | undefined;
 
   /** Seconds since a finger last came down or left. */
   get rest(): number {
     return engine.time - this.touched;
   }
 
-  /** Whether a finger holds a thing or presses a button: another could do neither now. */
-  get isHolding(): boolean {
-    return fingers.down.some(holds);
+  get isTouched(): boolean {
+    return fingers.down.length > 0;
   }
 
-  /** The game may carry things with a finger of its own. It has reached its `goal` when the player's comes down. */
-  press(finger: number, at: Point, goal?: Point): void {
+  press(finger: number, at: Point): void {
     const { x, y } = at;
     this.post(() => {
       this.touched = engine.time;
-      this.arrive();
       if (findFinger(finger)) lift(finger, undefined, true);
       press(finger, { x, y });
-      if (goal) this.own = { finger, goal };
     });
   }
 
@@ -55,7 +48,6 @@ export class Input {
     const to = at && { x: at.x, y: at.y };
     this.post(() => {
       this.touched = engine.time;
-      if (this.own?.finger === finger) this.own = undefined;
       lift(finger, to);
     });
   }
@@ -75,18 +67,9 @@ export class Input {
     return hit(at, takesTouches);
   }
 
-  private arrive() {
-    if (!this.own) return;
-    const { finger, goal } = this.own;
-    this.own = undefined;
-    move(new Map([[finger, goal]]));
-    lift(finger, goal);
-  }
-
   /** @internal */
   clear() {
     this.moves = null;
-    this.own = undefined;
     this.touched = Number.NEGATIVE_INFINITY;
   }
 

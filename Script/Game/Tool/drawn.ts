@@ -76,6 +76,11 @@ export const isAlive = (thing: Node) =>
     .getComponentsInChildren(Skeleton)
     .some(({ node, figure }) => node.activeInHierarchy && figure?.slots.some(({ name }) => name === 'eyes'));
 
+export function personAt(stage: Node, at: Point, besides?: Node): Node | undefined {
+  const thing = thingAt(stage, at, besides);
+  return thing && isAlive(thing) ? thing : undefined;
+}
+
 /** The box of all that is seen of a thing, in its own space. */
 export function boxAbout(thing: Node) {
   const box = boxOn(thing, thing);

@@ -67,6 +67,24 @@ export function shake(thing: Node) {
   sway(thing, 0.4, (share) => ({ x: travel * wave(share, 5) * (1 - share), angle: angle * wave(share, 5) * (1 - share) }));
 }
 
+/** Seconds that it takes. */
+export const flight = 0.25;
+
+/** It is on its way from one point of the stage to another. */
+export function fly(thing: Node, from: Point, to: Point) {
+  const [start, end] = [from, to].map((place) => thing.parent?.toLocal(place) ?? place);
+  sway(thing, flight, (share) => ({ x: (end.x - start.x) * share, y: (end.y - start.y) * share }), { x: 0, y: 0 });
+}
+
+/** An hourglass comes up above the finger, which would hide it, turns over and goes. */
+export function turnOver(hourglass: Node | null, { x, y }: Point) {
+  if (!hourglass?.parent) return;
+  hourglass.stopTweens();
+  Object.assign(hourglass, { active: true, opacity: 255, scale: 0.5, angle: 0 });
+  hourglass.setPosition(hourglass.parent.toLocal({ x, y: y + 70 }));
+  tween(hourglass).to(0.1, { scale: 1 }).delay(0.4).to(0.2, { angle: 180 }).delay(0.4).to(0.15, { opacity: 0 }).hide().start();
+}
+
 /**
  * A picture that goes on beyond its frame gives a glimpse of it, and comes back. It really moves, so that fingers meet what they
  * see: whoever touches it stops it there, and it keeps out of the way of whoever else moves it.

@@ -123,7 +123,7 @@ export class LevelRaver12_1206 extends Pranks {
     for (const crack of ['liefeng1', 'glint']) this.onClick(crack, () => this.playSaySound('level1206.addedTooDeep'));
     this.onTapOrPull('huojian', () => this.playSaySound('level1206.addedNoLight'));
     // The line about the crack sends people there while it lasts.
-    this.waitsFor(() => this.drag('bingjiling2').isDrag, this.nodeOf('bingjiling2'));
+    this.waitsFor(() => this.drag('bingjiling2').isDrag, 'bingjiling2');
   }
 
   *serveIceCream() {

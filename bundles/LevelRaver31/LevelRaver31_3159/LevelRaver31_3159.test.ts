@@ -36,10 +36,20 @@ test('a dog that is pushed away under the scissors has still been shorn', async 
   expect([level.isShown('dibanConnector'), level.isShown('dogfur'), GameData.stepTipsError]).toEqual([true, true, false]);
 });
 
+test('a dog with all its hair does not roll aside when it is pulled up to her head', async () => {
+  for (let pull = 0; pull < 2; pull++) {
+    await game.drag('dogTouchNode', 'renConnector');
+    await game.wait(1);
+  }
+  expect(level.isShown('dogTouchNode')).toBe(true);
+});
+
 test.each([
   ['#m14', 'kongtiaoTouchNode', 'kongtiao', 'y'],
   ['chuizi', 'dibanConnector', '#m15', 'x'],
 ] as const)('%s is no use yet, and what is in its way shows how it moves', async (tool, to, yielding, way) => {
+  await game.drag('jiandao', 'dogConnector');
+  await game.wait(2);
   await game.drag(tool, to, { atOnce: true });
   await game.wait(0.1);
   expect(level.nodeOf(yielding).sway?.[way]).toBeGreaterThan(15);

@@ -26,6 +26,8 @@ export class LevelRaver31_3159 extends LevelProgressCounter {
   praise = '';
   /** The dog has been shorn. */
   dogJian = false;
+  /** Until then. */
+  traps = ['dogTouchNode'];
 
   startGame() {
     this.orderDrawing();
@@ -39,7 +41,6 @@ export class LevelRaver31_3159 extends LevelProgressCounter {
     this.onceClick('bottles', () => this.isDecided || this.lament('level3159.added2'));
     this.onSlide('dogTouchNode', MovingDir.RIGHT, () => this.play(this.rollDogAside()));
     this.yieldsToTaps('kongtiaoTouchNode', 'kongtiao', 0, 24);
-    this.yieldsToTaps('dogTouchNode', '#m15', 24, 0);
   }
 
   private uncover(sound: string, show: string[], hide?: string) {
@@ -117,6 +118,8 @@ export class LevelRaver31_3159 extends LevelProgressCounter {
     const { position } = this.nodeOf('dogConnector');
     this.hide('dogConnector');
     this.dogJian = true;
+    this.traps = [];
+    this.yieldsToTaps('dogTouchNode', '#m15', 24, 0);
     yield this.snip('jiandao', position);
     this.playSoundAsync('~puppy');
     this.swap('poodle', ['shornPoodle', 'bareEars', 'boxers']);
@@ -145,7 +148,8 @@ export class LevelRaver31_3159 extends LevelProgressCounter {
 
   chuiziEnd(drag: Drag) {
     if (this.droppedOn(drag, 'dibanConnector')) this.play(this.breakTile());
-    else if (this.isShown('dogTouchNode') && this.checkInRect(drag.location, 'dibanConnector')) this.showWay('dogTouchNode', drag);
+    else if (this.dogJian && this.isShown('dogTouchNode') && this.checkInRect(drag.location, 'dibanConnector'))
+      this.showWay('dogTouchNode', drag);
   }
 
   /** The tool is no use yet: what is in its way shows how it moves. */

@@ -1,10 +1,13 @@
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { type ActionEntry, type Drag, LevelProgressCounter, level } from 'Script/Game/Level';
+import type { Size } from 'engine';
 
 const guard = ['quantouLeft1_1', 'quantouRight1_1'];
 const leftPunch = ['quantouLeft1_2', 'quantouRight1_1'];
 const rightPunch = ['quantouLeft1_1', 'quantouRight1_2'];
 const stains = ['black1', 'black2', 'blackFace', 'blackCloth2', 'inkPrints'];
+/** What can cost the level isn't taken beside her. */
+const closer = { width: -130, height: -70 };
 const lifebelt = ['whiteDuzirou1', 'whiteDuzirou2'];
 
 /** The Fishmonger of the Year gets her prize tonight. She is still in her woollies, inky, smelly and stuck in a lifebelt. */
@@ -21,6 +24,7 @@ export class LevelRaver31_3163 extends LevelProgressCounter {
     Dress: { tipIndex: 7, showNodeArr: ['bodyCloth2'] },
   };
   totalNum = 8;
+  traps = ['tvOpenClickNode', 'dress', 'huazhuang'];
   quantaoOnHand = false;
   /** These two are set when the work is finished, not when it begins. */
   isHuazhuang = false;
@@ -58,8 +62,8 @@ export class LevelRaver31_3163 extends LevelProgressCounter {
     else if (this.isShown('body2') && !this.isDone('Corset')) this.speak('womanSay', 'level3163.addedStuck');
   }
 
-  private given(drag: Drag): boolean {
-    return this.takesActions() && this.droppedOn(drag, 'womanConnector');
+  private given(drag: Drag, extra?: Size): boolean {
+    return this.takesActions() && this.droppedOn(drag, 'womanConnector', extra);
   }
 
   /** The first thing that works cheers her up. */
@@ -205,7 +209,7 @@ export class LevelRaver31_3163 extends LevelProgressCounter {
   // ---------------------------------------------------------------- the dress
 
   dressEnd(drag: Drag) {
-    if (!this.given(drag)) return;
+    if (!this.given(drag, closer)) return;
     this.hide('dress');
     if (!this.isDone('Boxing')) return this.play(this.tear(['bodyCloth1'], 'level3163.sound11'));
     this.shedWoollies();
@@ -258,7 +262,7 @@ export class LevelRaver31_3163 extends LevelProgressCounter {
   }
 
   huazhuangEnd(drag: Drag) {
-    if (this.given(drag)) this.play(this.paintFace());
+    if (this.given(drag, closer)) this.play(this.paintFace());
   }
 
   *paintFace() {

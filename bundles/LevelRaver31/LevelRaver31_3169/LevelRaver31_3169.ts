@@ -21,6 +21,7 @@ export class LevelRaver31_3169 extends LevelStackClimb {
     hairs: { item: 'hair2', still: 'allpeopleSp.r_13', piece: 'toufaT', tipIndex: 11 },
   };
   totalNum = 12;
+  traps = ['laohuClickNode'];
   /** The crutch leans inside the ladder's zone. */
   leastCarry = 40;
   subtitleSpeakers = [{ figures: ['womanSp'], lines: ['level3169.sound3', 'level3169.addedWine'] }];

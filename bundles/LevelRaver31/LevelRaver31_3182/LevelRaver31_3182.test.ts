@@ -42,7 +42,7 @@ test('doing nothing loses after both halves, also with hers first and the dog be
   expect(lost).toHaveBeenCalledOnce();
 });
 
-test('her kit is put on by a tap, and the wage that it earns can be reached for before it lies still', async () => {
+test('her kit is put on by a tap, and the wage that it earns can be taken once it lies still', async () => {
   await game.tap('leftBtn');
   await game.until('cloth1Drag');
   await game.hearOut();
@@ -52,6 +52,9 @@ test('her kit is put on by a tap, and the wage that it earns can be reached for 
   const place = wage.toWorld({ x: 0, y: 0 });
   input.press(1, place);
   input.lift(1, place);
+  await game.wait(1.5);
+  expect(game.isShown('qianDrag')).toBe(true);
+  await game.tap('qianDrag');
   await game.until('leftMoney1');
   expect([game.isShown('qianDrag'), wage.position]).toEqual([false, level.nodeOf('cloth1').position]);
 });

@@ -17,10 +17,12 @@ beforeEach(async () => {
 });
 
 test('a load held out while he talks waits with a word why, and is taken afterwards', async () => {
-  await game.drag('jsDrag', chest);
-  expect([level.actionNum, level.isShown('js0'), level.isShown('notYet')]).toEqual([0, true, true]);
   await game.wait(line);
-  expect([level.actionNum, level.isShown('js0'), level.isShown('notYet')]).toEqual([1, false, false]);
+  await game.drag('woguaDtag', chest);
+  await game.drag('jsDrag', chest);
+  expect([level.actionNum, level.isShown('js0'), level.isShown('notYet')]).toEqual([1, true, true]);
+  await game.wait(line);
+  expect([level.actionNum, level.isShown('js0'), level.isShown('notYet')]).toEqual([2, false, false]);
 });
 
 test('the medal waits for the tenth load, and ends his trembling for good', async () => {

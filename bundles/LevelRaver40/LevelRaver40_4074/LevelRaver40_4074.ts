@@ -35,6 +35,7 @@ export class LevelRaver40_4074 extends LevelActionTable {
     FemaleCommentator: { item: 'girl', to: 'carNode', soundName: 'level4074.sound11', showNodeArr: ['girlAll', '#c1-10', '#c1-11'], hideNodeArr: ['openDoorNode'], tipIndex: 8 },
   };
   actionMax = 9;
+  traps = ['helmet'];
   speedNum = 10;
   barNum = 0;
   isHelmetComplete = false;

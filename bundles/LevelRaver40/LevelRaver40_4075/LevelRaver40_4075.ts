@@ -6,6 +6,8 @@ import { actionConfig, type Step } from './steps';
 const woodpecker = '~woodpecker';
 /** She and the leopard start close to us, and are smaller on the bridge. */
 const farOff = 0.72;
+/** Her box leaves room for a run, and doesn't shrink with her. */
+const ofHerBox = { width: -110, height: -120 };
 /** What she thinks of each axe for the dead tree. */
 const choppingWith: Record<string, string | undefined> = {
   CopperAxe: 'level4075.added1',
@@ -32,6 +34,7 @@ export class LevelRaver40_4075 extends LevelActionTable {
   isPipeline = false;
   /** The crocodile's snout reaches under the ropes: a tap on it is no drop. */
   leastCarry = 50;
+  traps = ['leopardAll', 'crocodileAll1', 'birdNode', 'copperAxe', 'shovel'];
   private walk: Playing | undefined;
 
   startGame() {
@@ -55,13 +58,19 @@ export class LevelRaver40_4075 extends LevelActionTable {
   // ---------------------------------------------------------------- the bridge
 
   droppedOn(drag: Drag, zone: string) {
-    return super.droppedOn(drag, zone) && (zone !== 'bridgeAll' || this.getIsClickBridge(drag.location));
+    return super.droppedOn(drag, zone) && (zone !== 'bridgeAll' || this.getIsClickBridge(drag));
   }
 
-  getIsClickBridge(location: Point) {
+  getIsClickBridge({ currentTarget: thing, location }: Drag) {
     if (this.isDecided) return false;
     // Where she stands, the next step is wanted. In the end that is beyond the ropes.
-    return (this.articleNum > 0 && this.checkInRect(location, 'girlSpine')) || this.isBetweenRopes(location);
+    const isAtHer = this.articleNum > 0 && !this.isTrap(thing) && this.checkInRect(location, 'girlSpine', ofHerBox);
+    return isAtHer || this.isBetweenRopes(location);
+  }
+
+  /** Prepared, it can do no harm any more. */
+  private disarm(thing: string) {
+    this.traps = this.traps.filter((trap) => trap !== thing);
   }
 
   private isBetweenRopes(location: Point) {
@@ -119,6 +128,7 @@ export class LevelRaver40_4075 extends LevelActionTable {
     this.playSoundAsync('~knockOut');
     this.swap('stone', 'stars');
     this.isCrocodile = true;
+    this.disarm('crocodileAll1');
     this.loop('crocodileSpine', 'animation2');
   }
 
@@ -203,6 +213,7 @@ export class LevelRaver40_4075 extends LevelActionTable {
     shovel.back();
     this.swap('crack', ['holeNode', 'pipeline']);
     this.isPipeline = true;
+    this.disarm('shovel');
   }
 
   birdNodeEnd(drag: Drag) {

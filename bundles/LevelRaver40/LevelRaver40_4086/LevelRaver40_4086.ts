@@ -39,8 +39,7 @@ export class LevelRaver40_4086 extends LevelActionTable {
     this.orderDrawing();
     for (const entry of Object.values(this.actionConfig)) entry.sayName = 'girlSay';
     this.bindActions();
-    const quilt = this.drag('quilt');
-    this.waitsFor(() => quilt.isDrag, quilt.node);
+    this.waitsFor(() => this.drag('quilt').isDrag, 'quilt');
     this.onceClick('cabinetNode', () => this.open({ show: ['#guizi-kai', 'curlyHairStick', 'iron', '#yd-2', '#jfb-1'] }));
     this.onceClick('cabinetNode2', () => this.open({ show: ['#guizi-kai-2', 'cord'] }));
     this.onceClick('wetHair', () => this.isDecided || this.playSaySound('level4086.addedLawn', 'girlSay'), false);

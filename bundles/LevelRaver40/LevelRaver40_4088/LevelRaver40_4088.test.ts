@@ -53,7 +53,8 @@ test('he wants the bandage himself, and no lock picked on his wound', async () =
   expect(await misuse(1, '1_5Connector')).toBe(t('level4088.added2'));
   for (const remedy of [5, 10]) expect(await misuse(remedy, 'manTouch')).toBe(t('level4088.sound15'));
   await use(5, 2);
-  for (const spirit of [6, 10]) expect(await misuse(spirit, 'manTouch')).toBe(t('level4088.sound16'));
+  // As if their turn would come.
+  for (const spirit of [6, 10]) expect(await misuse(spirit, 'manTouch')).not.toBe(t('level4088.sound16'));
   await game.slide('touchNode', 'down');
   await game.wait(3);
   expect(await misuse(7, '1_3Connector')).toBe(t('level4088.sound17'));

@@ -22,8 +22,6 @@ const rinse = 3;
 const gauze = 8;
 const snakeSill = `1_${torch}Connector`;
 const shirt = -1;
-/** Alcohol and wine: open to any try, and never a cure. */
-const spirits = [6, 10];
 const things = Array.from({ length: 11 }, (_, i) => i + 1);
 
 /** The hero lies in chains, gravely wounded: the gaoler's kitten has scratched him. */
@@ -49,6 +47,7 @@ export class LevelRaver40_4088 extends withActionTable(LevelMate5) {
     RealgarWine: { index: 10, soundName: 'level4088.sound9', loses: true },
   };
   actionMax = 10;
+  traps = ['answer1_6', 'answer1_10'];
   goesOn = true;
   isPlayTureSound = false;
   finishIndex: number[] = [];
@@ -97,7 +96,7 @@ export class LevelRaver40_4088 extends withActionTable(LevelMate5) {
     if (!mate || this.connectorsFor(mate).some((place) => this.droppedOn(drag, place))) return;
     const isSnakeNear = !this.finishIndex.includes(torch);
     if (isSnakeNear && this.droppedOn(drag, snakeSill)) this.man.say('level4088.added2');
-    else if ((isSnakeNear || !mate.isApply || spirits.includes(mate.pairIndex)) && this.droppedOn(drag, 'manTouch')) this.applyFail(mate);
+    else if ((isSnakeNear || !mate.isApply) && this.droppedOn(drag, 'manTouch')) this.applyFail(mate);
   }
 
   applyFail({ pairIndex }: ToolMate) {

@@ -32,7 +32,7 @@ export class LevelRaver40_4090 extends withActionTable(LevelUseMoney1) {
   startGame() {
     this.orderDrawing('sceneNode2');
     for (const defiance of ['callHelpStart', 'revoltStart']) this.deafAtFirst(defiance);
-    this.waitsFor(() => this.isShown('wallet'), this.nodeOf('walletNode_1'));
+    this.waitsFor(() => this.isShown('wallet'), 'walletNode_1');
     this.play(this.demand());
     this.onceClick('callHelpStart', () => this.play(this.fightNodeStart('level4090.sound5')));
     this.onceClick('revoltStart', () => this.play(this.fightNodeStart('level4090.sound6')));

@@ -42,6 +42,7 @@ export class LevelRaver40_4091 extends withActionTable(LevelUseMoney1) {
     Child: { ...man(11), hideNodeArr: ['manBadNode_1'], showNodeArr: ['manBadNode_2'] },
   };
   actionMax = 7;
+  traps = ['moneyOneTouchNode'];
   totalNum = 7;
   /** The boy is praised, at the drop. */
   praise = '';

@@ -37,8 +37,6 @@ export class LevelRaver40_4094 extends LevelActionTable {
   };
   actionMax = 11;
   totalNum = 11;
-  /** Who was to be tested may have been sent home meanwhile. */
-  isForAnybody = true;
 
   /** Tests may overlap; the poses are those of the one that began last. */
   private latest: Test | undefined;

@@ -29,7 +29,7 @@ export class LevelRaver40_4098 extends LevelActionTable {
     this.onceClick('iceboxTouch', () => this.open({ show: ['#m3', 'eggplant'] }));
     this.onceClick('wcDoor', () => this.open({ hide: 'wcDoor' }));
     this.giveItemsTo('girlConnector', 'girlSay');
-    this.waitsFor(() => this.drag('armpitHair').isDrag, this.nodeOf('armpitHair'));
+    this.waitsFor(() => this.drag('armpitHair').isDrag, 'armpitHair');
   }
 
   /** She has stopped begging, and is proud of the worst ideas. */

@@ -48,12 +48,13 @@ export class LevelRaver50_5018 extends LevelStackClimb {
   *startAnime() {
     const held = [...plainFillings, 'hammer'];
     for (const thing of held) this.pin(thing);
+    this.waitsFor(() => this.drag('hammer').isDrag, ...held);
     yield this.speak('nainai', 'level5018.sound1');
     for (const thing of held) this.unpin(thing);
     this.speak('girl', 'level5018.addedOrder');
   }
 
-  protected isPlayable(): boolean {
+  isPlayable(): boolean {
     return this.drag('hammer').isDrag && super.isPlayable();
   }
 

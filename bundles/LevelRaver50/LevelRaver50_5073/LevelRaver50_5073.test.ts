@@ -19,20 +19,3 @@ test('he repeats his clue when tapped, and a tap on one of the girls points at h
   const hops = ['answer0', 'answer1', 'answer2'].map((button) => !!level.nodeOf(button).sway);
   expect([hops, level.isRoundOpen]).toEqual([[false, false, true], true]);
 });
-
-test('who pulls at the bed cover during the last clue finds her as soon as the hands have gone', async () => {
-  log.print = undefined;
-  const game = await openGame();
-  const level = (await enter(5073)) as LevelRaver50_5073;
-  const said = vi.spyOn(level, 'subtitle');
-  for (const button of ['answer2', 'answer0', 'answer2', 'answer1']) {
-    await game.until(() => level.isRoundOpen);
-    await game.wait(0.5);
-    await game.tap(button);
-  }
-  await game.until(() => said.mock.lastCall?.[0] === 'level5073.sound5');
-  await game.slide('sheetHem', 'up', 200);
-  expect(game.isShown('bedGirl')).toBe(false);
-  await game.wait(4);
-  expect(game.isShown('bedGirl')).toBe(true);
-});

@@ -20,8 +20,6 @@ interface Question {
 export class LevelRaver50_5073 extends LevelChoiceRounds {
   roundMax = 5;
   totalNum = 5;
-  /** Where the bed cover is pulled to does not matter. */
-  isForAnybody = true;
   isTipOnlyWhenRight = true;
   subtitleSpeakers = [{ figures: ['hero'], lines: [1, 2, 3, 4, 5].map((clue) => `level5073.sound${clue}`) }];
 
@@ -33,9 +31,6 @@ export class LevelRaver50_5073 extends LevelChoiceRounds {
     { problemStr: 'level5073.sound5', right: 'girlWin', uncover: () => this.moveHands(-900) },
   ];
 
-  /** His last clue gives the bed away before it is free. */
-  private isBedNext = false;
-
   startGame() {
     for (const button of buttons) this.toAndFro(button, { scale: 0.85 }, { scale: 0.75 }, 0.4);
     this.onClick('heroTouch', () => {
@@ -43,7 +38,6 @@ export class LevelRaver50_5073 extends LevelChoiceRounds {
     });
     // Who taps the girl herself sees her button hop.
     for (const [i, button] of buttons.entries()) this.yieldsToTaps(`column${i}`, button, 0, 24);
-    this.waitsFor(() => !this.isBedNext, this.nodeOf('sheetHem'));
     this.play(this.game());
   }
 
@@ -53,7 +47,6 @@ export class LevelRaver50_5073 extends LevelChoiceRounds {
       yield* this.handFn(stepID + 1);
       yield stepID ? 1 : this.speak('girlSay', 'level5073.sound11') + 0.5;
       const isLast = right === 'girlWin';
-      this.isBedNext = isLast;
       this.subtitle(problemStr);
       yield 2;
       uncover();
@@ -126,7 +119,6 @@ export class LevelRaver50_5073 extends LevelChoiceRounds {
 
   /** Somebody trembles behind the sheet. */
   offerBed() {
-    this.isBedNext = false;
     this.show(['bedScope', 'strand']);
     this.toAndFro('rightSheet', { scaleX: 1.025 }, { scaleX: 1 }, 0.12);
     this.onSlide('bedScope', MovingDir.TOP, () => {

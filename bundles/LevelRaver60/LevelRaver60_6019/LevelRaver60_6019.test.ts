@@ -29,20 +29,20 @@ test('what is held out to a lower brother flies up to the topmost, who leaves wi
   expect([level.isShown('lanqiu'), level.isShown('npc10'), level.isShown('npc3')]).toEqual([false, false, true]);
 });
 
-test('what is held out while a brother still shows off has to wait, and goes to the next one; the stone, too', async () => {
+test('what is held out while a brother still shows off has to wait, and goes to the next one; the stone waits for another push', async () => {
   const showsOff = async () => {
     await game.wait(1);
     expect(level.lock).toBe(true);
   };
   await game.drag('cunzhe', 'connectors');
   await showsOff();
-  const { x, y } = level.nodeOf('npc8').worldPosition;
-  await game.drag('shouban', { x, y });
+  await game.drag('shouban', 'npc8');
   expect([game.isShown('waitSign'), level.num]).toEqual([true, 1]);
   while (level.num < 2) await game.wait(0.5);
   await showsOff();
   await game.slide('#shitou', 'right');
+  expect(game.isShown('waitSign')).toBe(true);
   await game.until(() => !level.lock);
   await game.wait(1);
-  expect(level.isShown('stoneAside')).toBe(true);
+  expect(level.isShown('stoneAside')).toBe(false);
 });

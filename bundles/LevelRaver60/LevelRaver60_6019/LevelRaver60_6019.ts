@@ -37,7 +37,6 @@ export class LevelRaver60_6019 extends LevelStepEngine {
     lure('hulu', { figure: 'lodger', spName: 'huluxi', noise: '~pullOut', preSound: 'level6019.sound11', soundName: 'level6019.sound12', stepIndex: 5 }, ['heSP.hulu']),
   ];
   totalNum = 10;
-  isForAnybody = true;
   /** The phone's step, while its screen waits for the tap. */
   currentStep: Lure | undefined;
 
@@ -47,7 +46,7 @@ export class LevelRaver60_6019 extends LevelStepEngine {
     this.onClick('btnClick', () => this.topUp());
     this.onSlide('#shitou', MovingDir.RIGHT, () => this.pushStone(), 50, false);
     this.yieldsToTaps('#shitou', 'stone', 16, 0);
-    this.waitsFor(() => !this.lock, this.nodeOf('#shitou'));
+    this.waitsFor(() => !this.lock, '#shitou');
   }
 
   private pushStone() {

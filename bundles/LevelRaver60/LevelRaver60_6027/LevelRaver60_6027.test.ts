@@ -50,12 +50,11 @@ test('an empty can waters nothing, and a full one does not complain', async () =
   expect([complains(), level.num]).toEqual([false, 2]);
 });
 
-test('the cupboard that is pulled while she is at work opens when she is done', async () => {
+test('whoever pulls at the cupboard while she is at work is asked to wait', async () => {
   await game.hearOut();
   const shutter = level.nodeOf('#guim').toWorld({ x: 0, y: 0 });
   await game.drag('saizi', 'connector2');
   await game.wait(0.5);
   await game.slide(shutter, 'left', 160);
-  expect([level.lock, level.isShown('mabu')]).toEqual([true, false]);
-  await game.until('mabu');
+  expect([level.lock, level.isShown('mabu'), game.isShown('waitSign')]).toEqual([true, false, true]);
 });

@@ -10,6 +10,7 @@ import { chores, wrench } from './steps';
 export class LevelRaver60_6027 extends LevelStepEngine {
   actionConfig = chores(() => this.play(this.needSpecialProgress()));
   totalNum = 13;
+  traps = ['yaoshi'];
   stepSpeaker = 'girlSay';
   figuresComeAndGo = true;
 
@@ -55,7 +56,7 @@ export class LevelRaver60_6027 extends LevelStepEngine {
     };
     for (const [name, deed] of Object.entries(taps)) this.onTapOrPull(name, unlocked(deed));
     this.onSlide('#guim', MovingDir.LEFT, unlocked(slideOpen), 50, false);
-    this.waitsFor(() => !this.lock, ...['#guim', ...Object.keys(taps)].map((name) => this.nodeOf(name)));
+    this.waitsFor(() => !this.lock, '#guim', ...Object.keys(taps));
   }
 
   private *startFan() {

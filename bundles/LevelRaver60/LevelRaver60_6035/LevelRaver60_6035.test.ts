@@ -70,10 +70,9 @@ test.each([
   expect([level.num, level.isDecided]).toEqual([load, false]);
 });
 
-test('his hair pulled while Granny speaks comes off afterwards', async () => {
+test('whoever pulls at his hair while Granny speaks is asked to wait', async () => {
   await game.tap('kutuiClick');
   await game.wait(0.5);
   await game.slide('clickHair', 'down', 90);
-  expect(game.isShown('clickHair')).toBe(true);
-  await game.until('fengshan');
+  expect(['clickHair', 'waitSign'].map((name) => game.isShown(name))).toEqual([true, true]);
 });

@@ -4,7 +4,6 @@ import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, level } from 'Script/Game/Level';
 import { type DragMode, LevelStepEngine } from 'Script/Game/Level/patterns/LevelStepEngine';
 import type { StepConfig } from 'Script/Game/Level/patterns/StepConfig';
-import type { Node } from 'engine';
 import { type Load, loads } from './steps';
 
 const goal = 100;
@@ -17,6 +16,7 @@ export class LevelRaver60_6035 extends LevelStepEngine {
   actionConfig = loads(() => this.play(this.fall()));
   num = 1300;
   totalNum = 1300;
+  traps = ['yaodai'];
   subtitleSpeakers = [{ figures: ['damaSP'], lines: ['level6035.sound24', 'level6035.sound31', 'level6035.addedDiet'] }];
   /** What has been far enough down in this stroke; it may come up again. */
   private pulled = new Set<string>();
@@ -30,7 +30,7 @@ export class LevelRaver60_6035 extends LevelStepEngine {
 
   protected initAnswers() {
     super.initAnswers();
-    this.waitsFor(() => !this.lock, ...['clickHair', 'kutuiClick', 'koudai'].map((name) => this.nodeOf(name)));
+    this.waitsFor(() => !this.lock, 'clickHair', 'kutuiClick', 'koudai');
   }
 
   /** A new line takes the last one away. */
@@ -67,11 +67,6 @@ export class LevelRaver60_6035 extends LevelStepEngine {
   }
 
   // ---------------------------------------------------------------- pulling
-
-  /** The belt loses: it isn't pulled for anybody who may have thought better of it. */
-  protected waitsFor(isFree: () => boolean, ...things: Node[]) {
-    super.waitsFor(isFree, ...things.filter(({ name }) => name !== 'yaodai'));
-  }
 
   /** Granny has her weight in mind. */
   hongshuEnd(drag: Drag) {

@@ -33,16 +33,12 @@ test('the bump adds 10 cm and no step of growth', async () => {
   expect([game.text('heightLabel'), level.tallerCount, level.nodeOf('manbody').y]).toEqual(['130 cm', 0, 0]);
 });
 
-test('what comes while he grows is next: first the shoes, then the cloud', async () => {
+test('what is held out to him while he grows is next', async () => {
   await game.wait(6);
-  const cloud = level.nodeOf('#chuang-zuo-2').toWorld({ x: 0, y: 0 });
   await game.drag('milkDrag', 'manConnector');
   await game.drag('shoeDrag', 'manConnector', { atOnce: true });
   expect([game.text('heightLabel'), level.isShown('shoeDrag')]).toEqual(['125 cm', true]);
   await game.until(() => level.isDone('Shoes'));
-  await game.slide(cloud, 'right', 200);
-  expect(level.isDone('Sunlight')).toBe(false);
-  await game.until(() => level.isDone('Sunlight'));
 });
 
 test('the rings can be pulled to him as well, and are used once', async () => {

@@ -51,8 +51,8 @@ export class LevelRaver70_7022 extends LevelActionTable {
     this.giveItemsTo('manConnector', 'manSay');
     this.knocking = this.play(this.knock());
     this.play(this.preStory());
-    this.waitsFor(() => this.isReady || this.isDone('Rings'), this.nodeOf('manDrag'));
-    this.waitsFor(() => this.isReady, ...['windowNode1', 'windowNode2', 'rings'].map((name) => this.nodeOf(name)));
+    this.waitsFor(() => this.isReady || this.isDone('Rings'), 'manDrag');
+    this.waitsFor(() => this.isReady, 'windowNode1', 'windowNode2', 'rings');
   }
 
   /** For what is more than handing him a thing. */

@@ -1,10 +1,10 @@
 import { MovingDir } from 'Script/Core/Tool/MovingDir';
-import { engine, type Finger, log, Node, type Point, type TouchEvent } from 'engine';
+import { engine, type Finger, Label, log, Node, type Point, Sprite, type TouchEvent } from 'engine';
 import { NodeUtils } from '../../Utils/NodeUtils';
 import { TimeUtils } from '../../Utils/TimeUtils';
 import { BaseResRequester } from './BaseResRequester';
 import { DeafAtFirst } from './DeafAtFirst';
-import { clickSound, isSlip, onLift, onTap } from './tap';
+import { clickSound, isSlip, onButtonLift, onLift, onTap } from './tap';
 
 /** Levels speak of nodes by name. */
 export type Named = Node | string;
@@ -18,6 +18,12 @@ const lesson = 0.4;
 export abstract class LevelTouches extends BaseResRequester {
   /** Touches that were the swipe that was wanted, each by the start that all its events share. */
   protected readonly swiped = new WeakSet<Point>();
+  /** What may cost the level, by name. It takes only its own gesture, and nobody but the player makes it. */
+  traps: readonly string[] = [];
+
+  isTrap({ name }: Node): boolean {
+    return this.traps.includes(name);
+  }
 
   findNode(named: Named): Node | null {
     return named instanceof Node ? named : NodeUtils.seekC(this.node, named);
@@ -81,7 +87,9 @@ export abstract class LevelTouches extends BaseResRequester {
   protected fallsShort(_area: Node, _event: TouchEvent, _direction?: MovingDir) {}
 
   private onLift(node: Node, lifted: (event: TouchEvent) => void, counts?: (event: TouchEvent) => boolean) {
-    onLift(node, (event) => this.hasPanned(event.touch) || lifted(event), counts);
+    const heard = (event: TouchEvent) => this.hasPanned(event.touch) || lifted(event);
+    if (isButton(node)) onButtonLift(node, heard);
+    else onLift(node, (event) => (this.isTrap(node) && !isSlip(event)) || heard(event), counts);
   }
 
   private onLiftOrPull(node: Node, lifted: (event: TouchEvent) => void) {
@@ -89,8 +97,8 @@ export abstract class LevelTouches extends BaseResRequester {
   }
 
   /** Nothing but this thing can have been meant by the drag: neither the background nor what else is moved there. */
-  private isPull(node: Node, { startLocation, location }: TouchEvent): boolean {
-    if (this.isPanned() || node.hasListener('touchmove') || isOnNextChoice(node, location)) return false;
+  private isPull(node: Node, { startLocation }: TouchEvent): boolean {
+    if (this.isPanned() || node.hasListener('touchmove')) return false;
     let isPull = true;
     this.node.walk((other) => {
       const isMeant = this.isMovable(other) && other.activeInHierarchy && other.contains(startLocation);
@@ -139,6 +147,7 @@ export abstract class LevelTouches extends BaseResRequester {
     };
     const lifted = (event: TouchEvent) => {
       if (event.isInterrupted || this.swiped.has(event.startLocation)) return;
+      if (this.isTrap(node)) return this.fallsShort(node, event);
       if (offAfter && !isSlip(event) && engine.time - shown >= lesson) return swipe(event);
       shown = Math.min(shown, engine.time);
       this.fallsShort(node, event, direction);
@@ -146,7 +155,7 @@ export abstract class LevelTouches extends BaseResRequester {
     const moved = (event: TouchEvent) => {
       event.stopPropagation();
       const way = { x: event.location.x - start.x, y: event.location.y - start.y };
-      if (reaches(way, direction, distance)) swipe(event);
+      if (reaches(way, direction, distance) && !(this.isTrap(node) && strays(way, direction))) swipe(event);
     };
     node.on('touchstart', ({ location }) => (start = location), node);
     node.on('touchmove', moved, node);
@@ -187,11 +196,13 @@ export abstract class LevelTouches extends BaseResRequester {
   }
 }
 
-/** Where there are only choices side by side, who lets go of one over another has thought better of it. */
-function isOnNextChoice(node: Node, location: Point): boolean {
-  const choices = node.parent?.children ?? [];
-  const isTaken = (choice: Node) => choice !== node && choice.activeInHierarchy && choice.contains(location);
-  return choices.every((choice) => choice.hasListener('touchend')) && choices.some(isTaken);
+/** It has words on it. */
+const isButton = (node: Node) => !!node.getComponent(Sprite)?.sliced && node.children.some((child) => child.getComponent(Label));
+
+/** More across than along. */
+function strays({ x, y }: Point, direction: MovingDir): boolean {
+  const isLevel = [MovingDir.LEFT, MovingDir.RIGHT, MovingDir.HORIZONTAL].includes(direction);
+  return direction !== MovingDir.ALL && Math.abs(x) > Math.abs(y) !== isLevel;
 }
 
 function reaches({ x, y }: Point, direction: MovingDir, distance: number): boolean {

@@ -441,6 +441,33 @@ describe('taps', () => {
     expect(count).toBe(4);
   });
 
+  const button = thing('door', 200, 0, { components: [{ type: 'Sprite', sliced: true }], children: [text('words')] });
+  test.each([
+    ['a trap', thing('door', 200), ['door']],
+    ['a button with words', button, []],
+  ])('%s is tapped, and not pulled', async (_, door, traps) => {
+    const { level, player } = await start([item('#key'), door]);
+    level.traps = traps;
+    level.onceClick('door', counted, false, 0);
+    await player.drag('door', { x: 575, y: 967 });
+    expect(count).toBe(0);
+    await player.tap('door');
+    expect(count).toBe(1);
+  });
+
+  test('a trap that is swiped takes no other way, however often', async () => {
+    const { level, player } = await start();
+    level.traps = ['door'];
+    level.onSlide('door', MovingDir.LEFT, counted);
+    for (let i = 0; i < 2; i++) {
+      await player.drag('door', { x: 500, y: 967 });
+      await player.wait(1);
+    }
+    expect(count).toBe(0);
+    await player.slide('door', 'left');
+    expect(count).toBe(1);
+  });
+
   test.each([
     ['a card before the stage', [], [thing('card', 200)]],
     ['what lies over a thing that is locked', [item('#key', 200), thing('card', 200)], []],

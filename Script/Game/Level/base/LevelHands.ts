@@ -26,8 +26,6 @@ export abstract class LevelHands extends LevelCurtain {
   isMoveScreen = false;
   /** Where things lie inside a zone: one that is let go nearer than this to where it was grasped was only tapped. */
   leastCarry = 60;
-  /** Things are held out to a row of people, and whoever is next takes them. */
-  isForAnybody = false;
   _currentTarget: Node | null = null;
   /** 1 at the left edge, 2 at the right. */
   _moveScreen: 0 | 1 | 2 = 0;
@@ -50,29 +48,23 @@ export abstract class LevelHands extends LevelCurtain {
   }
 
   private answerEarlyTouches() {
-    this.early = new EarlyTouches({
-      level: this,
-      stage: this.bg,
-      answers: this.touchAnswers,
-      hourglass: () => this.findNode('waitSign'),
-      isOver: () => this.isDecided,
-      isForAnybody: () => this.isForAnybody,
-    });
+    this.early = new EarlyTouches(this, this.touchAnswers);
     for (const blocker of [this.mask, this.shield, ...Object.values(this.mainLayerNodeMap)])
       if (blocker?.getComponent(InputBlocker)) this.waitsFor(() => !isShield(blocker) || !blocker.activeInHierarchy, blocker);
   }
 
-  /** Touches on these nodes come too early until hands are free. */
-  protected waitsFor(isFree: () => boolean, ...nodes: Node[]) {
+  /** Touches on these things come too early until hands are free. */
+  protected waitsFor(isFree: () => boolean, ...things: Named[]) {
     const take = (event: TouchEvent) => this.early.take(event, isFree);
-    for (const node of nodes) for (const type of ['touchstart', 'touchend', 'touchcancel'] as const) node.on(type, take, this);
+    for (const thing of things)
+      for (const type of ['touchstart', 'touchend', 'touchcancel'] as const) this.nodeOf(thing).on(type, take, this);
   }
 
   /** Whoever is busy takes what was held out to them as soon as they aren't. */
   protected offerAgain(drag: Drag, isFree: () => boolean) {
     // It is no refusal.
     this.stirred++;
-    this.early.refuse(drag, isFree);
+    this.early.keep(drag.currentTarget, drag.location, drag.location, isFree);
   }
 
   /** The shield outlives the level. */

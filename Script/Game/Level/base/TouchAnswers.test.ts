@@ -1,4 +1,5 @@
 import { MovingDir } from 'Script/Core/Tool/MovingDir';
+import { GameData } from 'Script/Game/Data/GameData';
 import { engine, input, Sprite } from 'engine';
 import type { NodeData } from 'jsx';
 import { item, rehearse, speaker, thing } from 'tools/workbench/rehearsal';
@@ -19,8 +20,8 @@ const bone = { name: 'head', x: 0, y: 0, rotation: 0, scaleX: 1, scaleY: 1 };
 const face = { bones: [bone], slots: [{ name: 'eyes', bone: 'head', attachment: null }], attachments: {}, animations: {} };
 const eyes = { type: 'Skeleton', rig: { $rig: face } };
 
-const start = (front: NodeData[] = []) =>
-  rehearse<Parlour>(
+const start = async (front: NodeData[] = []) => {
+  const stage = await rehearse<Parlour>(
     'LevelRaver12_1234',
     [
       thing('#wall', 0, 0, { width: 750, height: 1334 }),
@@ -36,6 +37,10 @@ const start = (front: NodeData[] = []) =>
     ],
     { lines: { sound1: 1 }, front },
   );
+  // Somebody has had a turn.
+  stage.level.isTimeStart = true;
+  return stage;
+};
 
 const moved = ({ level }: { level: Parlour }) =>
   ['#wall', '#lamp', '#door', '#cat', '#bread', '#fish', '#soap'].filter((name) => level.nodeOf(name).sway);
@@ -105,53 +110,27 @@ test.each([
 });
 
 test.each([
-  ['one tap is made once more when hands are free', [0], 2, 1],
-  ['so is the last of several things tried', [0, 2, 2], 2, 1],
-  ['quick taps only want the story to be over, and the thing nods', [0, 0.4, 0.4], 2, 0],
-  ['a tap is forgotten after a long story', [0], 11, 0],
-])('while a story keeps fingers off, an hourglass asks to wait: %s', async (_, pauses, seconds, taps) => {
+  ['after one tap', 1],
+  ['after several', 3],
+])('while a story keeps fingers off, an hourglass asks to wait, and the thing only nods when hands are free: %s', async (_, taps) => {
   const sign = thing('waitSign', 0, 0, { active: false });
   const stage = await start([sign]);
   const { level, player } = stage;
   let tapped = 0;
   level.onClick('#lamp', () => tapped++);
   level.show('curtain');
-  for (const pause of pauses) {
-    await player.wait(pause);
+  for (let i = 0; i < taps; i++) {
     await player.tap({ x: 125, y: 967 });
+    await player.wait(0.4);
   }
   expect(level.isShown('waitSign')).toBe(true);
-  await player.wait(seconds);
-  expect([level.isShown('waitSign'), tapped, moved(stage)]).toEqual([false, 0, []]);
+  await player.wait(2);
+  expect([level.isShown('waitSign'), moved(stage)]).toEqual([false, []]);
   level.hide('curtain');
   await player.wait(0.2);
-  expect(moved(stage)).toEqual(taps ? [] : ['#lamp']);
-  await player.wait(0.4);
-  expect(tapped).toBe(taps);
-});
-
-test('a tap that came too early reaches what hears only when hands are free', async () => {
-  const { level, player } = await start([thing('switch', -250, 300, { active: false })]);
-  let tapped = 0;
-  level.onClick('switch', () => tapped++);
-  level.show('curtain');
-  await player.tap({ x: 125, y: 967 });
-  level.hide('curtain');
-  level.show('switch');
-  await player.wait(0.6);
-  expect(tapped).toBe(1);
-});
-
-test('a tap that came too early does not go to what has opened there meanwhile', async () => {
-  const { level, player } = await start([thing('letter', 0, 0, { width: 750, height: 1334, active: false })]);
-  let closed = 0;
-  level.onClick('letter', () => closed++);
-  level.show('curtain');
-  await player.tap({ x: 125, y: 967 });
-  level.hide('curtain');
-  level.show('letter');
-  await player.wait(0.6);
-  expect(closed).toBe(0);
+  expect(moved(stage)).toEqual(['#lamp']);
+  await player.wait(1);
+  expect(tapped).toBe(0);
 });
 
 const fish = { x: 375, y: 567 };
@@ -173,89 +152,46 @@ test.each([
   expect(level.isShown('#fish')).toBe(!isTaken);
 });
 
-test('what is dragged too early reaches its place though somebody passed by there', async () => {
+test('of several things, the last one that was held out is brought, and no tap is made again', async () => {
   const { level, player } = await start();
-  level.nodeOf('#cat').opacity = 0;
-  level.show(['#dog', 'curtain']);
-  await player.drag(fish, '#cat');
-  level.hide(['#dog', 'curtain']);
-  await player.wait(0.6);
-  expect(level.isShown('#fish')).toBe(false);
-});
-
-test('what is wanted too early of several things is done one after the other', async () => {
-  const { level, player } = await start();
-  const done: string[] = [];
-  level.onClick('#lamp', () => done.push(level.isShown('#fish') ? 'lamp first' : 'lamp'));
+  const said = vi.spyOn(level, 'speak');
+  let tapped = 0;
+  level.onClick('#lamp', () => tapped++);
   level.show('curtain');
+  await player.drag({ x: 125, y: 567 }, '#cat');
   await player.drag(fish, '#cat');
   await player.tap({ x: 125, y: 967 });
   level.hide('curtain');
   await player.wait(1.5);
-  expect([level.isShown('#fish'), done]).toEqual([false, ['lamp']]);
+  expect([level.isShown('#fish'), said.mock.calls, tapped]).toEqual([false, [], 0]);
 });
 
 test.each([
-  ['began too early itself', 0.1],
-  ['has just taken hold of something', 0],
-])('what is wanted too early waits for a finger that %s, and both are done', async (_, early) => {
+  ['under a popup', () => GameData.covers.add('popup')],
+  ['while a finger is down', () => input.press(1, { x: 375, y: 1100 })],
+  ['where the level would be lost', (level: Parlour) => (level.traps = ['#fish'])],
+])('nothing is brought %s, nor afterwards', async (_, meanwhile) => {
   const { level, player } = await start();
-  let tapped = 0;
-  level.onClick('#lamp', () => tapped++);
   level.show('curtain');
-  await player.tap({ x: 125, y: 967 });
-  if (!early) level.hide('curtain');
-  input.press(1, fish);
-  await player.wait(early);
+  await player.drag(fish, '#cat');
+  level.hide('curtain');
+  meanwhile(level);
+  await player.wait(0.6);
+  GameData.covers.clear();
+  input.lift(1);
+  await player.wait(0.6);
+  expect(level.isShown('#fish')).toBe(true);
+});
+
+test('before anybody had a turn, there is only the hourglass', async () => {
+  const curtain = thing('curtain', 0, 0, { width: 750, height: 1334, components: ['InputBlocker'] });
+  const sign = thing('waitSign', 0, 0, { active: false });
+  const { level, player } = await rehearse<Parlour>('LevelRaver12_1234', [thing('#cat', 250, -100), item('#fish', 0, -100), curtain, sign]);
+  await player.drag(fish, '#cat');
+  expect(level.isShown('waitSign')).toBe(true);
   level.hide('curtain');
   await player.wait(0.6);
-  const { x, y } = level.nodeOf('#cat').worldPosition;
-  input.move(1, { x, y });
-  await player.wait(0.1);
-  input.lift(1, { x, y });
-  await player.wait(1.5);
-  expect([level.isShown('#fish'), tapped]).toEqual([false, 1]);
-});
-
-test('hat and ring of one person can both be wanted too early', async () => {
-  const curtain = thing('curtain', 0, 0, { width: 750, height: 1334, components: ['InputBlocker'] });
-  const lady = thing('#lady', 0, 0, { children: [thing('#hat', -100, 0), thing('#ring', 100, 0)] });
-  const { level, player } = await rehearse<Parlour>('LevelRaver12_1234', [lady, curtain]);
-  const tapped: string[] = [];
-  for (const name of ['#hat', '#ring']) level.onClick(name, () => tapped.push(name));
-  for (const x of [275, 475]) {
-    await player.tap({ x, y: 667 });
-    await player.wait(2);
-  }
-  level.hide('curtain');
-  await player.wait(1.5);
-  expect(tapped).toEqual(['#hat', '#ring']);
-});
-
-test('what waits for its turn is not forgotten in the story before it', async () => {
-  const { level, player } = await start();
-  level.onceClick('#lamp', () => level.show('curtain'));
-  level.show('curtain');
-  await player.tap({ x: 125, y: 967 });
-  await player.drag(fish, '#cat');
-  for (const isTaken of [false, true]) {
-    await player.wait(7);
-    level.hide('curtain');
-    await player.wait(1);
-    expect(level.isShown('#fish')).toBe(!isTaken);
-  }
-});
-
-test('who touches something while another wish is carried out gets both', async () => {
-  const { level, player } = await start();
-  let tapped = 0;
-  level.onClick('#lamp', () => tapped++);
-  level.show('curtain');
-  await player.drag(fish, '#cat');
-  level.hide('curtain');
-  while (!input.isHolding) await player.wait(0.02);
-  await player.tap('#lamp');
-  expect([level.isShown('#fish'), tapped]).toEqual([false, 1]);
+  expect(level.isShown('#fish')).toBe(true);
 });
 
 test('hands may become free while the finger is still on its way', async () => {

@@ -1,4 +1,4 @@
-import { ProgressBar, Sprite } from 'engine';
+import { type Node, ProgressBar, Sprite } from 'engine';
 import { AudioName } from '../../Config/GameConfig';
 import { GameData } from '../../Data/GameData';
 import { type Drag, LevelDramaBase } from '../base/LevelDramaBase';
@@ -87,6 +87,14 @@ export function withActionTable<Base extends LevelClass>(base: Base) {
         if (still) this.putBack(item, still, without);
         this.handlers[`${name}Missed`]?.call(this, drag);
       };
+    }
+
+    /** So are the things of all rows that do harm. */
+    isTrap(thing: Node): boolean {
+      const harmful = Object.values(this.actionConfig).filter(({ loses, warns }) => loses || warns);
+      return (
+        super.isTrap(thing) || harmful.some(({ item, tap, doubleTap, slide }) => [item, tap, doubleTap, slide?.[0]].includes(thing.name))
+      );
     }
 
     /** True when the thing was taken all the same. */

@@ -1,4 +1,4 @@
-import { shuffle } from 'engine';
+import { type Node, shuffle } from 'engine';
 import { GameData } from '../../Data/GameData';
 import { LevelDramaBase } from '../base/LevelDramaBase';
 import type { Line } from '../base/LevelMoves';
@@ -39,6 +39,11 @@ export abstract class LevelChoiceRounds extends LevelDramaBase {
 
   get isRoundOpen(): boolean {
     return !!this.round;
+  }
+
+  /** Any choice may be the wrong one. */
+  isTrap(thing: Node): boolean {
+    return super.isTrap(thing) || !!this.round?.options.includes(thing.name);
   }
 
   /** Opens the next round, waits for its pick and answers with it. The round is read at the pick, so a trick may change it. */

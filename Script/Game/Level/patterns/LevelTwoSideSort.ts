@@ -1,4 +1,5 @@
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
+import type { Node } from 'engine';
 import type { Drag } from '../base/LevelHands';
 import type { Line } from '../base/LevelMoves';
 import type { ActionEntry } from './ActionEntry';
@@ -42,6 +43,10 @@ export abstract class LevelTwoSideSort extends LevelProgressCounter {
   /** A thing is on its side, and its line spoken. */
   sorted({ next }: SortEntry) {
     if (next) this.show(next);
+  }
+
+  isTrap(thing: Node): boolean {
+    return super.isTrap(thing) || Object.values(this.actionConfig).some(({ item, wrong }) => item === thing.name && wrong);
   }
 
   droppedElsewhere(drag: Drag, action: string): boolean {
