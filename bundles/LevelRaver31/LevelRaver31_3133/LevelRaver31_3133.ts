@@ -1,5 +1,6 @@
 import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { type ActionEntry, type Drag, LevelPhotoFix, level } from 'Script/Game/Level';
+import type { Node, TouchEvent } from 'engine';
 
 /** Which sister comments with which line, and the hint that is done with; what goes, and what comes. */
 const fix = (sister: number, line: number, tipIndex: number, hideNodeArr: string[], showNodeArr: string[]): ActionEntry => ({
@@ -39,6 +40,7 @@ export class LevelRaver31_3133 extends LevelPhotoFix {
     this.onceClick('liwu1ClickNode', () => this.swap(['liwu1ClickNode', '#lw7', '#qzijiao'], ['#lw6', 'qipaoDrag']));
     // Whoever wants the egg first pulls at its nest.
     this.onTapOrPull('nest', () => this.isDone('candy') || this.speak('woman3All', 'level3133.sound18'), false);
+    this.onTapOrPull('scribbles', () => this.speak('woman2All', 'level3133.addedMarker'), false);
     // They sag under the finger, to show which way they go.
     this.nodeOf('huotuiClickNode').on('touchstart', () =>
       this.after(this.moveBy('#huotui', 0, -14, 0.12), () => this.moveBy('#huotui', 0, 14, 0.2)),
@@ -47,6 +49,17 @@ export class LevelRaver31_3133 extends LevelPhotoFix {
 
   addProgress() {
     this.fillTo('#jindutiao1', 0.5, { fillRange: this.speedNum / this.progressNumAll });
+  }
+
+  /** The eldest wants it for herself. */
+  maozi2DragMissed(drag: Drag) {
+    if (this.zoneUnder(drag, ['hzpConnector', 'tosConnector', 'portrait'])) this.speak('woman1All', 'level3133.addedHat');
+  }
+
+  /** Who has taken her legs for hams serves them. */
+  protected fallsShort(area: Node, event: TouchEvent, direction?: MovingDir) {
+    super.fallsShort(area, event, direction);
+    if (this.checkInRect(event.location, 'pziConnector')) this.speak('woman3All', 'level3133.addedHam');
   }
 
   /** The plate is kept for the egg. */
@@ -102,6 +115,6 @@ export class LevelRaver31_3133 extends LevelPhotoFix {
 
   /** The card is to be looked at. */
   secondsToEnding() {
-    return 3.5;
+    return 5;
   }
 }

@@ -51,7 +51,9 @@ const stage = [
     <Node name="#duanx" picture={sisters.oldShirt} />
     <Node name="#qipao" picture={sisters.wornQipao} hidden />
     <Head name="middle" of={sisters.middle} look={{ face: 'smug' }} blinksEvery={3.9} />
-    <Node name="#longtu" picture={sisters.scribbles} />
+    <Node name="#longtu" picture={sisters.scribbles}>
+      <Zone name="scribbles" at={[0, 382]} size={[170, 160]} />
+    </Node>
     <Node name="rouge" picture={sisters.rouge} hidden />
   </Node>,
   <Node name="plate" at={spot(588, 928)} picture={sisters.heldPlate}>
@@ -136,6 +138,7 @@ const level = (
     <Zone name="tangConnector" at={spot(615, 585)} size={[270, 320]} />
     <Zone name="maozi1Connector" at={spot(124, 670)} size={[230, 270]} />
     <Zone name="lajiConnector" at={spot(644, 1210)} size={[190, 200]} />
+    <Zone name="portrait" at={spot(370, 416)} size={[150, 170]} />
     <Zone name="pziConnector" at={spot(490, 690)} size={[190, 200]} />
 
     <Speaker name="woman1All" at={spot(110, 590)} figure={faceIn('eldest')} />
