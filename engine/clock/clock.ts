@@ -111,8 +111,12 @@ export class Engine {
     };
   }
 
-  /** Reported by the shell: silences sound and stops the clock while hidden. */
+  /**
+   * Reported by the shell, and with each touch again, since hosts forget to: silences sound and stops the clock while hidden.
+   * Nothing stays paused for whoever is there.
+   */
   setShown(shown: boolean): void {
+    if (shown) this.resume();
     if (shown === this.shown) return;
     if (shown) this.away += this.now() - this.leftAt;
     else this.leftAt = this.now();

@@ -121,12 +121,24 @@ export abstract class MiniRuntime<Api extends object = object> extends Runtime {
     if (!this.hasVideos) return undefined;
     this.videoUnit = adUnitId;
     const [closes, errors] = [`video.onClose ${adUnitId}`, `video.onError ${adUnitId}`];
+    let coming: Promise<void>;
+    const fetch = (name: string) => {
+      coming = this.promise<void>(name).catch((refusal) => {
+        this.emit(errors, refusal);
+        throw refusal;
+      });
+      coming.catch(nothing);
+      return coming;
+    };
+    // By itself a host does so at first and after each end. When that fails it shows nothing until it is told to `load`.
+    fetch('video.fetch');
+    this.listening(closes)(() => fetch('video.fetch'));
     const ad: VideoAd = {
       show: () => {
         this.videoUnit = adUnitId;
-        return this.promise('video.show');
+        return coming.then(() => this.promise('video.show'));
       },
-      load: () => this.promise('video.load'),
+      load: () => fetch('video.load'),
       destroy: () => [closes, errors].map((name) => this.forgetting(name)()),
       onClose: this.listening(closes),
       onError: this.listening(errors),

@@ -4,6 +4,7 @@ import { type Game, type Host, launch } from './launch';
 
 const [noVideo, watchAll] = ['获取广告失败！', '观看完整广告才可以获得奖励！'];
 const refused = { fail: { errMsg: 'no' } };
+const lost = { fail: { errCode: 1003 } };
 
 /** In a level with a clock, where a video buys more time. */
 async function inLevel(host: Host) {
@@ -63,11 +64,11 @@ it.each([
 it.each<[string, () => Host, string[]]>([
   ['Douyin refuses twice', () => new Douyin().steer('video.show', refused, refused), []],
   ['Douyin keeps silent', () => new Douyin().steer('video.show', 'late'), []],
-  ['WeChat refuses', () => new WeChat().steer('video.show', refused), [noVideo]],
+  ['WeChat refuses twice', () => new WeChat().steer('video.show', refused, refused), [noVideo]],
   ['WeChat keeps silent', () => new WeChat().steer('video.show', 'late'), []],
-  ['Kuaishou refuses', () => new Kuaishou().steer('video.show', refused), [noVideo]],
+  ['Kuaishou refuses, and can load none', () => new Kuaishou().steer('video.show', refused).steer('video.load', lost), [noVideo]],
   ['Kuaishou has no videos', () => Object.assign(new Kuaishou(), { hasVideos: false }), [noVideo]],
-  ['OPPO refuses', () => new Oppo().steer('video.show', refused), [noVideo]],
+  ['OPPO refuses twice', () => new Oppo().steer('video.show', refused, refused), [noVideo]],
   ['OPPO has no videos', () => Object.assign(new Oppo(), { hasVideos: false }), [noVideo]],
   ['Android keeps silent', () => new AndroidApp(), [noVideo]],
   ['iOS keeps silent', () => new IOSApp(), []],
@@ -78,6 +79,65 @@ it.each<[string, () => Host, string[]]>([
   if (host instanceof AndroidApp) await game.settle(5.5);
   await playOn(game);
   expect([runs(game), Math.abs(game.bought()), game.toasts, game.isShown('AdLoadingPopup')]).toEqual([all, 0, toasts, false]);
+});
+
+describe.each([
+  ['Douyin', Douyin],
+  ['WeChat', WeChat],
+  ['Kuaishou', Kuaishou],
+  ['OPPO', Oppo],
+])('%s', (_name, Host) => {
+  it('brings its videos, each for one reward, after some could not be fetched', async () => {
+    const host = new Host().steer('video.fetch', lost, lost);
+    const game = await inLevel(host);
+    const bought = [];
+    for (const _ of [1, 2]) {
+      await game.press('btnAddTime');
+      host.closeVideo({ isEnded: true });
+      await game.settle();
+      bought.push(game.bought());
+    }
+    expect([bought, game.user.rewardedVideoAdCount, runs(game)]).toEqual([[1, 2], 2, all]);
+  });
+
+  it('is not stopped by word of a start that comes after the end', async () => {
+    const host = new Host().steer('video.show', refused, 'late');
+    const game = await inLevel(host);
+    await game.press('btnAddTime');
+    host.closeVideo({ isEnded: true });
+    host.release('video.show');
+    await game.settle();
+    expect([host.called('video.load').length, game.bought(), runs(game)]).toEqual([1, 1, all]);
+  });
+
+  it('is played on by a touch when the end of a video is not told; told later, it pays', async () => {
+    const host = new Host();
+    const game = await inLevel(host);
+    await game.press('btnAddTime');
+    // The shell says so with each touch.
+    game.engine.setShown(true);
+    await playOn(game);
+    expect([runs(game), game.GameData.covers.size]).toEqual([all, 0]);
+    host.closeVideo({ isEnded: true });
+    await game.settle();
+    expect([game.bought(), game.user.rewardedVideoAdCount]).toEqual([1, 1]);
+  });
+
+  it('shows one video to whoever asks twice while it loads', async () => {
+    const host = new Host().steer('video.fetch', lost).steer('video.load', 'late');
+    const { platform, settle } = await launch(host);
+    const callbacks = [vi.fn(), vi.fn()];
+    for (const callback of callbacks) {
+      platform.rewardVideoAdShow(callback);
+      await settle();
+    }
+    host.release('video.load');
+    await settle();
+    host.closeVideo({ isEnded: true });
+    const paid = callbacks.map(({ mock }) => mock.calls.filter(([result]) => result === true).length);
+    // The first was refused.
+    expect([host.called('video.show').length, paid]).toEqual([2, [0, 1]]);
+  });
 });
 
 describe('more time, whatever comes first', () => {
@@ -150,16 +210,6 @@ describe('more time, whatever comes first', () => {
 });
 
 describe('Douyin', () => {
-  it('tries a refused video again, and is not stopped by word of a start that comes after the end', async () => {
-    const host = new Douyin().steer('video.show', refused, 'late');
-    const game = await inLevel(host);
-    await game.press('btnAddTime');
-    host.closeVideo({ isEnded: true });
-    host.release('video.show');
-    await game.settle();
-    expect([host.called('video.load').length, game.bought(), runs(game)]).toEqual([1, 1, all]);
-  });
-
   it('opens every level with one video of three rewards, from its second unit', async () => {
     const host = new Douyin();
     const game = await launch(host);
@@ -175,6 +225,16 @@ describe('Douyin', () => {
     ]);
     expect([host.called('video.destroy').length, game.user.unlockKey, game.user.checkLevelUnlockStatus(7004)]).toEqual([1, 3, true]);
   });
+});
+
+it.each([
+  ['WeChat', WeChat],
+  ['Kuaishou', Kuaishou],
+])('%s: nobody is told to watch to its end what never came', async (_name, Host) => {
+  const host = new Host();
+  const { toasts } = await launch(host);
+  for (const code of [1000, 1003, 1008]) host.failVideo(code);
+  expect(toasts).toEqual([noVideo, noVideo, noVideo]);
 });
 
 it('of two who ask only the later hears, and an error before anybody asked is told', async () => {

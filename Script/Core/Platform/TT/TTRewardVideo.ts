@@ -1,16 +1,17 @@
-import { engine, log } from 'engine';
+import { engine } from 'engine';
 import { Instance } from '../../Data/Instance';
-import type { VideoAd, VideoEnd } from '../common/api';
+import type { VideoEnd } from '../common/api';
 import { RewardVideo } from '../common/RewardVideo';
 import type { MultiRewardOptions, RewardCallback } from '../HostPlatform';
 import { tt } from './api';
 
-/** Douyin keeps one video at a time, may bring several rewards with it, and deserves a second try. */
+/** Douyin keeps one video at a time, and may bring several rewards with it. */
 export class TTRewardVideo extends RewardVideo {
   static getInstance() {
     return Instance.get(TTRewardVideo);
   }
 
+  protected readonly noVideo = [1004, 1005, 1006, 1007];
   private _currentAdUnitId: string | undefined;
 
   playVideo(adUnitId: string | undefined, callback: RewardCallback, multiReward?: MultiRewardOptions): void {
@@ -32,13 +33,8 @@ export class TTRewardVideo extends RewardVideo {
     engine.pause();
   }
 
-  /** If this fails too, the player hears of it through the runtime's error. */
-  protected onRefused(ad: VideoAd): void {
-    log.log(' 激励存在异常，尝试2次拉去 ');
-    ad.load()
-      .then(() => this.show(ad))
-      .catch((reason) => log.log(' 激励存在异常', reason));
-  }
+  /** The player hears of it through the runtime's error. */
+  protected onRefused(): void {}
 
   protected countOf({ count }: VideoEnd) {
     return count;

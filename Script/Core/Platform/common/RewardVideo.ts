@@ -2,13 +2,16 @@ import { GameData } from 'Script/Game/Data/GameData';
 import { engine, log } from 'engine';
 import { AudioManager } from '../../Audio/AudioManager';
 import { SysData } from '../../Data/SysData';
+import { EventManager } from '../../Event/EventManager';
+import { SysEvent } from '../../Event/SysEvent';
+import { TimeUtils } from '../../Utils/TimeUtils';
 import type { MultiRewardOptions, RewardCallback } from '../HostPlatform';
 import { offered } from '../offered';
 import type { VideoAd, VideoEnd } from './api';
 import { toast } from './tell';
 
-/** Error codes that mean: there is no video to be had. */
-const noVideo = [1004, 1005, 1006, 1007];
+/** Seconds in which a second tap may still reach the game under a video. */
+const rising = 2;
 
 /** Rewarded videos: one object of the runtime for each unit, whose end only the latest caller hears. */
 export abstract class RewardVideo {
@@ -16,6 +19,13 @@ export abstract class RewardVideo {
   private readonly _rewardComplete = new Map<string, RewardCallback>();
   /** Counts closes and errors. */
   private endings = 0;
+  private begunAt = 0;
+  /** Error codes that mean: no video came, and it is no fault of the player. Douyin counts fewer. */
+  protected readonly noVideo: readonly number[] = [1000, 1003, 1004, 1005, 1006, 1007, 1008];
+
+  constructor() {
+    EventManager.getInstance().regisEvent(SysEvent.EVENT_SYS_PLAYER_CLICK, this.onTouch, this);
+  }
 
   protected abstract createAd(adUnitId: string, multiReward?: MultiRewardOptions): VideoAd | undefined;
   /** On iOS a video hides the game. */
@@ -37,8 +47,26 @@ export abstract class RewardVideo {
 
   playVideo(adUnitId: string | undefined, callback: RewardCallback, multiReward?: MultiRewardOptions) {
     const ad = this.create(adUnitId, callback, multiReward);
-    if (!ad) return this.tellFailure();
-    this.show(ad).catch((reason) => this.onRefused(ad, reason));
+    if (!ad || !adUnitId) return this.tellFailure();
+    void this.bring(ad, () => this._rewardComplete.get(adUnitId) === callback);
+  }
+
+  /** A host fetches videos by itself. After one that didn't come it refuses to show any, until it is asked to load. */
+  private async bring(ad: VideoAd, isAwaited: () => boolean) {
+    const { endings } = this;
+    try {
+      await this.show(ad).catch(async (reason) => {
+        log.log(' 激励存在异常', reason);
+        log.log(' 激励存在异常，尝试2次拉去 ');
+        if (isAwaited()) await ad.load();
+        // Meanwhile the player may have asked anew, or seen another to its end.
+        if (isAwaited()) await this.show(ad);
+      });
+    } catch (reason) {
+      log.log(' 激励存在异常', reason);
+      // An error that the host has reported is told already.
+      if (isAwaited() && endings === this.endings) this.onRefused();
+    }
   }
 
   destroy(adUnitId: string): void {
@@ -47,7 +75,7 @@ export abstract class RewardVideo {
     this._rewardComplete.delete(adUnitId);
   }
 
-  protected async show(ad: VideoAd): Promise<void> {
+  private async show(ad: VideoAd): Promise<void> {
     const { endings } = this;
     await ad.show();
     log.log(' 激励视频展示成功 ');
@@ -56,13 +84,13 @@ export abstract class RewardVideo {
   }
 
   protected pauseGame(): void {
+    this.begunAt = TimeUtils.getTime();
     GameData.covers.add(this);
     if (this.hidesGame()) SysData.getInstance().playRewardVideoAd = true;
     AudioManager.getInstance().pauseAll();
   }
 
-  protected onRefused(_ad: VideoAd, reason: unknown): void {
-    log.log(' 激励存在异常', reason);
+  protected onRefused(): void {
     this.tellFailure();
   }
 
@@ -71,7 +99,7 @@ export abstract class RewardVideo {
   }
 
   protected tellError(code: number | undefined): void {
-    toast(noVideo.includes(Number(code)) ? 'Toast.text6' : 'Toast.text7');
+    toast(this.noVideo.includes(Number(code)) ? 'Toast.text6' : 'Toast.text7');
   }
 
   protected tellCutShort(): void {}
@@ -97,6 +125,11 @@ export abstract class RewardVideo {
 
   protected countOf(_end: VideoEnd): number | undefined {
     return undefined;
+  }
+
+  /** Whoever can touch the game sees no video any more, though the host keeps silent. Told later, its end still pays. */
+  private onTouch() {
+    if (GameData.covers.has(this) && TimeUtils.isPassTime(this.begunAt, rising)) this.resumeGame();
   }
 
   private resumeGame() {
