@@ -1,5 +1,6 @@
 import { log } from '../log/log';
-import { answerOf, type FileSystem } from './host';
+import { answerOf } from './answer';
+import type { FileSystem } from './host';
 
 const ledger = 'ledger.json';
 
@@ -36,7 +37,9 @@ export class Cache {
   async keep(name: string, tempFilePath: string): Promise<boolean> {
     try {
       const { size } = this.disk.statSync(tempFilePath);
-      await answerOf('saveFile', (answers) => this.disk.saveFile({ tempFilePath, filePath: this.pathOf(name), ...answers }));
+      await answerOf('saveFile', (answers) => {
+        this.disk.saveFile({ tempFilePath, filePath: this.pathOf(name), ...answers });
+      });
       this.shrinkTo(this.room - size);
       this.sizes.set(name, size);
       return true;

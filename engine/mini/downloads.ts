@@ -1,15 +1,12 @@
-import { comes } from '../assets/deliver';
+import { answerOf } from './answer';
 import { Cache } from './cache';
-import { answerOf, type MiniHost } from './host';
+import type { MiniHost } from './host';
 
 /** Hosts refuse the eleventh download at a time. What is only fetched ahead leaves lines free for what is waited for. */
 const lines = { all: 6, ahead: 3 };
 
 /** Milliseconds after which the next of a level's files has been asked for. */
 const rest = 400;
-
-/** Milliseconds without a sign of life: long enough for a slow line, and within what a level waits. */
-const patience = 20_000;
 
 interface Order {
   isUrgent: boolean;
@@ -90,22 +87,9 @@ export class Downloads {
   }
 
   private async download(url: string): Promise<string> {
-    let limit: ReturnType<typeof setTimeout> | undefined;
-    const { statusCode = 200, tempFilePath } = await answerOf<{ statusCode?: number; tempFilePath: string }>(url, (answers) => {
-      const task = this.host.downloadFile({ url, ...answers });
-      const watch = () => {
-        clearTimeout(limit);
-        limit = setTimeout(() => {
-          answers.fail({ errMsg: 'nothing comes' });
-          task?.abort?.();
-        }, patience);
-      };
-      task?.onProgressUpdate?.(() => {
-        comes();
-        watch();
-      });
-      watch();
-    }).finally(() => clearTimeout(limit));
+    const { statusCode = 200, tempFilePath } = await answerOf<{ statusCode?: number; tempFilePath: string }>(url, (answers) =>
+      this.host.downloadFile({ url, ...answers }),
+    );
     // For a host, the server's page of regret is a file like any other.
     if (statusCode !== 200) throw new Error(`${url}: status ${statusCode}`);
     return tempFilePath;

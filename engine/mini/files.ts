@@ -2,8 +2,12 @@
  * Where the game's files come from. An address begins with its place: "core/" is the main package, "server/" the
  * resource server, and any other a subpackage.
  */
+import { answerOf, Silence } from './answer';
 import { Downloads } from './downloads';
-import { answerOf, type MiniHost } from './host';
+import type { MiniHost } from './host';
+
+/** Milliseconds in which whoever asks again right after a silence gets the same answer: loaders try several times in a row. */
+const rest = 1000;
 
 const onServer = (address: string) => /^server\/(.*)/.exec(address)?.[1];
 
@@ -23,7 +27,8 @@ export class Files {
     if (known) return known;
     const coming = answerOf(`The subpackage "${name}"`, (answers) => this.host.loadSubpackage({ name, ...answers }));
     this.subpackages.set(name, coming);
-    coming.catch(() => this.subpackages.delete(name));
+    const forget = () => void this.subpackages.delete(name);
+    coming.catch((error) => (error instanceof Silence ? setTimeout(forget, rest) : forget()));
     return coming;
   }
 

@@ -14,7 +14,11 @@ const each =
 
 export function listenToHands(host: MiniHost) {
   const hands = new Hands();
-  host.onTouchStart(each((finger, at, isFirst) => hands.press(finger, at, isFirst)));
+  const press = each((finger, at, isFirst) => hands.press(finger, at, isFirst));
+  host.onTouchStart((touch) => {
+    engine.setShown(true);
+    press(touch);
+  });
   host.onTouchMove(each((finger, at) => hands.move(finger, at)));
   host.onTouchEnd(each((finger, at) => hands.lift(finger, at)));
   host.onTouchCancel(each((finger) => hands.cancel(finger)));

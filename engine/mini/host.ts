@@ -93,11 +93,7 @@ export interface MiniHost extends Record<`onTouch${'Start' | 'Move' | 'End' | 'C
 
   request(options: HostRequest): Task | undefined;
   downloadFile(options: { url: string } & Answers<{ statusCode?: number; tempFilePath: string }>): Task | undefined;
-  loadSubpackage(options: { name: string } & Answers): void;
+  loadSubpackage(options: { name: string } & Answers): Task | undefined;
   getFileSystemManager(): FileSystem;
   env: { USER_DATA_PATH: string };
 }
-
-/** The answer of a call that takes `success` and `fail`. */
-export const answerOf = <Answer>(what: string, call: (answers: Answers<Answer>) => void) =>
-  new Promise<Answer>((success, failed) => call({ success, fail: (refusal) => failed(new Error(`${what}: ${refusal?.errMsg}`)) }));

@@ -1,3 +1,4 @@
+import { engine } from '../clock/clock';
 import { worldPoint } from '../stage/points';
 import { Hands } from '../touch/hands';
 import { input } from '../touch/input';
@@ -7,6 +8,7 @@ export function listenToHands(canvas: HTMLCanvasElement) {
   const hands = new Hands();
 
   canvas.addEventListener('pointerdown', (event) => {
+    engine.setShown(true);
     if (event.pointerType === 'mouse' && event.button !== 0) return;
     canvas.setPointerCapture(event.pointerId);
     hands.press(event.pointerId, worldPoint(event), event.isPrimary);

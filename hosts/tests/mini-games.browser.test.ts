@@ -68,8 +68,8 @@ function openBench() {
 
 const it = test.sequential;
 
-/** More than the game ever tries by itself. */
-const refusals = Array(50).fill({ fail: { errMsg: 'no' } });
+/** More often than the game ever tries by itself. */
+const subpackages = { refused: Array(50).fill({ fail: { errMsg: 'no' } }), silent: Array(50).fill('late') };
 
 const downloads = (phone: Phone) => phone.handset.asked('downloadFile', 'url');
 
@@ -138,15 +138,15 @@ describe.concurrent.each(hosts)('$host', ({ host, type, login }) => {
 
   it('leads back to the list when a level does not come, and has it with the next try', async () => {
     const phone = await started(host);
-    const troubles: [level: number, ...troubles: (Shop['trouble'] | 'subpackage refused')[]][] = [
-      [3192, profile.isQuickGame ? { files: /./, answer: 404 } : 'subpackage refused'],
+    const troubles: [level: number, ...troubles: (Shop['trouble'] | keyof typeof subpackages)[]][] = [
+      [3192, ...(profile.isQuickGame ? [{ files: /./, answer: 404 as const }] : (['refused', 'silent'] as const))],
       [7004, { files: /./, answer: 'hangs up' }, { files: /./, answer: 'rubbish' }],
       [4098, { files: /pictures/, answer: 404 }, { files: /pictures/, answer: 'rubbish' }],
     ];
     const isInList = async () => (await phone.game.scene()) === 'ChapterScene' && !(await phone.game.isShown('TransitionPage'));
     for (const [level, ...all] of troubles) {
       for (const trouble of all) {
-        if (trouble === 'subpackage refused') await phone.host.steer('loadSubpackage', ...refusals);
+        if (typeof trouble === 'string') await phone.host.steer('loadSubpackage', ...subpackages[trouble]);
         else servers.shop.trouble = trouble;
         await phone.game.enter(level);
         await phone.handset.wait(0.5);
@@ -257,11 +257,11 @@ describe.concurrent('any of them', () => {
     expect([response.status, (await sharp(await response.arrayBuffer()).metadata()).format]).toEqual([200, 'png']);
   });
 
-  it('offers another try when the screens do not come', async () => {
+  it.each(['refused', 'silent'] as const)('offers another try when the subpackage of the screens is %s', async (trouble) => {
     const phone = await installed('tt');
-    await phone.host.steer('loadSubpackage', ...refusals);
+    await phone.host.steer('loadSubpackage', ...subpackages[trouble]);
     await phone.handset.start();
-    await phone.sees('retry');
+    await phone.until('Another try', () => phone.game.isShown('retry'), 25);
     expect(await phone.handset.faults()).not.toEqual([]);
     await phone.host.steer('loadSubpackage');
     await phone.tap('again');
@@ -272,13 +272,41 @@ describe.concurrent('any of them', () => {
     const phone = await started('wx');
     await phone.game.goTo('HallScene');
     await phone.arrives('HallScene');
-    await phone.host.steer('loadSubpackage', ...refusals);
+    await phone.host.steer('loadSubpackage', ...subpackages.refused);
     await phone.tap('btnBack');
     await phone.handset.wait(10);
     expect([await phone.game.scene(), (await phone.handset.faults()).length > 0]).toEqual(['HallScene', true]);
     await phone.host.steer('loadSubpackage');
     await phone.tap('btnBack');
     await phone.arrives('StartScene');
+  });
+
+  it('answers a touch though the host has told last that the player is away', async () => {
+    const phone = await started('wx');
+    await phone.host.show();
+    await phone.host.hide();
+    await phone.tap('btnBack');
+    await phone.arrives('HallScene');
+    expect((await phone.handset.sounds()).playing).toHaveLength(1);
+  });
+
+  it('wakes from a video whose end is not told when the player comes back, or touches the game', async () => {
+    const phone = await started('tt');
+    await phone.enter(4098);
+    const passes = async () => {
+      const time = await phone.game.time();
+      await phone.handset.wait(3);
+      return (await phone.game.time()) > time;
+    };
+    await phone.tap('btnAddTime');
+    expect(await passes()).toBe(false);
+    await phone.host.hide();
+    await phone.host.show();
+    expect(await passes()).toBe(true);
+    await phone.tap('btnAddTime');
+    expect(await passes()).toBe(false);
+    await phone.tap('btnBack');
+    await phone.sees('BackPopup');
   });
 
   it("takes words from the host's keyboard", async () => {
