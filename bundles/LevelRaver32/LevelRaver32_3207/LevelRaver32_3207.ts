@@ -5,7 +5,8 @@ const faces = 10;
 /** He has walked for three days to see no faces at all. */
 @level('LevelRaver32_3207')
 export class LevelRaver32_3207 extends LevelFindFaultBase {
-  payOff = 2;
+  // There are eleven faces to look at.
+  payOff = 4;
   eyeLevel = -450;
 
   initGame() {
