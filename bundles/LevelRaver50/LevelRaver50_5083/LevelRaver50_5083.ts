@@ -60,7 +60,7 @@ export class LevelRaver50_5083 extends LevelFindExcuses {
     }
   }
 
-  onceClick(named: Named, callback: (event: TouchEvent) => void, playClick = true) {
+  override onceClick(named: Named, callback: (event: TouchEvent) => void, playClick = true) {
     const node = this.nodeOf(named);
     node.offOwner(node);
     const touched = (event: TouchEvent) => {
