@@ -76,3 +76,11 @@ test('the phone goes on buzzing until it is out, wherever in the window frame it
   await game.wait(1);
   expect([level.oneNum, level.isShown('magpie')]).toEqual([3, true]);
 });
+
+test('who tries the door hears whether it is its turn', async () => {
+  await game.tap('doorConnector');
+  expect(game.text('womanSay')).toContain('还没弄完');
+  level.oneNum = 9;
+  await game.drag('doorConnector', 'womanConnector');
+  expect(game.text('womanSay')).toContain('就剩门');
+});

@@ -41,6 +41,7 @@ export class LevelRaver32_3234 extends LevelDoorLast {
     this.onceClick('phoneClickNode', () => this.readMessage());
     this.onTapOrPull('hezi1', () => this.womanSayFunc('womanSay', 'level3234.addedBox'));
     this.onTapOrPull('hezi2', () => this.womanSayFunc('womanSay', 'level3234.addedJewels'));
+    this.onTapOrPull('doorConnector', () => this.womanSayFunc('womanSay', `level3234.${this.isDoorLeft ? 'addedDoor' : 'sound12'}`));
     this.scaleAnim();
   }
 
@@ -127,7 +128,7 @@ export class LevelRaver32_3234 extends LevelDoorLast {
 
   /** Veil and phone need no knot: they still count until he has had a look. */
   *fetchBride() {
-    yield this.oneNum >= this.totalNum - 1 ? 1 : this.speak('womanSay', 'level3234.sound12');
+    yield this.isDoorLeft ? 1 : this.speak('womanSay', 'level3234.sound12');
     this.open({ hide: 'doorClose', show: ['doorOpen', '#qiang1', '#qiang2'] });
     yield 0.1;
     this.swap('zhuangSp', 'zouluAllSp');
@@ -138,6 +139,11 @@ export class LevelRaver32_3234 extends LevelDoorLast {
     this.hide('phoneDetail');
     this.showMask();
     yield* this.isAllSpent ? this.marry() : this.doubt();
+  }
+
+  /** All else is done. */
+  get isDoorLeft() {
+    return this.oneNum >= this.totalNum - 1;
   }
 
   /** Veil and phone count as well as the knots. */

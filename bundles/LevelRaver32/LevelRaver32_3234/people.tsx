@@ -233,7 +233,7 @@ export const ramming = puppet({
 const plaster = { bone: 'head', svg: thing('plaster', { size: 70, x: -30, y: -186 }) };
 export const walkers = [
   rigOf(
-    { ...groom, turn: 0.7, holds: bouquet },
+    { ...groom, turn: 0.7, holds: { right: bouquet, over: 'arm' } },
     { scale: 0.86, slots: { plaster }, names: { enter: 'walk', animation: { move: 'idle', face: 'love' } } },
   ),
   rigOf({ ...friends[1], turn: 0.6 }, { scale: 0.7, names: { enter: 'walk', animation: 'dance' } }),
