@@ -1,8 +1,8 @@
 import { RandomUtils } from 'Script/Core/Utils/RandomUtils';
 import { GameData } from 'Script/Game/Data/GameData';
 import { LevelValueMeter } from 'Script/Game/Level';
-import { LevelManager } from 'Script/Game/Level/LevelManager';
 import { type Drag, LevelUseMoney1, type LevelUseMoney1Connectors, level } from 'Script/Game/Level/money/LevelUseMoney1';
+import { bindTryAgain } from 'Script/Game/Level/patterns/bindTryAgain';
 import { type Node, tween } from 'engine';
 import { connectors, future, type Handle, past } from './connectors';
 
@@ -48,8 +48,7 @@ export class LevelRaver21_2110 extends LevelUseMoney1 {
     this.playSound(wind, true);
     this.initAnimation();
     this.subtitle('level2110.added1');
-    this.deafAtFirst('again');
-    this.onceClick('again', () => LevelManager.getInstance().loadSceneToLevel());
+    bindTryAgain(this);
     this.onClick('balconyClickNode', () => {
       if (!this.isDecided && this.isShown('#qb3')) this.subtitle('level2110.added3');
     });

@@ -1,7 +1,6 @@
 import {
   appears,
   breathes,
-  Choice,
   Figure,
   Item,
   Level,
@@ -18,6 +17,7 @@ import {
   Words,
   Zone,
 } from 'Script/Game/Level/scene';
+import { TryAgain } from 'Script/Game/Level/scene/try-again';
 import { shadow } from 'art';
 import * as family from './family';
 import * as things from './things';
@@ -192,15 +192,7 @@ const level = (
       {[mouseHill(380, 900), mouseHill(670, 880), mouseHill(380, 1080), mouseHill(70, 1270), mouseHill(200, 1290), mouseHill(600, 1290)]}
     </Node>
     {/* On the clock, where time is turned back. */}
-    <Choice
-      name="again"
-      at={clock}
-      say="ui.game_over_popup.btn_try_again"
-      tone="green"
-      size={[256, 108]}
-      components={[pops(), rocks(3, 0.4)]}
-      hidden
-    />
+    <TryAgain at={clock} />
     <Speaker name="girlAll" at={spot(510, 610)} figure={['oldGranny', 'youngGranny']} />
   </Level>
 );

@@ -1,6 +1,6 @@
 import { GameData } from 'Script/Game/Data/GameData';
-import { LevelManager } from 'Script/Game/Level/LevelManager';
 import { type Drag, LevelUseMoney, type LevelUseMoneyConnectors, level } from 'Script/Game/Level/money/LevelUseMoney';
+import { bindTryAgain } from 'Script/Game/Level/patterns/bindTryAgain';
 import type { Node } from 'engine';
 
 const gurgling = '~bubbles';
@@ -40,8 +40,7 @@ export class LevelRaver21_2122 extends LevelUseMoney {
     this.initAnimation();
     this.initClickEvent();
     this.subtitle('level2122.added1');
-    this.deafAtFirst('again');
-    this.onceClick('again', () => LevelManager.getInstance().loadSceneToLevel());
+    bindTryAgain(this);
   }
 
   initAnimation() {

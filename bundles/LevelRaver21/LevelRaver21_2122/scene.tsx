@@ -1,20 +1,5 @@
-import {
-  appears,
-  breathes,
-  Choice,
-  Figure,
-  Item,
-  Level,
-  Node,
-  photo,
-  pops,
-  rocks,
-  Stack,
-  Subtitle,
-  scenery,
-  spot,
-  Zone,
-} from 'Script/Game/Level/scene';
+import { appears, breathes, Figure, Item, Level, Node, photo, rocks, Stack, Subtitle, scenery, spot, Zone } from 'Script/Game/Level/scene';
+import { TryAgain } from 'Script/Game/Level/scene/try-again';
 import { shadow } from 'art';
 import type { RigData } from 'jsx';
 import * as family from './family';
@@ -139,15 +124,7 @@ const level = (
     </Item>
     <Stack name="moneyOneTouchNode" at={spot(620, 1250)} size={[200, 120]} piece={things.spanner} count={13} rise={6} />
     {/* In the flag's place, beside the spanners that are all in vain now. */}
-    <Choice
-      name="again"
-      at={spot(234, 1280)}
-      say="ui.game_over_popup.btn_try_again"
-      tone="green"
-      size={[244, 96]}
-      components={[pops(), rocks(3, 0.4)]}
-      hidden
-    />
+    <TryAgain at={spot(234, 1280)} size={[244, 96]} />
   </Level>
 );
 export default level;

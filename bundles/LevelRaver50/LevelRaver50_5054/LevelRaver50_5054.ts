@@ -1,7 +1,7 @@
 import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { isSlip } from 'Script/Core/UI/Base/tap';
 import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
-import { LevelManager } from 'Script/Game/Level/LevelManager';
+import { bindTryAgain } from 'Script/Game/Level/patterns/bindTryAgain';
 import type { Playing } from 'engine';
 
 type Stroke = readonly [x: number, y: number, seconds: number];
@@ -71,8 +71,7 @@ export class LevelRaver50_5054 extends LevelActionTable {
     this.onceClick('window', () => this.openCurtain());
     this.onceClick('btn', () => this.flush('btn', 'shrimp1', 'shrimp'));
     this.onceClick('btn1', () => this.flush('btn1', 'fish1', 'fish'));
-    this.deafAtFirst('again');
-    this.onceClick('again', () => LevelManager.getInstance().loadSceneToLevel());
+    bindTryAgain(this);
     this.onTapOrPull('#m-bao', () => this.speak('womanSay', 'level5054.addedBottle'));
     this.onTapOrPull('clipperScope', (touch) => this.speak('girlSay', `level5054.${isSlip(touch) ? 'sound1' : 'addedAttached'}`));
   }

@@ -1,5 +1,4 @@
 import {
-  Choice,
   drawn,
   Figure,
   Item,
@@ -16,6 +15,7 @@ import {
   spot,
   Zone,
 } from 'Script/Game/Level/scene';
+import { TryAgain } from 'Script/Game/Level/scene/try-again';
 import { animalRig, shadow } from 'art';
 import { woodpeckerRig } from 'art/animals/woodpecker';
 import { lighter, litLighter } from 'art/things/hardware';
@@ -221,15 +221,7 @@ const level = (
     <Zone name="ropeScope" at={spot(390, 791)} size={[270, 398]} />
     <Zone name="clipperScope" at={spot(630, 560)} size={[200, 190]} />
     {/* On the rope, where nobody overlooks it. */}
-    <Choice
-      name="again"
-      at={spot(396, 806)}
-      say="ui.game_over_popup.btn_try_again"
-      tone="green"
-      size={[256, 108]}
-      components={[pops(), rocks(3, 0.4)]}
-      hidden
-    />
+    <TryAgain at={spot(396, 806)} />
     <Speaker name="womanSay" at={spot(130, 770)} figure="sp_woman" widest={340} />
     <Speaker name="girlSay" at={spot(404, 384)} figure="her" widest={330} />
     <Speaker name="girlEndSay" at={spot(404, 550)} />
