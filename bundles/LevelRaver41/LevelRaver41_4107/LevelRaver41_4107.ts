@@ -1,7 +1,7 @@
 import { isSlip } from 'Script/Core/UI/Base/tap';
 import { AudioName } from 'Script/Game/Config/GameConfig';
 import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
-import { LevelManager } from 'Script/Game/Level/LevelManager';
+import { bindTryAgain } from 'Script/Game/Level/patterns/bindTryAgain';
 import type { Playing } from 'engine';
 
 interface Article extends ActionEntry {
@@ -34,7 +34,7 @@ export class LevelRaver41_4107 extends LevelActionTable {
       to: 'girlConnector_2',
       index: 2,
       soundName: 'level4107.sound2',
-      hideNodeArr: ['#473-r-f-m-youtou'],
+      hideNodeArr: ['#473-r-f-m-youtou', 'comb'],
       showNodeArr: ['#473-r-f-m-duanfa', '#473-r-f-m-duanfa-2'],
       tipIndex: 0,
     },
@@ -98,8 +98,8 @@ export class LevelRaver41_4107 extends LevelActionTable {
     this.after(this.speak('manSay', 'level4107.sound12'), () => this.hide('knocks'));
     this.playSoundAsync('~knock');
     this.blink('knocks', 0.35);
-    this.deafAtFirst('again');
-    this.onceClick('again', () => LevelManager.getInstance().loadSceneToLevel());
+    bindTryAgain(this);
+    this.nodeOf('comb').on('touchstart', () => this.makeRoom(this.speak('girlSay', 'level4107.addedComb')), this);
     this.onceClick('cabinetNode_2', () => this.open({ hide: 'cabinetNode_2', show: ['#473-s-jj-cabinet-yellow1', 'tape'] }));
     this.onceClick('cabinetNode_1', () => this.open({ hide: '#s-jj-cabinet-2', show: ['#473-s-jj-cabinet-1', 'molt'] }));
   }

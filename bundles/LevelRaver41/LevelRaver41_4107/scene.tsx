@@ -1,4 +1,5 @@
-import { breathes, Choice, Figure, Item, Level, Mask, Node, photo, pops, rocks, Speaker, spot, Zone } from 'Script/Game/Level/scene';
+import { breathes, Figure, Item, Level, Mask, Node, photo, pops, rocks, Speaker, spot, Zone } from 'Script/Game/Level/scene';
+import { TryAgain } from 'Script/Game/Level/scene/try-again';
 import { shadow, thing } from 'art';
 import { tape } from 'art/things/hardware';
 import * as flat from './flat';
@@ -147,6 +148,7 @@ const level = (
       <Node name="right" at={[170, -60]} picture={sparkles} flip components={[rocks(9, 0.9)]} />
     </Node>
 
+    <Zone name="comb" at={spot(450, 544)} size={[88, 88]} />
     <Zone name="girlConnector_1" at={spot(366, 920)} size={[280, 290]} />
     <Zone name="girlConnector_2" {...herHead} />
     {/* There is hair on her legs too. The cream is used up before it gets there. */}
@@ -158,15 +160,7 @@ const level = (
     <Zone name="girlConnector_9" {...allOfHer} />
     <Zone name="girlConnector_11" {...allOfHer} />
     <Zone name="trashcanConnector" at={spot(104, 1180)} size={[160, 210]} />
-    <Choice
-      name="again"
-      at={spot(402, 1280)}
-      say="ui.game_over_popup.btn_try_again"
-      tone="green"
-      size={[196, 88]}
-      components={[pops(), rocks(3, 0.4)]}
-      hidden
-    />
+    <TryAgain at={spot(402, 1280)} size={[196, 88]} />
     <Speaker name="girlSay" at={spot(366, 528)} figure={['head_1', 'head_2']} />
     <Speaker name="manSay" at={spot(640, 396)} figure="manSpine" />
     <Speaker name="manWinAll" at={spot(626, 566)} hidden />
