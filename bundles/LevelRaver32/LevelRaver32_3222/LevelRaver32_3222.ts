@@ -1,3 +1,4 @@
+import { isSlip } from 'Script/Core/UI/Base/tap';
 import { type Drag, LevelChoiceRounds, level } from 'Script/Game/Level';
 import type { Playing } from 'engine';
 import { figures, joins, type Look, looksOf, slotOf } from './wardrobe';
@@ -100,16 +101,15 @@ export class LevelRaver32_3222 extends LevelChoiceRounds {
     yield this.speak('manSay', `level3222.addedWrong${this.dismay[this.roundNum - 1]}`);
   }
 
-  /** Things of the figure round join where one is dropped on another; one that has not moved was tapped. */
+  /** Things of the figure round join where one is dropped on another; one that has hardly moved was tapped. */
   dragEndEvent(drag: Drag) {
     const thing = drag.currentTarget;
     if (!thing.activeInHierarchy || !figures[thing.name]) return;
     const join = joins.find(({ from, onto, zone }) => from === thing.name && this.isShown(onto) && this.droppedOn(drag, zone));
-    const { x, y } = this.drag(thing).initPos;
     if (join) {
       this.swap([thing, join.onto], join.makes);
       this.playSoundAsync('~boing');
-    } else if (Math.abs(thing.x - x) <= 5 && Math.abs(thing.y - y) <= 5) {
+    } else if (isSlip(drag)) {
       this.playSoundAsync('~tap');
       this.pick(thing.name);
     } else if (this.droppedOn(drag, 'herself')) this.repeatWish();
