@@ -1,4 +1,4 @@
-import { Backdrop, Figure, Item, Level, Meter, Node, photo, pops, rocks, Speaker, spot, Zone } from 'Script/Game/Level/scene';
+import { Backdrop, Figure, Item, Level, Meter, Node, photo, pops, Reach, rocks, Speaker, spot, Zone } from 'Script/Game/Level/scene';
 import { shadow } from 'art';
 import * as helpers from './helpers';
 import * as slider from './slider';
@@ -53,10 +53,11 @@ const level = (
     front={<Meter label="totalNumberLabel" mark="flame" say="ui.LevelRaver21_2124.text1" width={260} />}
   >
     <Node name="#r2_6" at={spot(400, 600)} picture={{ art: slope.rainbow, density: 0.6 }} components={[pops(0.6)]} hidden />
-    <Node name="#sun" at={spot(612, 366)} picture={{ art: slope.sun, density: 2.4 }}>
+    {/* It can be woken by its nightcap, too. */}
+    <Reach name="#sun" at={spot(612, 366)} picture={{ art: slope.sun, density: 2.4 }} touch={[190, 160]} touchAt={[10, 10]}>
       <Node name="drowsySun" picture={slope.drowsySun} components={[rocks(4, 1.6)]} />
       <Node name="blazingSun" picture={{ art: slope.blazingSun, density: 2.4 }} components={[rocks(6, 0.5)]} hidden />
-    </Node>
+    </Reach>
     <Node name="slope" at={[-90, 14]} turn={downhill}>
       <Backdrop name="bgImg" art={slope.piste} density={0.8} />
     </Node>
