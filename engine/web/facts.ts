@@ -30,7 +30,8 @@ export function learnFacts() {
   system.os = os === 'OS X' && maxTouchPoints > 1 ? 'iOS' : os;
   system.isMobile = ['iOS', 'Android'].includes(system.os) || /Mobile/.test(userAgent);
   system.browser = named(browsers, userAgent);
-  system.language = language;
+  // Some browsers name none.
+  system.language = language ?? '';
   system.storage = webStorage;
   system.bareStorage = bareStorage;
   system.http = webHttp;

@@ -6,6 +6,14 @@ export interface PageWords {
   title: string;
   /** Said when the game takes long to come. */
   slow: string;
+  tooOld: string;
+}
+
+declare global {
+  interface Window {
+    /** The finished page's: says that this browser can't run the game. */
+    tellTooOld?(): void;
+  }
 }
 
 /** Milliseconds after which a player wants to know what is going on. */
@@ -14,17 +22,23 @@ const pause = 2000;
 
 /** What the finished page does first: it brings the game, for as long as that takes, and says so in the player's words. */
 export function bringGame(wordsIn: (language: string) => PageWords) {
-  const { language, title, slow } = wordsIn(navigator.language);
+  const { language, title, slow, tooOld } = wordsIn(navigator.language ?? '');
   document.title = title;
   document.documentElement.lang = language;
   // Its place is gone as soon as there is something on the stage.
-  setTimeout(() => document.getElementById('coming')?.append(slow), patience);
+  const place = document.querySelector('#coming p')!;
+  const waiting = setTimeout(() => place.prepend(slow), patience);
+  const tellTooOld = () => {
+    clearTimeout(waiting);
+    place.textContent = tooOld;
+  };
+  window.tellTooOld = tellTooOld;
 
   /** The game's own first file, and what that needs. */
   const files = document.currentScript!.dataset.files!.split(' ').map((file) => new URL(file, document.baseURI).href);
   const open = () =>
     Promise.all(files.map((file) => reach(file)))
       .then(() => import(/* @vite-ignore */ files[0]))
-      .catch(() => setTimeout(open, pause));
+      .catch((error) => (error instanceof SyntaxError ? tellTooOld() : setTimeout(open, pause)));
   void open();
 }

@@ -3,12 +3,14 @@ const pause = 3000;
 
 /** For when not even the first screen came: a sign that needs no words. It loads the page anew, as the page does by itself once a line that has gone is back. */
 export function offerReload() {
+  // Nor would anything be drawn the next time.
+  if (window.tellTooOld && !document.createElement('canvas').getContext('webgl')) return window.tellTooOld();
   const sign = document.createElement('button');
   sign.textContent = '↻';
   sign.style.cssText =
-    'position:fixed;inset:auto 0 20%;margin:auto;width:96px;height:96px;padding:0;border:5px solid #fff3dc;border-radius:50%;background:#2fae5f;color:#fff;font:bold 56px/1 sans-serif';
+    'display:block;margin:16px auto;width:72px;height:72px;padding:0;border:4px solid #fff3dc;border-radius:50%;background:#2fae5f;color:#fff;font:bold 42px/1 sans-serif';
   sign.onclick = () => location.reload();
-  document.body.append(sign);
+  (document.querySelector('#coming p') ?? document.body).append(sign);
   void reloadWithLine();
 }
 

@@ -25,7 +25,9 @@ export async function reach(url: string, seen = new Set<string>()): Promise<void
 
 async function importsOf(url: string): Promise<string[]> {
   const text = await (await bring(url)).text();
-  const files = [...text.matchAll(/\b(?:import|from)\s*["'](\.[^"']+)["']/g)].map(([, file]) => new URL(file, url).href);
+  // Between the pieces stand the names. Browsers that are too old for the game come as far as this, and lack `matchAll`.
+  const names = text.split(/\b(?:import|from)\s*["'](\.[^"']+)["']/).filter((_, place) => place % 2);
+  const files = names.map((file) => new URL(file, url).href);
   await hold(url, 'anonymous');
   return files;
 }

@@ -1,4 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
+import { parse } from 'acorn';
+import { too_old } from 'languages/added.json';
+import type { Page } from 'playwright-core';
 import { build } from 'vite';
 import { afterAll, beforeAll, expect, inject, it, onTestFinished } from 'vitest';
 import { type Fate, type Line, serveBadly } from '../browser/bad-line';
@@ -79,6 +82,39 @@ it("gets from the start into a level though no file comes at the first request, 
   await show.advance(3);
   expect(await show.page.evaluate(() => window.theatre!.pointOf('LevelTopBarDefault'))).toBeTruthy();
   expect(await show.page.evaluate(() => [document.title, document.documentElement.lang])).toEqual(['Trick Theatre', 'ja']);
+});
+
+it('the page itself can be read by browsers that are too old for the game', () => {
+  const [, script] = /<script data-files[^>]*>(.+)<\/script>/s.exec(readFileSync(`${outDir}/index.html`, 'utf8'))!;
+  // The one newer thing that it needs to bring the game.
+  parse(script.replace('import(', 'bring('), { ecmaVersion: 2015 });
+});
+
+const withoutWebGL = `const { getContext } = HTMLCanvasElement.prototype;
+  HTMLCanvasElement.prototype.getContext = function (kind, wishes) { return /webgl/.test(kind) ? null : getContext.call(this, kind, wishes) };`;
+
+it.each<[what: string, age: (page: Page) => Promise<unknown>]>([
+  [
+    'can not read the game',
+    (page) => page.route('**/assets/index-*', (route) => route.fulfill({ contentType: 'text/javascript', body: '{' })),
+  ],
+  ['has no WebGL', (page) => page.addInitScript(withoutWebGL)],
+])('a browser that %s is told that it is too old, and offered no other try', async (_what, age) => {
+  const page = await show.page.context().newPage();
+  await age(page);
+  await page.goto(line.address);
+  await page.getByText(too_old.zh_cn).waitFor();
+  expect(await page.getByRole('button').count()).toBe(0);
+  await page.close();
+});
+
+it('a browser that names no language gets the game in English', async () => {
+  const page = await show.page.context().newPage();
+  await page.addInitScript("Object.defineProperty(navigator, 'language', { value: undefined })");
+  await page.goto(line.address);
+  await expect.poll(() => page.locator('#coming').count()).toBe(0);
+  expect(await page.title()).toBe('Trick Theatre');
+  await page.close();
 });
 
 it('a link can not stop the clock', async () => {

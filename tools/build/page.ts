@@ -1,6 +1,5 @@
 import { readFileSync } from 'node:fs';
 import { build, type Plugin, type Rolldown } from 'vite';
-import { forPages } from './scripts';
 
 /** The finished page needs nothing from beside it for what comes first: its picture, and a script that brings the game. */
 export const ownScript = (): Plugin => ({
@@ -23,12 +22,13 @@ export const ownScript = (): Plugin => ({
   },
 });
 
+/** For browsers that can't read the game itself, too, so that it can say so. */
 async function compiled(): Promise<string> {
   const [{ output }] = (await build({
     configFile: false,
     logLevel: 'error',
     resolve: { tsconfigPaths: true },
-    build: { write: false, target: forPages('').target, lib: { entry: 'Script/page.ts', formats: ['iife'], name: 'page' } },
+    build: { write: false, target: 'es2015', lib: { entry: 'Script/page.ts', formats: ['iife'], name: 'page' } },
   })) as Rolldown.RolldownOutput[];
   return output[0].code.trim();
 }
