@@ -1,3 +1,4 @@
+import { isSlip } from 'Script/Core/UI/Base/tap';
 import { type ActionEntry, level } from 'Script/Game/Level';
 import { fix, LevelSnapshot } from 'Script/Game/Level/patterns/LevelSnapshot';
 
@@ -20,7 +21,7 @@ export class LevelRaver32_3205 extends LevelSnapshot {
         1,
         'rightManSay',
         line(1),
-        ['leftManFace', 'rightManHead1', '#r2-12', 'sparks', 'capClickNode'],
+        ['leftManFace', 'rightManHead1', '#r2-12', 'sparks', 'capClickNode', 'leftManLegs'],
         ['leftManHead', 'rightManHead2', '#r2-12-1'],
       ),
     },
@@ -67,8 +68,9 @@ export class LevelRaver32_3205 extends LevelSnapshot {
     this.blink('sparks', 0.2);
     this.pulse('heart');
     this.playSaySound('level3205.added1', 'leftManSay');
-    // Whoever straightens his cap has calmed him, too.
+    // Whoever straightens the cap has calmed them, too, or pushes one up to the other.
     this.onceClick('capClickNode', () => this.act('staring'));
+    this.onTapOrPull('leftManLegs', (touch) => isSlip(touch) || this.act('staring'), false);
     // Only the other one wears a blouse underneath.
     this.keepJumper('redJumperClickNode', 'level3205.added2', 'rightWomanSay');
     this.keepJumper('menClickNode', 'level3205.added3', 'leftManSay');
