@@ -3,7 +3,7 @@ import { GameData } from 'Script/Game/Data/GameData';
 import { GameUser } from 'Script/Game/Data/GameUser';
 import { ServerManager } from 'Script/Game/Manager/ServerManager';
 import bundles from 'virtual:bundles';
-import { assets, stage, system } from 'engine';
+import { assets, engine, stage, system } from 'engine';
 import type { Player } from 'engine/driver/player';
 import { isShown, openStage } from 'tools/popups/stage';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
@@ -46,6 +46,19 @@ it('waits for the configuration', async () => {
   expect(await seconds(3)).toBeGreaterThanOrEqual(3);
   answer();
   expect(await seconds()).toBeLessThan(0.2);
+});
+
+it('is covered by no other sign while the first screen does not come', async () => {
+  await start();
+  assets.useBundles({ ...bundles, HallScene: () => new Promise(() => {}) });
+  let now = engine.now();
+  engine.now = () => now;
+  for (let frame = 0; frame < 80; frame++) {
+    now += 50;
+    engine.advance(0.05);
+    await new Promise((done) => setTimeout(done));
+  }
+  expect([stage.sceneName, isShown(player, 'Waiting')]).toEqual(['LoadingScene', false]);
 });
 
 it('goes to the newest levels for who comes from an issuer', async () => {

@@ -6,6 +6,7 @@ import { PrefabPreloaderManager } from 'Script/Core/Manager/PrefabPreloaderManag
 import { SceneManager } from 'Script/Core/Manager/SceneManager';
 import { PlatformManager } from 'Script/Core/Platform/PlatformManager';
 import type { SceneInfo } from 'Script/Core/UI/infos';
+import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { AdapterUtils } from 'Script/Core/Utils/AdapterUtils';
 import { BundleUtils } from 'Script/Core/Utils/BundleUtils';
 import { NodeUtils } from 'Script/Core/Utils/NodeUtils';
@@ -180,8 +181,14 @@ export class LoadingScene extends Component {
     }
     this.planInterstitial();
     const levels = LevelManager.getInstance();
-    if (GameData.sceneAskedFor && levels.admitScene(GameData.sceneAskedFor)) levels.loadSceneToLevel();
+    if (GameData.sceneAskedFor && levels.admitScene(GameData.sceneAskedFor)) this.await(() => levels.loadSceneToLevel());
     else this.openFirstScene();
+  }
+
+  /** This screen shows by itself that something is on its way; another sign would only cover it. */
+  private await(open: () => void) {
+    open();
+    ShieldingLayer.awaitScene(false);
   }
 
   private openFirstScene() {
@@ -189,7 +196,7 @@ export class LoadingScene extends Component {
     if (scene === SceneConfig.ChapterScene) {
       GameUser.getInstance().curLevelTypeId = GameData.issuerComeIn ? GameType.NEW_LEVEL_RECOMMEND : GameType.NEW_LEVEL;
     }
-    SceneManager.getInstance().loadScene(scene, (ok) => ok || this.offerRetry(() => this.openFirstScene()));
+    this.await(() => SceneManager.getInstance().loadScene(scene, (ok) => ok || this.offerRetry(() => this.openFirstScene())));
   }
 
   private firstScene(): SceneInfo {

@@ -5,6 +5,7 @@ import type { SceneData } from 'jsx';
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { EventManager } from '../Event/EventManager';
 import { SysEvent } from '../Event/SysEvent';
+import { ShieldingLayer } from '../UI/ShieldingLayer';
 import { SceneManager } from './SceneManager';
 import { ToastManager } from './ToastManager';
 
@@ -49,6 +50,15 @@ describe('scenes', () => {
     arrive();
     await player.wait(0.2);
     expect(stage.sceneName).toBe('Hall');
+  });
+
+  it('the sign of waiting stays until the scene stands', async () => {
+    const signs: unknown[] = [];
+    const sign = vi.spyOn(ShieldingLayer, 'awaitScene').mockImplementation((isAwaited) => void signs.push(isAwaited, stage.sceneName));
+    manager.loadScene({ bundle: 'Hall', name: 'Hall' });
+    await player.wait(0.1);
+    expect(signs).toEqual([true, 'Bare', false, 'Hall']);
+    sign.mockRestore();
   });
 
   it('one that nobody names is logged', () => {

@@ -34,15 +34,17 @@ export class SceneManager {
     else this.loadSceneByName(scene.name, done);
   }
 
-  loadSceneByBundleName(bundle: string, name: string, done?: Done) {
+  /** What must hide the change `covers` it: the scene is fetched at once, and runs when that stands. */
+  loadSceneByBundleName(bundle: string, name: string, done?: Done, covers?: () => Promise<void>) {
     const isOutdated = this.goTo(name);
+    const covered = covers?.();
     BundleManager.getInstance().loadBundleScene(bundle, name, (error, scene) => {
       if (isOutdated()) return done?.(false);
-      ShieldingLayer.awaitScene(false);
       if (!scene) return this.failed(name, error, done);
       log.log('SceneManager 加载包内场景成功: ', bundle, name);
-      stage.loadScene(name);
-      done?.(true);
+      const run = () => (isOutdated() ? done?.(false) : this.run(name, done));
+      if (covered) void covered.then(run);
+      else run();
     });
   }
 
@@ -50,11 +52,18 @@ export class SceneManager {
     const isOutdated = this.goTo(name);
     stage.preloadScene(name, (error) => {
       if (isOutdated()) return done?.(false);
-      ShieldingLayer.awaitScene(false);
       if (error) return this.failed(name, error, done);
       log.log('SceneManager loadScene: ', name);
-      stage.loadScene(name);
-      done?.(true);
+      this.run(name, done);
+    });
+  }
+
+  /** Whoever waits sees the sign of it, or a level's curtain, until the scene stands. */
+  private run(name: string, done?: Done) {
+    const change = this.changes;
+    stage.loadScene(name, (error) => {
+      if (change === this.changes) ShieldingLayer.awaitScene(false);
+      done?.(!error);
     });
   }
 
@@ -67,6 +76,7 @@ export class SceneManager {
   }
 
   private failed(name: string, error: Error | null, done?: Done) {
+    ShieldingLayer.awaitScene(false);
     log.error('SceneManager 加载场景失败,', name, error);
     this.loadFailedCallback(name);
     done?.(false);

@@ -18,6 +18,7 @@ export class ShieldingLayer extends Component {
   onLoad() {
     log.log('ShieldingLayer onLoad');
     // The first scene may come again.
+    ShieldingLayer.awaitScene(false);
     ShieldingLayer._instance?.node.destroy();
     stage.keep(this.node);
     ShieldingLayer._instance = this;

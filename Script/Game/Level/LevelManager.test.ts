@@ -27,6 +27,7 @@ const bundle = (index: Partial<BundleIndex>) => async () => ({ scenes: {}, prefa
 const isCovered = () => PrefabManager.getInstance().isShowingByPrefabInfo(PrefabConfig.TransitionPage);
 
 let arrive = () => {};
+let bringCover: () => Promise<SceneData>;
 
 async function settle() {
   for (let frame = 0; frame < 20; frame++) {
@@ -36,8 +37,9 @@ async function settle() {
 }
 
 beforeEach(async () => {
+  bringCover = async () => data('TransitionPage', 'TransitionPage');
   assets.useBundles({
-    TransitionPage: bundle({ prefabs: { 'Prefab/TransitionPage': async () => data('TransitionPage', 'TransitionPage') } }),
+    TransitionPage: bundle({ prefabs: { 'Prefab/TransitionPage': () => bringCover() } }),
     ChapterScene: bundle({ scenes: { ChapterScene: async () => data('ChapterScene', 'Canvas') } }),
     LevelRaver40: bundle({
       scenes: {
@@ -82,6 +84,25 @@ it('enters a level behind a cover, which the level itself takes away', async () 
     'LevelRaver40_4070',
     true,
   ]);
+});
+
+it('nothing of a level is seen before its cover stands', async () => {
+  let comes = () => {};
+  bringCover = () => new Promise((come) => (comes = () => come(data('TransitionPage', 'TransitionPage'))));
+  await enter(4070);
+  expect([stage.sceneName, isCovered()]).toEqual(['Start', false]);
+  comes();
+  await settle();
+  expect([stage.sceneName, isCovered()]).toEqual(['LevelRaver40_4070', true]);
+});
+
+it('a cover that does not come keeps nobody from playing', async () => {
+  bringCover = () => new Promise(() => {});
+  await enter(4070);
+  const late = engine.now() + 3000;
+  engine.now = () => late;
+  await settle();
+  expect(stage.sceneName).toBe('LevelRaver40_4070');
 });
 
 it.each([

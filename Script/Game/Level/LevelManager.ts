@@ -22,6 +22,8 @@ import { remoteConfig } from '../Data/RemoteConfig';
 const allTypes = Object.values(GameType).filter((type) => typeof type === 'number');
 /** Seconds that a level has to give up by itself. */
 const grace = 5;
+/** Seconds that a level waits for its cover while nothing at all comes. */
+const coverPatience = 2;
 const sceneName = (level: LevelRecord) => `${level.bundle}_${level.id}`;
 
 /** Knows which levels can be played, in which order each play type lists them, and how to enter one. */
@@ -193,14 +195,27 @@ export class LevelManager {
     this.isLevelSeen = false;
     this.await(scene, GameConfig.loadTimeOut, () => this.levelFailed(LevelLoadErrorType.TIME_OUT));
     const { awaited } = this;
-    SceneManager.getInstance().loadSceneByBundleName(level.bundle, scene, (isThere) => {
+    const arrived = (isThere: boolean) => {
       // It took too long, or the player has gone elsewhere.
       if (awaited !== this.awaited) return;
       if (isThere) this.watchOver(scene);
       else this.levelFailed(LevelLoadErrorType.LOAD_FAIL);
-    });
+    };
+    SceneManager.getInstance().loadSceneByBundleName(level.bundle, scene, arrived, () => this.cover());
+  }
+
+  /** A level that builds up in the open is a heap of arms and legs. But a cover that does not come keeps nobody from playing. */
+  private cover(): Promise<void> {
     const parent = ShieldingLayer.node();
-    if (parent) PrefabManager.getInstance().show({ prefabInfo: PrefabConfig.TransitionPage, parent });
+    if (!parent) return Promise.resolve();
+    return new Promise((stands) => {
+      const stopWaiting = afterWaiting(coverPatience, stands);
+      const settled = () => {
+        stopWaiting();
+        stands();
+      };
+      PrefabManager.getInstance().show({ prefabInfo: PrefabConfig.TransitionPage, parent, settled });
+    });
   }
 
   /** The level itself gives up waiting for its pictures. But one whose script has broken would stay behind its cover. */
