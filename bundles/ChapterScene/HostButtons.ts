@@ -1,9 +1,11 @@
 import { SysEvent } from 'Script/Core/Event/SysEvent';
 import { t } from 'Script/Core/I18n/translate';
+import { PopupManager } from 'Script/Core/Manager/PopupManager';
 import { PrefabPreloaderManager } from 'Script/Core/Manager/PrefabPreloaderManager';
 import { ToastManager } from 'Script/Core/Manager/ToastManager';
 import { douyinInfo } from 'Script/Core/Platform/douyin';
 import { PlatformManager } from 'Script/Core/Platform/PlatformManager';
+import type { PopupInfo } from 'Script/Core/UI/infos';
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { PlatformUtils } from 'Script/Core/Utils/PlatformUtils';
 import { TimeUtils } from 'Script/Core/Utils/TimeUtils';
@@ -28,8 +30,9 @@ export class HostButtons {
   constructor(private readonly scene: ChapterScene) {}
 
   openRewards() {
-    if (GameData.showTTPushCardRecall) this.scene.open(PopupConfig.TTLimitedTimeRecallRewardsPopup);
-    if (GameData.showTTPushCardSign) this.scene.open(PopupConfig.TTLimitedTimeSignInRewardsPopup);
+    const offer = (info: PopupInfo) => void PopupManager.getInstance().offer(info);
+    if (GameData.showTTPushCardRecall) offer(PopupConfig.TTLimitedTimeRecallRewardsPopup);
+    if (GameData.showTTPushCardSign) offer(PopupConfig.TTLimitedTimeSignInRewardsPopup);
   }
 
   start() {

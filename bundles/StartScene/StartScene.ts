@@ -131,7 +131,7 @@ export class StartScene extends BaseScene {
   /** Whoever comes home with something new builds it first. */
   private welcome() {
     if (this.buildable()) this._time = patience;
-    else if (this.isSignInDue) this.open(PopupConfig.SignInPopup);
+    else if (this.isSignInDue) void PopupManager.getInstance().offer(PopupConfig.SignInPopup);
   }
 
   /** The last new thing stands, and she has said her thanks. */

@@ -5,6 +5,7 @@ import { beforeEach, describe, expect, it } from 'vitest';
 import { BasePopup } from '../UI/Base/BasePopup';
 import { type PopupParams, PopupShowResult, PopupShowType } from '../UI/PopupParams';
 import { PopupManager } from './PopupManager';
+import { SceneManager } from './SceneManager';
 
 @component('Note')
 class Note extends BasePopup<{ text?: string; broken?: boolean }> {
@@ -92,6 +93,26 @@ describe('at once', () => {
   it('without a request nothing opens', async () => {
     expect(await manager.showAtOnce(undefined as unknown as PopupParams)).toBe(PopupShowResult.Fail);
     expect(log.texts('error')).toEqual(['此参数不能为空']);
+  });
+});
+
+describe('unasked', () => {
+  it.each<[string, () => unknown, string[]]>([
+    ['opens when it has loaded, and keeps off no fingers', () => {}, ['B']],
+    ['does not come when the player has opened another', () => manager.showAtOnce(ask('A')), ['A']],
+    ['does not come when the player is on the way elsewhere', () => SceneManager.getInstance().changeScene('Hall'), []],
+  ])('a popup %s', async (_what, meanwhile, expected) => {
+    void manager.offer(ask('B').info);
+    expect(shields).toEqual([]);
+    void meanwhile();
+    await player.wait(0.4);
+    expect(open()).toEqual(expected);
+  });
+
+  it('one that does not come is no news', async () => {
+    manager.loadFailedCallback = () => shields.push('failed');
+    await Promise.all([manager.offer(ask('Nobody').info), player.wait(0.4)]);
+    expect([open(), shields]).toEqual([[], []]);
   });
 });
 

@@ -1,5 +1,7 @@
 import { instantiate, log, Node, type Prefab, stage } from 'engine';
 import { Instance } from '../Data/Instance';
+import { EventManager } from '../Event/EventManager';
+import { SysEvent } from '../Event/SysEvent';
 import { BasePopup } from '../UI/Base/BasePopup';
 import type { PopupInfo } from '../UI/infos';
 import { type PopupParams, PopupShowResult, PopupShowType } from '../UI/PopupParams';
@@ -38,6 +40,8 @@ export class PopupManager {
   private _lockedForNext = false;
   /** Between a popup's end and the next one of the queue, in seconds. */
   private readonly _interval = 0.05;
+  /** Grows whenever the player asks for a popup or another scene. */
+  private wishes = 0;
   /** Around every load; nothing can be touched meanwhile. */
   loadStartCallback = () => ShieldingLayer.loadBegins();
   loadFinishCallback = () => ShieldingLayer.loadEnds();
@@ -45,6 +49,10 @@ export class PopupManager {
   isWaitedFor = (_info: PopupInfo) => true;
   /** Somebody waited for this popup in vain. */
   loadFailedCallback = (_info: PopupInfo) => {};
+
+  constructor() {
+    EventManager.getInstance().regisEvent(SysEvent.EVENT_SYS_SCENE_CHANGE, () => this.wishes++, this);
+  }
 
   get prefabMap(): ReadonlyMap<string, Prefab> {
     return this._prefabMap;
@@ -67,6 +75,7 @@ export class PopupManager {
     log.log('PopupManager showAtOnce ', params?.info.name, options ?? '');
     const full = this._parseParams(params);
     if (!full) return PopupShowResult.Fail;
+    if (this.isWaitedFor(full.info)) this.wishes++;
     return this.open({ popupParams: full, options }, () => {});
   }
 
@@ -79,6 +88,13 @@ export class PopupManager {
       else if (canvas?.isValid && isStillWanted()) void this.insist(params, isStillWanted);
     };
     if ((await this.showAtOnce({ ...params, isStillWanted })) === PopupShowResult.Fail) fetchLater();
+  }
+
+  /** For a popup that nobody asked for: it loads in the background, and doesn't come if the player has gone on meanwhile. */
+  async offer(info: PopupInfo) {
+    const request: Request = { popupParams: this.complete({ info }), options: undefined };
+    const { wishes } = this;
+    if ((await this._loadPrefab(info)) && wishes === this.wishes) void this.open(request, () => {});
   }
 
   /** Calls back only when the popup can open at once, so that nobody pays for one that does not come. */
@@ -217,6 +233,10 @@ export class PopupManager {
       log.error('此参数不能为空');
       return null;
     }
+    return this.complete(params);
+  }
+
+  private complete(params: PopupParams): FullParams {
     const container = params.container ?? stage.canvas?.node;
     return { mode: PopupShowType.Normal, priority: false, isOnly: true, ...params, container, askedAt: TimeUtils.getTime() };
   }
