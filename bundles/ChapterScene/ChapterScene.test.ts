@@ -57,10 +57,21 @@ it('the second tap of the two that opened it enters no level', async () => {
   expect(entered).toHaveBeenCalledOnce();
 });
 
-it('opens where the player was last', async () => {
+it('opens where the player was last: no other page is seen, and the cards rise once', async () => {
   user.setCurTypeLevelId(0, levels()[13].id);
-  await openList();
-  expect(place()).toMatch(/^3\//);
+  SceneManager.getInstance().loadScene(SceneConfig.ChapterScene);
+  while (stage.sceneName !== 'ChapterScene') await player.wait(1 / 60);
+  const pageSeen = () => pages().findIndex((page) => page.contains(at('pageView').worldPosition));
+  const sights = new Set<string>();
+  const visible = [0];
+  for (let frame = 0; frame < 50; frame++) {
+    sights.add(`${pageSeen()} ${place()}`);
+    visible.push(cells(2).reduce((sum, { opacity }) => sum + opacity, 0));
+    await player.wait(1 / 60);
+  }
+  expect([...sights]).toEqual([`2 3/${pages().length}`]);
+  expect(visible).toEqual([...visible].sort((one, other) => one - other));
+  expect(visible.at(-1)).toBe(6 * 255);
 });
 
 it('turns around at both ends, and jumps to a page', async () => {

@@ -174,11 +174,9 @@ export class ChapterScene extends BaseScene {
       this.initPage(page, levels, index),
     );
     this.pageTool.finishLoadPageCallback = () => {
-      if (isScroll) this.scrollToCurLevel();
-      this.scheduleOnce(() => {
-        this.onPageTurning();
-        appear(this.pages.pages[this.pages.pageIndex]?.children.filter(({ active }) => active) ?? []);
-      }, 0.1);
+      if (isScroll) this.pages.scrollToPage(Math.floor(this.placeOfCurLevel() / perPage), 0);
+      this.onPageTurning();
+      appear(this.pages.pages[this.pages.pageIndex].children.filter(({ active }) => active));
     };
     this.pageTool.startLoadPage();
   }
@@ -186,19 +184,14 @@ export class ChapterScene extends BaseScene {
   private initPage(page: Node, levels: LevelRecord[], index: number) {
     for (const [i, level] of levels.entries()) {
       const cell: LevelCell = page.children[i];
-      cell.active = true;
-      cell.opacity = 255;
+      // A card that still rises into sight goes on by itself.
+      if (cell.levelId === undefined || page.opacity === 0) cell.opacity = 255;
       if (cell.levelId !== undefined) continue;
+      cell.active = true;
       const isFirst = i === 0 && index === 0;
       fillCell(cell, level, isFirst || GameUser.getInstance().checkLevelUnlockStatus(level.id), (cover) => this.keep(cover));
       this.onClick(cell, () => this.onClickLevel(cell));
     }
-  }
-
-  /** The view must have settled on its first page before it can be moved. */
-  private scrollToCurLevel() {
-    const page = Math.floor(this.placeOfCurLevel() / perPage);
-    this.scheduleOnce(() => this.pages.scrollToPage(page, 0.1), 0.1);
   }
 
   /** The first one for a new player. */
@@ -215,8 +208,8 @@ export class ChapterScene extends BaseScene {
     this.write('pageIndex/curPage', current + 1);
     const count = this.at('pageIndex/pageNum').getComponent(Label)!;
     if (!count.text) count.text = `/${this._pageListConfigs.length}`;
-    for (const [i, page] of this.pages.pages.entries()) page.opacity = Math.abs(i - current) < 2 ? 255 : 0;
     this.pageTool.triggerTurning();
+    for (const [i, page] of this.pages.pages.entries()) page.opacity = Math.abs(i - current) < 2 ? 255 : 0;
   }
 
   private turn(step: number) {

@@ -4,7 +4,7 @@ import { GameConfig } from 'Script/Game/Config/GameConfig';
 import { Constant } from 'Script/Game/Data/Constant';
 import { GameUser } from 'Script/Game/Data/GameUser';
 import type { LevelRecord } from 'Script/Game/Data/LevelRecord';
-import { Label, type Node, type Texture } from 'engine';
+import { Label, type Node, type Texture, tween } from 'engine';
 
 /** A node that shows a level in the list. Until it is filled it has no id. */
 export interface LevelCell extends Node {
@@ -28,7 +28,14 @@ export function fillCell(cell: LevelCell, level: LevelRecord, isUnlock: boolean,
   if (isNew && isHot) cell.child('new')!.y -= 56;
   cell.child('complete')!.active = GameUser.getInstance().completeLevel.includes(id);
   setOpen(cell, isUnlock);
-  ImageManager.getInstance().setNetWorkTexture2D(coverOf(id), cell.child('cover'), (_error, frame) => frame && covered(frame.texture));
+  const cover = cell.child('cover')!;
+  ImageManager.getInstance().setNetWorkTexture2D(coverOf(id), cover, (_error, frame) => {
+    if (!frame) return;
+    covered(frame.texture);
+    // It comes later than its card, and takes the curtain's place without a jolt.
+    cover.opacity = 0;
+    tween(cover).to(0.15, { opacity: 255 }).start();
+  });
 }
 
 export function setOpen(cell: LevelCell, isUnlock: boolean) {
