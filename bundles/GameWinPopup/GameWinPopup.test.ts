@@ -63,11 +63,15 @@ it.each([
   expect([progress(), gifts(), home(), user.curPlotId]).toEqual([expect.closeTo(share, 3), shown, isHomeOpen, stage]);
 });
 
-it('the words by the house lead home from end to end', async () => {
+it('the words by the house stand beside it at once, and lead home from end to end', async () => {
   const load = vi.spyOn(SceneManager.getInstance(), 'loadScene').mockImplementation(() => {});
   await win(0);
+  const text = player.node('home/text');
+  while (!text.active) await player.wait(1 / 60);
+  const place = text.x;
   await player.wait(1);
-  const { x, y } = player.node('home/text').worldPosition;
+  expect(text.x).toBe(place);
+  const { x, y } = text.worldPosition;
   await player.tap({ x: x + 90, y: y - 20 });
   expect(load).toHaveBeenCalledWith(SceneConfig.StartScene);
 });

@@ -65,6 +65,7 @@ export class PlotProgress {
     if (button) button.interactable = true;
     const text = this.home.child('text');
     if (text) text.active = true;
+    this.ride();
     this.home.child('homeIcon')?.getComponent(ClipPlayer)?.play();
   }
 

@@ -1,7 +1,7 @@
 import { EventManager } from 'Script/Core/Event/EventManager';
 import { PlatformManager } from 'Script/Core/Platform/PlatformManager';
 import { BaseComponent } from 'Script/Core/UI/Base/BaseComponent';
-import { CCUtils } from 'Script/Core/Utils/CCUtils';
+import { SpriteUtils } from 'Script/Core/Utils/SpriteUtils';
 import { GameUser } from 'Script/Game/Data/GameUser';
 import { GameEvent } from 'Script/Game/Event/GameEvent';
 import type { PlotStageConfig } from 'Script/Game/Manager/GameManager';
@@ -42,9 +42,8 @@ export class PlotUpdateButton extends BaseComponent {
     look.child('next')!.active = true;
     look.getComponent(ClipPlayer)!.play();
     icon.scale = 0.8;
-    void CCUtils.loadResSync('Common/icon_upgrade_unlock', 'frame').then((frame) => {
-      if (icon.isValid) icon.getComponent(Sprite)!.frame = frame;
-    });
+    icon.getComponent(Sprite)!.frame = null;
+    SpriteUtils.setResourceSprite(icon, 'Common/icon_upgrade_unlock');
   }
 
   private build() {

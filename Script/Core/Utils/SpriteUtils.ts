@@ -69,11 +69,17 @@ export class SpriteUtils {
     SpriteUtils.setBundleSprite(node, 'resources', path, done);
   }
 
+  /** Inside the call if the picture has loaded: a frame later one would see its place empty. */
   static setBundleSprite(node: Node, bundleName: string, path: string, done?: (node: Node, frame: SpriteFrame) => void) {
-    BundleManager.getInstance().loadBundleInnerResByBundleName(bundleName, path, 'frame', (error, frame) => {
-      if (!frame) return log.error('SpriteUtils path, err = ', path, error);
+    const put = (frame: SpriteFrame) => {
       SpriteUtils.setSpriteFrame(node, frame);
       done?.(node, frame);
+    };
+    const known = BundleManager.getInstance().getBundle(bundleName)?.get(path, 'frame');
+    if (known) return put(known);
+    BundleManager.getInstance().loadBundleInnerResByBundleName(bundleName, path, 'frame', (error, frame) => {
+      if (frame) put(frame);
+      else log.error('SpriteUtils path, err = ', path, error);
     });
   }
 }

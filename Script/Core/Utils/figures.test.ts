@@ -170,6 +170,9 @@ describe('pictures', () => {
     SpriteUtils.loadInnerBundleSpriteFrame('Hats', 'Hats/scarf', failed);
     await player.wait(0.1);
     expect([hat.frame?.name, mug.frame?.name, done.mock.calls]).toEqual(['hat', 'mug', [[hat.node, hat.frame]]]);
+    const again = photo();
+    SpriteUtils.setResourceSprite(again.node, 'mug');
+    expect(again.frame?.name).toBe('mug');
     expect([loaded.mock.calls[0][0], failed.mock.calls[0][0]?.message]).toEqual([null, '加载远程 资源失败:Hats/scarf']);
   });
 });

@@ -12,7 +12,7 @@ export class GameRes {
   private readonly frames = new Map<string, SpriteFrame>();
 
   initGameCommonRes() {
-    void CCUtils.loadResDirSync('Common', 'frame').then((frames) => {
+    void CCUtils.loadResDirSync('', 'frame').then((frames) => {
       for (const frame of frames ?? []) this.frames.set(frame.name, frame);
     });
   }
