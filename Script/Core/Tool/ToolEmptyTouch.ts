@@ -172,7 +172,7 @@ export class ToolEmptyTouch {
 
   private readonly onTouchEnd = (event: TouchEvent) => {
     this.checkStopPropagation(event);
-    if (this.downTime >= 0) this.judge(event);
+    if (this.downTime >= 0 && !event.isInterrupted) this.judge(event);
     if (this.node && this.curIndex !== this.initIndex) this.node.siblingIndex = this.curIndex = this.initIndex;
     this.param.onTouchEnd?.(this, event);
     engine.clearTimer(this.timeId);

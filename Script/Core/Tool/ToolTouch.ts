@@ -5,8 +5,6 @@ import { NodeUtils } from '../Utils/NodeUtils';
 import { beyond, type Way } from './beyond';
 
 const kinds = ['touchstart', 'touchmove', 'touchend', 'touchcancel', 'wheel'];
-/** A finger that has moved less has tapped. */
-const tapReach = 5;
 /** How much of the fingers' way goes into a zoom, and into a pan. */
 const _coefficient = 0.25;
 const _coefficient2 = 0.7;
@@ -27,7 +25,6 @@ export class ToolTouch {
   readonly letsRest = true;
   touchStartEvent: OnTouch | undefined;
   touchEndEvent: OnTouch | undefined;
-  private _startPos: Point | undefined;
   /** How far the picture has been panned since the last finger came down. */
   private panned: Point = { x: 0, y: 0 };
   /** Touches that have moved the picture, each by the start that all its events share. */
@@ -82,7 +79,6 @@ export class ToolTouch {
   }
 
   private readonly onTouchStart = ({ location, touches }: TouchEvent) => {
-    this._startPos = location;
     this.panned = { x: 0, y: 0 };
     this.reach = undefined;
     if (touches.length === 1) this.isUsed = false;
@@ -100,12 +96,12 @@ export class ToolTouch {
   };
 
   private readonly onTouchEnd = (event: TouchEvent) => {
-    const { touch, location, isInterrupted } = event;
+    const { touch, startLocation, isInterrupted } = event;
     this.setRestrictPos(0, 0);
-    const start = this._startPos;
     if (isInterrupted || this.hasMoved(touch)) return;
     this._touchNode.emit(lifted, event);
-    if (!start || Math.hypot(location.x - start.x, location.y - start.y) < tapReach) this.touchEndEvent?.(location);
+    // What lay under the finger when it came down is meant, though a thumb rolls and takes the picture along a little.
+    if (isSlip(event)) this.touchEndEvent?.({ x: startLocation.x + this.panned.x, y: startLocation.y + this.panned.y });
   };
 
   private readonly onMouseWheel = ({ scrollY }: WheelEvent) => {
@@ -135,7 +131,7 @@ export class ToolTouch {
     this.reach ??= this.seeAll();
     const on = ({ least, most }: Way, from: number, by: number) => MathUtils.clamp(least, most, from + by * _coefficient2) - from;
     this.setRestrictPos(on(this.reach.x, node.x, x), on(this.reach.y, node.y, y));
-    if (this.known) this.known.at = node.position;
+    this.known = { reach: this.reach, at: node.position, scale: node.scale };
     this.panned = { x: this.panned.x + node.x - before.x, y: this.panned.y + node.y - before.y };
     if (Math.hypot(this.panned.x, this.panned.y) > slip * _coefficient2) this.movers.add(startLocation);
   }
@@ -192,12 +188,10 @@ export class ToolTouch {
       least: Math.min(before.least, Math.max(-slack, at + least)),
       most: Math.max(before.most, Math.min(slack, at + most)),
     });
-    const reach = {
+    return {
       x: within(ways.x, x, slack.x, isAsLeft ? known.reach.x : undefined),
       y: within(ways.y, y, slack.y, isAsLeft ? known.reach.y : undefined),
     };
-    this.known = { reach, at: { x, y }, scale };
-    return reach;
   }
 
   /** How far the middle may leave the parent's middle: a large picture leaves no gap, a small one stays inside. */

@@ -51,11 +51,14 @@ describe('a picture to pan and zoom', () => {
     expect(picture.x).toBeCloseTo(-70);
   });
 
-  test('a touch that hardly moves is a tap', async () => {
-    const taps = touch(false, false);
-    await player.drag({ x: 375, y: 667 }, { x: 379, y: 667 });
-    await player.drag({ x: 375, y: 667 }, { x: 380, y: 667 });
-    expect(taps).toEqual([379]);
+  test.each([
+    ['on a picture that stays', false, 375],
+    ['on one that goes along a little', true, 361],
+  ])('a touch that hardly moves is a tap where it came down, %s', async (_, isMove, place) => {
+    const taps = touch(false, isMove);
+    await player.drag({ x: 375, y: 667 }, { x: 355, y: 667 });
+    await player.drag({ x: 375, y: 667 }, { x: 275, y: 667 });
+    expect(taps.map(Math.round)).toEqual([place]);
   });
 
   test('two fingers and the wheel zoom within bounds', async () => {

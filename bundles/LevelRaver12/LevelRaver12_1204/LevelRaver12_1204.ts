@@ -1,3 +1,4 @@
+import { isSlip } from 'Script/Core/UI/Base/tap';
 import { type Drag, LevelChoiceRounds, level } from 'Script/Game/Level';
 import { withStory } from '../kit';
 import { her, options } from './options';
@@ -155,13 +156,11 @@ export class LevelRaver12_1204 extends withStory(LevelChoiceRounds) {
   choice7_2End = (drag: Drag) => this.dropCard(drag, 'choice7_2', '7_1Connector');
 
   private dropCard(drag: Drag, card: string, other: string) {
-    const { x, y } = this.nodeOf(card);
-    const home = this.drag(card).initPos;
     if (!this.isRoundOpen) return;
     if (this.droppedOn(drag, other)) {
       this.playSoundAsync('~sparkle');
       this.swap(['choice7_1', 'choice7_2'], 'choice7_12');
-    } else if (Math.abs(x - home.x) <= 5 && Math.abs(y - home.y) <= 5) this.pick(card);
+    } else if (isSlip(drag)) this.pick(card);
   }
 
   curtainDragStart() {

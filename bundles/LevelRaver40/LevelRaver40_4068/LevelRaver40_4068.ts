@@ -83,7 +83,7 @@ export class LevelRaver40_4068 extends LevelActionTable {
     this.yieldsToTaps('pocketBestieTouch', 'chainEnd', 0, 14);
     // The end of the chain hangs out, and asks to be pulled.
     const pocket = this.nodeOf('pocketBestieTouch');
-    pocket.on('touchcancel', () => this.findNecklace(), pocket);
+    pocket.on('touchcancel', ({ isInterrupted }) => isInterrupted || this.findNecklace(), pocket);
     this.onceClick('pocketManTouch', () => this.showPhoto());
     this.onTapOrPull('photoTouch', () => this.heirSays('addedPhoto'), false);
     this.onTapOrPull('trousersTouch', () => this.heirSays('addedTrousers'), false);

@@ -43,8 +43,8 @@ export function turnable(level: LevelDramaBase, name: string, turn: Turn, sound:
   const released = (event: TouchEvent) => {
     level.stopAudioAsync(sound);
     const angle = isSlip(event) ? turn.left[2] : snapped(piece.angle, turn);
-    level.turnTo(piece, angle ?? 0, 0.2);
-    if (angle === undefined) return;
+    level.turnTo(piece, event.isInterrupted ? 0 : (angle ?? 0), 0.2);
+    if (event.isInterrupted || angle === undefined) return;
     piece.offOwner(level);
     level.hide(`${name}Arrow`);
     level.play(settle(angle));

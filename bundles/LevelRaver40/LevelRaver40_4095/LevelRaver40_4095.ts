@@ -109,8 +109,8 @@ export class LevelRaver40_4095 extends Wedding {
 
   manMouthTouch() {
     const lips = this.nodeOf('manMouthTouch');
-    const letGo = ({ location }: Drag) => {
-      if (this.checkInRect(location, 'brideFace')) return void this.play(this.kiss());
+    const letGo = ({ location, isInterrupted }: Drag) => {
+      if (!isInterrupted && this.checkInRect(location, 'brideFace')) return void this.play(this.kiss());
       this.hide(puckered);
       this.stretch(0, 0);
     };

@@ -1,4 +1,4 @@
-import type { Node, TouchEvent } from 'engine';
+import type { Finger, Node, TouchEvent } from 'engine';
 import { AudioManager } from '../../Audio/AudioManager';
 import { TimeUtils } from '../../Utils/TimeUtils';
 
@@ -7,6 +7,7 @@ export const slip = 30;
 
 export const clickSound = () => AudioManager.getInstance().playSound('click');
 
+type Touch = Pick<Finger, 'location' | 'startLocation'> & { isInterrupted?: boolean };
 type Lifted = (event: TouchEvent) => void;
 
 /**
@@ -33,11 +34,11 @@ export function onButtonLift(node: Node, lifted: Lifted) {
 export function onLift(node: Node, lifted: Lifted, counts: (event: TouchEvent) => boolean = isSlip) {
   node.on('touchend', lifted, node);
   const left = (event: TouchEvent) => {
-    // Inside, the touch was interrupted.
-    if (node.activeInHierarchy && !node.contains(event.location) && counts(event)) lifted(event);
+    if (node.activeInHierarchy && !event.isInterrupted && counts(event)) lifted(event);
   };
   node.on('touchcancel', left, node);
 }
 
-export const isSlip = ({ location, startLocation }: Pick<TouchEvent, 'location' | 'startLocation'>) =>
-  Math.hypot(location.x - startLocation.x, location.y - startLocation.y) <= slip;
+/** Whether the finger has only tapped. A touch that the system has taken away is no tap, wherever the finger was. */
+export const isSlip = ({ location, startLocation, isInterrupted }: Touch) =>
+  !isInterrupted && Math.hypot(location.x - startLocation.x, location.y - startLocation.y) <= slip;

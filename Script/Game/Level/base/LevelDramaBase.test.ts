@@ -1,6 +1,7 @@
 import { EventManager } from 'Script/Core/Event/EventManager';
 import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { BasePopup } from 'Script/Core/UI/Base/BasePopup';
+import { isSlip } from 'Script/Core/UI/Base/tap';
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { GameUser } from 'Script/Game/Data/GameUser';
 import { ToolDrag } from 'Script/Game/Tool/ToolDrag';
@@ -55,6 +56,20 @@ describe('things in the hand', () => {
     // All but the first few units, which a trembling finger loses.
     expect(level.nodeOf('#key').x).toBeGreaterThan(180);
     expect(level.nodeOf('#key').x).toBeLessThanOrEqual(200);
+  });
+
+  test('what the system takes out of a hand is home again, neither tapped nor dropped', async () => {
+    const { level, player } = await start();
+    const ends: boolean[] = [];
+    level.keyEnd = (drag) => ends.push(isSlip(drag), level.droppedOn(drag, 'door'));
+    for (const over of ['#key', 'door']) {
+      input.press(0, level.nodeOf('#key').worldPosition);
+      input.move(0, level.nodeOf(over).worldPosition);
+      await player.wait(0.1);
+      input.cancel(0);
+      await player.wait(0.1);
+    }
+    expect([ends, level.nodeOf('#key').x]).toEqual([[false, false, false, false], 0]);
   });
 
   test.each([
@@ -498,9 +513,12 @@ describe('taps', () => {
     level.onSlide(rug, MovingDir.RIGHT, () => {});
     await player.drag('door', away);
     rug.destroy();
-    input.press(0, door.worldPosition);
-    input.cancel(0);
-    await player.wait(0.1);
+    for (const slid of [door.worldPosition, away]) {
+      input.press(0, door.worldPosition);
+      input.move(0, slid);
+      input.cancel(0);
+      await player.wait(0.1);
+    }
     expect(count).toBe(0);
     await player.drag('door', away);
     expect(count).toBe(1);

@@ -184,7 +184,8 @@ export abstract class LevelHands extends LevelCurtain {
 
   /** The drop test of nearly every level: the zone is shown, and the finger let go over it. */
   droppedOn(event: Drag, zone: Named, extra?: Size | Point): boolean {
-    const { location, startLocation } = event;
+    const { location, startLocation, isInterrupted } = event;
+    if (isInterrupted) return false;
     // The background may have moved under the finger.
     const from = this.graspedAt.get(startLocation) ?? this.bg.toLocal(startLocation);
     const to = this.bg.toLocal(location);

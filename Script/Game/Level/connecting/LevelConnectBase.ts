@@ -159,7 +159,7 @@ export class LevelConnectBase extends LevelDramaBase {
     const clears = () => this.draftPen.clear();
     const lifts = (event: TouchEvent) => {
       clears();
-      if (isSlip(event)) return;
+      if (event.isInterrupted || isSlip(event)) return;
       draws(event);
       const end = this.toolMates.find((other) => other !== mate && !other.connector && other.node.contains(event.location));
       if (!isDrawn || !end) return;

@@ -98,9 +98,12 @@ test('with a strip that stays hidden it can be won all the same', async () => {
   expect([search.passAnswers.length, popups]).toEqual([3, ['GameWinPopup']]);
 });
 
-test('a swipe finds nothing', async () => {
-  await search.player.drag({ x: 375, y: 667 }, { x: 375, y: 690 });
-  expect(search.level.passAnswers).toEqual([]);
+test.each([
+  ['a swipe finds nothing', 60, 0],
+  ['a thumb that rolls finds what a still one does', 25, 1],
+])('%s', async (_, way, found) => {
+  await search.player.drag({ x: 375, y: 667 }, { x: 375, y: 667 + way });
+  expect(search.level.passAnswers).toHaveLength(found);
 });
 
 test('whoever owns the answer sees every spot', async () => {

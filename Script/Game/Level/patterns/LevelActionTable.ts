@@ -83,7 +83,7 @@ export function withActionTable<Base extends LevelClass>(base: Base) {
           this.handlers[`${name}Given`]?.call(this, drag);
           return this.act(action);
         }
-        if (isDue && this.droppedElsewhere(drag, action)) return;
+        if (isDue && !drag.isInterrupted && this.droppedElsewhere(drag, action)) return;
         if (still) this.putBack(item, still, without);
         this.handlers[`${name}Missed`]?.call(this, drag);
       };

@@ -93,7 +93,7 @@ export abstract class LevelStepEngine extends LevelDramaBase {
 
   stepJudge(drag: Drag): StepJudgeResult {
     const [step, part] = this.findActionConfigStep(drag.currentTarget.name);
-    if (!step || !part) return refused;
+    if (!step || !part || drag.isInterrupted) return refused;
     if (step.preCondition !== undefined && !isComplete(this.actionConfig[step.preCondition])) {
       this.needFinishPreConditionTips(step.preCondition);
       return refused;
