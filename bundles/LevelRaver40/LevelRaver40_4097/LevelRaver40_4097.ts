@@ -1,7 +1,7 @@
 import { t } from 'Script/Core/I18n/translate';
 import { LevelDramaBase, level } from 'Script/Game/Level';
 import { ToolMate } from 'Script/Game/Tool/ToolMate';
-import { type Point, type Story, shuffle } from 'engine';
+import { engine, type Point, type Story, shuffle } from 'engine';
 
 /** The options of a strip lie so far apart. */
 const pageWidth = 370;
@@ -30,6 +30,8 @@ export class LevelRaver40_4097 extends LevelDramaBase {
   finishArr: boolean[] = [];
   articlePageNum: number[] = [];
   articlePageMax: number[] = [];
+  /** Whoever speaks has been tapped: that will do. */
+  private isHeard = false;
   /** Where the photos of the cases lie while the desk is free. */
   private onTheDesk: Point[] = [];
 
@@ -42,6 +44,9 @@ export class LevelRaver40_4097 extends LevelDramaBase {
     this.play(this.briefing());
     this.turnBtnTouch();
     this.pageBtnTouch();
+    this.onTapOrPull('witness', () => {
+      this.isHeard = true;
+    });
   }
 
   *briefing() {
@@ -62,12 +67,21 @@ export class LevelRaver40_4097 extends LevelDramaBase {
     this.hide(this.nodeOf('referContent').children);
     yield this.fadeIn(`crowdAll_${this.crowdNum}`);
     for (const [i, line] of soundNameArr.entries()) {
-      yield this.speak(`crowdAll_${this.crowdNum}`, line);
+      yield* this.hear(line);
       if (!soundTextArr[i]) continue;
       this.label(`referLabel_${i}`).text = t(soundTextArr[i]);
       this.fadeIn(`referLabel_${i}`);
     }
     this.show('#anniu');
+  }
+
+  private *hear(line: string, mood?: string): Story {
+    const witness = `crowdAll_${this.crowdNum}`;
+    const end = engine.time + this.speak(witness, line);
+    if (mood) this.loop(`witness_${this.crowdNum}`, mood);
+    this.isHeard = false;
+    while (engine.time < end && !this.isHeard) yield 0.05;
+    if (this.isHeard) this.hush(witness);
   }
 
   *hideCrowd() {
@@ -83,14 +97,14 @@ export class LevelRaver40_4097 extends LevelDramaBase {
   *showPortrait() {
     const number = this.crowdNum;
     const { tureIndexArr, soundFinish, soundFail } = this.actionConfig[number];
-    const isRight = tureIndexArr.every((pairIndex, strip) => this.optionOf(strip) === pairIndex);
+    const wrongStrips = [...tureIndexArr.keys()].filter((strip) => this.optionOf(strip) !== tureIndexArr[strip]);
+    const isRight = !wrongStrips.length;
     this.hide('#anniu');
     this.playSoundAsync(isRight ? '~right' : '~wrong');
     if (this.finishArr.push(isRight) === this.crowdMax) this.decide(this.finishArr.every(Boolean));
     this.show(isRight ? [`happyNode_${number}`, `mugShot_${number}`] : `angryNode_${number}`);
-    const seconds = this.speak(`crowdAll_${number}`, isRight ? soundFinish : soundFail);
-    this.loop(`witness_${number}`, isRight ? 'happy' : 'angry');
-    yield seconds;
+    for (const strip of wrongStrips) this.play(this.jiggle(`feature_${strip}_${this.optionOf(strip)}`, 16, 0, 8));
+    yield* isRight ? this.hear(soundFinish, 'happy') : this.hear(soundFail, 'angry');
     yield* this.hideCrowd();
   }
 

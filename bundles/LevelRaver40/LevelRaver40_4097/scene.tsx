@@ -1,4 +1,4 @@
-import { Choice, Figure, Label, Layout, Level, Mask, Node, photo, pops, rocks, Speaker, spot, Words } from 'Script/Game/Level/scene';
+import { Choice, Figure, Label, Layout, Level, Mask, Node, photo, pops, rocks, Speaker, spot, Words, Zone } from 'Script/Game/Level/scene';
 import { ink, put } from 'art';
 import * as features from './features';
 import * as people from './people';
@@ -118,6 +118,7 @@ const level = (
         <Node name={`angryNode_${i}`} at={[140, -40]} picture={anger} components={[pops()]} hidden />
       </Speaker>
     ))}
+    <Zone name="witness" at={spot(150, 540)} size={[300, 300]} />
   </Level>
 );
 export default level;
