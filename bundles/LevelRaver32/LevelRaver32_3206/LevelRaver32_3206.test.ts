@@ -34,14 +34,14 @@ test('the bone can be pulled out of the shut handbag right to the dog', async ()
   expect([level.dtNumId, level.isShown('gutou'), level.isShown('chewedBone')]).toEqual([1, false, true]);
 });
 
-test('her phone, tapped between two floors, rings at the next', async () => {
+test('her phone, tapped between two floors, does not ring by itself later', async () => {
   await game.drag('erjiDrag', 'manConnector');
   await game.until('womanHappyFace');
   const place = level.nodeOf('phone').toWorld({ x: 0, y: 0 });
   input.press(1, place);
   input.lift(1, place);
   await game.wait(12);
-  expect([level.dtNumId, level.isShown('womanPhoneOut')]).toEqual([2, false]);
+  expect([level.dtNumId, level.isShown('womanPhoneOut')]).toEqual([1, true]);
 });
 
 test('her phone rings at a tap, while her perfume has to be brought to him', async () => {

@@ -41,8 +41,6 @@ export class LevelRaver32_3206 extends LevelDragRules {
   praise = '';
   dtNumId = 0;
   private readonly mused = new Set<string>();
-  /** Her phone was tapped between two floors: it rings at the next one. */
-  private isCalled = false;
 
   startGame() {
     this.allTouchCheck('womanConnector');
@@ -54,9 +52,6 @@ export class LevelRaver32_3206 extends LevelDragRules {
     // The same pull may go on to the dog.
     this.nodeOf('boneEnd').on('touchcancel', (touch: Drag) => {
       if (this.isShown('gutou') && this.droppedOn(touch, 'dogConnector')) this.take('bone');
-    });
-    this.nodeOf('blockEvent').on('touchend', (touch: Drag) => {
-      if (isSlip(touch) && this.nodeOf('phone').contains(touch.location)) this.isCalled = true;
     });
     this.skeleton('fengshanSp').paused = true;
     this.speak('womanSay', 'level3206.sound1');
@@ -97,8 +92,7 @@ export class LevelRaver32_3206 extends LevelDragRules {
     this.after(ride, () => {
       this.swap(['womanHappyFace', 'blockEvent'], 'strainedFace');
       arrived?.();
-      if (this.isCalled && this.isShown('phone')) this.take('phone');
-      else if (this.dtNumId < topFloor) this.speak('womanSay', `level3206.sound${followUp}`);
+      if (this.dtNumId < topFloor) this.speak('womanSay', `level3206.sound${followUp}`);
     });
   }
 
