@@ -2,7 +2,7 @@ import { t } from 'Script/Core/I18n/translate';
 import { input, log } from 'engine';
 import type { Player } from 'tools/workbench';
 import { enter, openGame } from 'tools/workbench/game';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { LevelRaver50_5083 } from './LevelRaver50_5083';
 
 let level: LevelRaver50_5083;
@@ -71,4 +71,13 @@ test('who rubs the open photo leaves the cupboard behind it shut', async () => {
   input.lift(1);
   await game.wait(0.1);
   expect(level.isShown('#kai')).toBe(false);
+});
+
+test('the last two, found with one touch, have one ending', async () => {
+  const ending = vi.spyOn(level, 'gamewin');
+  level.passAnswers.push('1', '4', '5', '6', '7', '8', '9', '10');
+  level.nodeOf('3').setPosition(level.nodeOf('2').position);
+  level.touchStartEvent(placeOf('2'));
+  await game.wait(1);
+  expect([level.passAnswers.length, ending.mock.calls.length]).toEqual([10, 1]);
 });

@@ -134,7 +134,8 @@ export class LevelRaver50_5083 extends LevelFindExcuses {
 
   playTargetEnd(name: string) {
     if (closeUps[name]) this.moveRing(name, closeUps[name][1]);
-    if (this.isAllFound) this.play(this.gamewin());
+    // One touch may find the last two.
+    if (this.isAllFound && name === this.passAnswers.at(-1)) this.play(this.gamewin());
   }
 
   /** Nor does she cut short what she wants explained first. */
