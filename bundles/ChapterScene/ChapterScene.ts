@@ -29,7 +29,7 @@ import { fillCell, type LevelCell, nameOf, setOpen } from './LevelCell';
 const perPage = 6;
 
 const loadErrors: Partial<Record<LevelLoadErrorType, string>> = {
-  [LevelLoadErrorType.LOAD_FAIL]: 'added.load_failed_restart',
+  [LevelLoadErrorType.LOAD_FAIL]: 'added.load_failed_tap_again',
   [LevelLoadErrorType.TIME_OUT]: 'added.load_timed_out',
 };
 
