@@ -222,8 +222,9 @@ export class LevelRaver40_4084 extends LevelDramaBase {
     if (this.isShown('wallet')) yield* this.ingratitude();
   }
 
+  /** It may have been offered already while it is in the hand. */
   walletEnd(drag: Drag) {
-    if (this.droppedOn(drag, 'boyAll')) this.play(this.ingratitude());
+    if (this.isShown('wallet') && this.droppedOn(drag, 'boyAll')) this.play(this.ingratitude());
   }
 
   *ingratitude() {
