@@ -28,12 +28,12 @@ test.each([
   expect([visited.map(({ name }) => name), game.text('shornSay')]).toEqual([[storey], t('level5010.addedShorn')]);
 });
 
-test('the guard takes the stick with either hand, but not from where it leans', { timeout: 60_000 }, async () => {
+test('the guard takes the stick with either hand, but not from beside where it leans', { timeout: 60_000 }, async () => {
   await talkDown(player);
   await player.until(() => level.isShown('answers'));
   const belly = level.nodeOf('#ban1').toWorld({ x: 0, y: 200 });
   const home = level.nodeOf('bang').toWorld({ x: 0, y: 0 });
-  await game.drag('bang', { x: home.x, y: home.y + 40 });
+  await game.drag('bang', { x: home.x + 50, y: home.y - 60 });
   expect(level.isDecided).toBe(false);
   await game.wait(0.5);
   await game.drag('bang', { x: belly.x - 160, y: belly.y });

@@ -41,6 +41,8 @@ export class LevelRaver50_5010 extends LevelDialogueBase {
   daughterSay = '';
   /** How many neighbours have been answered. */
   arrIndex = 0;
+  /** The stick leans within reach of his hand. */
+  leastCarry = 100;
   arrNode = ['', '#jrn1', '#ns2', '#xh33', '#zc2', '#mm', '#fz'];
 
   /** The first question waits for the opening. */

@@ -96,7 +96,7 @@ const building = (
       <Node name="#ban2" at={home} picture={people.armedGuard.still} hidden>
         <Node name="#zui8" picture={people.armedGuard.talking} hidden />
       </Node>
-      <Zone name="jingcha" at={[462, 210]} size={[420, 460]} />
+      <Zone name="jingcha" at={[476, 210]} size={[392, 460]} />
       <Item name="bang" at={[268, 80]} picture={put(people.stick, { turn: -10, y: 66, x: 10, scale: 0.85 })} touch={[100, 220]} locked />
     </Storey>
   </Node>
