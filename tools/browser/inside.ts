@@ -14,7 +14,10 @@ export interface Listed {
 const find = (path: string) => stage.canvas?.node.find(path);
 
 export const scene = () => stage.sceneName;
-export const isShown = (path: string) => !!find(path)?.activeInHierarchy;
+export function isShown(path: string) {
+  const node = find(path);
+  return !!node?.activeInHierarchy && node.opacity > 0;
+}
 /** The level is won or lost. */
 export const isOver = () => [GameStatus.WIN, GameStatus.LOSE].includes(GameData.gameStatus);
 

@@ -1,7 +1,7 @@
 /** The game in a real browser, on a clock that only the test moves. */
 import { mkdirSync } from 'node:fs';
 import { dirname, resolve } from 'node:path';
-import { type Browser, type CDPSession, chromium, type Page } from 'playwright-core';
+import { type Browser, chromium, type Page } from 'playwright-core';
 import type { Contact } from './solver';
 
 /** Milliseconds after which something is taken never to come. A slow machine is no fault. */
@@ -30,22 +30,14 @@ export interface Opening {
 export type Spot = string | { x: number; y: number };
 
 export class Show {
-  /** What went wrong in the page so far: exceptions, and errors in the log. */
-  readonly errors: string[] = [];
-
   private constructor(
     readonly page: Page,
-    /** The browser's own door for fingers that move. */
-    private readonly glass: CDPSession,
-  ) {
-    page.on('pageerror', (error) => this.errors.push(error.stack ?? error.message));
-    page.on('console', (message) => message.type() === 'error' && this.errors.push(message.text()));
-  }
+    /** What went wrong in the page so far: exceptions, and errors in the log. */
+    readonly errors: string[],
+  ) {}
 
-  static async open(
-    browser: Browser | string,
-    { address, scene, level, size: [width, height] = [375, 667], ratio = 1, language = 'zh-CN', storage = {}, prepare }: Opening,
-  ): Promise<Show> {
+  static async open(browser: Browser | string, opening: Opening): Promise<Show> {
+    const { size: [width, height] = [375, 667], ratio = 1, language = 'zh-CN', storage = {}, prepare } = opening;
     const connected = typeof browser === 'string' ? await chromium.connect(browser) : browser;
     const context = await connected.newContext({ viewport: { width, height }, deviceScaleFactor: ratio, locale: language, hasTouch: true });
     await context.addInitScript((entries) => {
@@ -54,10 +46,19 @@ export class Show {
     await context.addInitScript('globalThis.hasManualClock = true');
     context.setDefaultTimeout(patience);
     const page = await context.newPage();
-    const show = new Show(page, await context.newCDPSession(page));
-    await page.exposeFunction('touchGlass', (contact: Contact) => show.glass.send('Input.dispatchTouchEvent', contact));
+    const errors: string[] = [];
+    page.on('pageerror', (error) => errors.push(error.stack ?? error.message));
+    page.on('console', (message) => message.type() === 'error' && errors.push(message.text()));
+    const glass = await context.newCDPSession(page);
+    await page.exposeFunction('touchGlass', (contact: Contact) => glass.send('Input.dispatchTouchEvent', contact));
     await prepare?.(page);
-    await show.page.goto(`${address}?${new URLSearchParams({ clock: 'manual', ...(scene && { scene }), ...(level && { level }) })}`);
+    return Show.on(page, errors, opening);
+  }
+
+  /** On a page that is ready for it: the clock is manual, and it has a `touchGlass`. */
+  static async on(page: Page, errors: string[], { address, scene, level }: Opening): Promise<Show> {
+    const show = new Show(page, errors);
+    await page.goto(`${address}?${new URLSearchParams({ clock: 'manual', ...(scene && { scene }), ...(level && { level }) })}`);
     await show.begin();
     return show;
   }
@@ -93,9 +94,10 @@ export class Show {
   }
 
   async tap(spot: Spot) {
-    await this.finger('touchStart', await this.pointOf(spot));
+    const at = await this.pointOf(spot);
+    await this.finger('touchStart', at);
     await this.advance(0.05);
-    await this.finger('touchEnd');
+    await this.finger('touchEnd', at);
     await this.advance(0.05);
   }
 
@@ -108,12 +110,12 @@ export class Show {
       await this.finger('touchMove', { x: from.x + (end.x - from.x) * share, y: from.y + (end.y - from.y) * share });
       await this.advance(seconds / steps);
     }
-    await this.finger('touchEnd');
+    await this.finger('touchEnd', end);
     await this.advance(0.05);
   }
 
-  private finger(type: 'touchStart' | 'touchMove' | 'touchEnd', ...at: { x: number; y: number }[]) {
-    return this.glass.send('Input.dispatchTouchEvent', { type, touchPoints: at });
+  private finger(type: Contact['type'], at: { x: number; y: number }) {
+    return this.page.evaluate((contact) => window.touchGlass(contact), { type, touchPoints: [{ id: 0, ...at }] });
   }
 
   /** In the page. */

@@ -1,7 +1,8 @@
 /**
  * `npm run tour`: builds the web game and wins every level of it by real touches, each with a hint. One new player goes
  * through the list by the win popup's "next level" and repairs the home on the way; the others are entered by name.
- * `-- --lang en --size 768x1024`; `--from 3200` begins in the middle. Pictures are left in `out/tour/`.
+ * `-- 4096 1201` plays only these, `--from 3200` begins in the middle, `--webkit` plays in the engine of Apple's browsers;
+ * `--lang en --size 768x1024`. Pictures are left in `out/tour/`.
  */
 
 import { GameManager } from 'Script/Game/Manager/GameManager';
@@ -14,22 +15,30 @@ import { outsideLists, sceneOutsideLists } from './outside';
 import { launching } from './setup';
 import { Show } from './show';
 import { Visitor } from './visitor';
+import { hasWebKit, openInWebKit, packages } from './webkit';
 
-const { values } = parseArgs({
-  options: { size: { type: 'string', default: '375x667' }, lang: { type: 'string', default: 'zh-CN' }, from: { type: 'string' } },
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    size: { type: 'string', default: '375x667' },
+    lang: { type: 'string', default: 'zh-CN' },
+    from: { type: 'string' },
+    webkit: { type: 'boolean' },
+  },
 });
+if (values.webkit && !hasWebKit()) throw new Error(`WebKit is missing. Debian has it: apt-get install ${packages}`);
 const [width, height] = values.size.split('x').map(Number);
 const outDir = '.cache/toured';
 
 const plugins = [withDoor('tools/browser/inside.ts')];
 await build({ ...carrying({}), logLevel: 'warn', plugins, build: { outDir, emptyOutDir: true } });
 const server = await serveBuilt(outDir);
-const browser = await chromium.launch(launching());
+const browser = values.webkit ? undefined : await chromium.launch(launching());
 const count = { won: 0, faults: 0 };
 
 async function newPlayer(level?: string) {
-  const show = await Show.open(browser, { address: server.address, level, size: [width, height], language: values.lang });
-  const visitor = new Visitor(show, door);
+  const opening = { address: server.address, level, size: [width, height], language: values.lang } as const;
+  const visitor = new Visitor(await (browser ? Show.open(browser, opening) : openInWebKit(opening)), door);
   await visitor.ask('watch');
   return visitor;
 }
@@ -46,13 +55,14 @@ async function attempt(visitor: Visitor, what: string | number, deed: () => Prom
   return !stuck;
 }
 
-async function play(visitor: Visitor, id: number, scene: string) {
-  await visitor.arrives(scene);
+/** The level that has just begun. */
+async function play(visitor: Visitor, id: number) {
   await visitor.show.advance(1);
   await photograph(visitor, `${id}-start`);
   await visitor.takeHint(() => photograph(visitor, `${id}-hint`));
   await visitor.win(id);
   await photograph(visitor, `${id}-won`);
+  if (!sceneOutsideLists(id) && !(await visitor.player()).completeLevel.includes(id)) throw new Error('The win is not saved.');
   count.won++;
 }
 
@@ -80,24 +90,29 @@ async function throughTheList() {
     const goesOn = await attempt(visitor, id, async () => {
       if ((await visitor.ask('scene')) === 'ChapterScene') await visitor.enter(id);
       else await visitor.tap('GameWinPopup/content/plotWinPanel/buttons/btnPlotNext');
-      await play(visitor, id, `${bundle}_${id}`);
-      if (!(await visitor.player()).completeLevel.includes(id)) throw new Error('The win is not saved.');
+      await visitor.arrives(`${bundle}_${id}`);
+      await play(visitor, id);
     });
     const stages = conditions.indexOf(i + 1) + 1;
     if (!goesOn || (stages && !(await attempt(visitor, `home, stage ${stages}`, () => goHome(visitor, stages))))) return;
   }
 }
 
-async function byName() {
-  for (const id of outsideLists) {
-    const scene = sceneOutsideLists(id)!;
+/** Each with a new player. */
+async function oneByOne(ids: number[]) {
+  for (const id of ids) {
+    const scene = sceneOutsideLists(id);
     const visitor = await newPlayer(scene);
-    await attempt(visitor, id, () => play(visitor, id, scene));
+    await attempt(visitor, id, async () => {
+      if (scene) await visitor.arrives(scene);
+      else await visitor.openList().then(() => visitor.enter(id));
+      await play(visitor, id);
+    });
     await visitor.show.close();
   }
 }
 
-await Promise.all([throughTheList(), byName()]);
-await Promise.all([browser.close(), server.close()]);
+await (positionals.length ? oneByOne(positionals.map(Number)) : Promise.all([throughTheList(), oneByOne(outsideLists)]));
+await Promise.all([browser?.close(), server.close()]);
 console.log(`${count.won} levels won, ${count.faults} faults`);
 process.exit(count.faults ? 1 : 0);

@@ -9,6 +9,7 @@ import { type PreviewServer, preview } from 'vite';
 import { afterAll, beforeAll, describe, expect, it, onTestFinished } from 'vitest';
 import { launching } from '../browser/setup';
 import { Show } from '../browser/show';
+import { hasWebKit, openInWebKit } from '../browser/webkit';
 import { filesIn } from '../build/mini/sizes';
 import { policyFor } from '../build/policy';
 import { readBundles } from '../scenes/folders';
@@ -33,7 +34,7 @@ const pointOf = (show: Show, node: string) => show.page.evaluate((node) => windo
 
 /** Taps it in a level that is wider than the screen. */
 async function find(show: Show, node: string) {
-  const { width } = show.page.viewportSize()!;
+  const width = await show.page.evaluate(() => innerWidth);
   for (let swipes = 0; swipes < 4; swipes++) {
     const aside = (await pointOf(show, node))!.x - width / 2;
     if (Math.abs(aside) < width * 0.45) break;
@@ -42,6 +43,28 @@ async function find(show: Show, node: string) {
   }
   await show.tap(node);
   await show.advance(0.5);
+}
+
+/** From the first screen to the win by touch, and back to it. */
+async function winAndReturn(show: Show, name: string) {
+  const look = async (what: string) => {
+    await show.advance(4);
+    // Labels on a bare background would not pass.
+    expect((await sharp(await show.screenshot(`out/release/${name}-${what}.png`)).stats()).entropy, what).toBeGreaterThan(6);
+  };
+  await look('first');
+  if (await pointOf(show, 'gameItem')) await show.tap('gameItem');
+  await look('list');
+  await show.tap('levelItem');
+  await look('level');
+  await winFirstLevel((animal) => find(show, animal));
+  await show.advance(10);
+  await show.screenshot(`out/release/${name}-won.png`);
+  expect(await pointOf(show, 'GameWinPopup')).toBeTruthy();
+  await show.reload();
+  await show.advance(4);
+  expect(await show.page.evaluate(() => localStorage.getItem('trick-theatre._completeLevel'))).toBe('[4096]');
+  expect(show.errors).toEqual([]);
 }
 
 describe.each([
@@ -67,23 +90,12 @@ describe.each([
       },
     });
     onTestFinished(() => show.close());
-    const look = async (name: string) => {
-      await show.advance(4);
-      // Labels on a bare background would not pass.
-      expect((await sharp(await show.screenshot(`out/release/${target}-${name}.png`)).stats()).entropy, name).toBeGreaterThan(6);
-    };
-    await look('first');
-    if (await pointOf(show, 'gameItem')) await show.tap('gameItem');
-    await look('list');
-    await show.tap('levelItem');
-    await look('level');
-    await winFirstLevel((animal) => find(show, animal));
-    await show.advance(10);
-    await show.screenshot(`out/release/${target}-won.png`);
-    expect(await pointOf(show, 'GameWinPopup')).toBeTruthy();
-    await show.reload();
-    await show.advance(4);
-    expect(await show.page.evaluate(() => localStorage.getItem('trick-theatre._completeLevel'))).toBe('[4096]');
-    expect(show.errors).toEqual([]);
+    await winAndReturn(show, target);
   });
+});
+
+it.skipIf(!hasWebKit())('the iOS release does all that in WebKit, too', async () => {
+  const show = await openInWebKit({ address: `${server.resolvedUrls!.local[0]}ios/` });
+  onTestFinished(() => show.close());
+  await winAndReturn(show, 'ios-webkit');
 });
