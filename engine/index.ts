@@ -24,6 +24,7 @@ export type { Http, HttpAnswer, HttpRequest } from './system/http';
 export { MemoryStorage, type Storage } from './system/storage';
 export { type System, system } from './system/system';
 export { type Input, input } from './touch/input';
+export type { Ground } from './touch/one-hand';
 export type { Finger, NodeEvents, NodeListener, TouchEvent, WheelEvent } from './touch/touch-event';
 export { type Easing, type Goals, pauseTweens, resumeTweens, stopTweens, stopTweensByTag, Tween, tween } from './tween/tween';
 export * from './view';

@@ -3,14 +3,14 @@ import { SysEvent } from 'Script/Core/Event/SysEvent';
 import { BasePopup } from 'Script/Core/UI/Base/BasePopup';
 import { DragonBonesUtils } from 'Script/Core/Utils/DragonBonesUtils';
 import { NodeUtils } from 'Script/Core/Utils/NodeUtils';
-import { component, type Node, Skeleton, type TouchEvent } from 'engine';
+import { component, type Ground, type Node, Skeleton, type TouchEvent } from 'engine';
 
 /** The least seconds between two touches that count. */
 const _refreshTime = 0.1;
 
 /** Sparks wherever a finger touches, and the news of it. It lies over everything and lets every touch through. */
 @component('ClickPopup')
-export class ClickPopup extends BasePopup {
+export class ClickPopup extends BasePopup implements Ground {
   readonly letsRest = true;
   /** Seconds until the next touch counts. */
   private _curRefreshTime = _refreshTime;

@@ -1,12 +1,13 @@
 import { callMethod } from '../clock/frame';
 import { Component } from '../component/component';
 import { component, stored } from '../component/registry';
+import type { Ground } from '../touch/one-hand';
 import type { TouchEvent } from '../touch/touch-event';
 import { stopListening } from './inside';
 
 /** Gives way under the finger; its node emits "click". Nodes above it do not hear its touches. */
 @component('Button')
-export class Button extends Component {
+export class Button extends Component implements Ground {
   @stored interactable = true;
   /** How small it gets while pressed. */
   @stored pressedScale = 0.92;

@@ -7,7 +7,7 @@ import { LevelBase } from 'Script/Game/Level/base/LevelBase';
 import { LevelDramaBase } from 'Script/Game/Level/base/LevelDramaBase';
 import { SpeechFrame } from 'Script/Game/Tool/SpeechFrame';
 import { ToolDrag } from 'Script/Game/Tool/ToolDrag';
-import { Label, Mask, type Node, type Point, PolygonCollider, pointInPolygon, Skeleton, Sprite, stage } from 'engine';
+import { Label, Mask, type Node, type Point, PolygonCollider, pointInPolygon, stage } from 'engine';
 import { middleOf } from 'engine/driver/spots';
 import { hit, takesTouches } from 'engine/touch/hit';
 import { rules } from './rules';
@@ -46,10 +46,6 @@ export function progressOf(level: LevelBase, used?: Set<unknown>): string {
   const names = [...toTouch(level), ...zonesOf(level, used)].map(({ name }) => name);
   return [...counts.flat(), ...names.sort()].join();
 }
-
-/** Whether it, or something in it, paints anything. */
-export const isPainted = (node: Node): boolean => node.active && node.opacity > 0 && (paints(node) || node.children.some(isPainted));
-export const paints = (node: Node) => !!(node.getComponent(Sprite)?.frame || node.getComponent(Skeleton) || node.getComponent(Label)?.text);
 
 // ---------------------------------------------------------------- the level as a whole
 

@@ -1,5 +1,6 @@
 /** Finds what is drawn, and stays still and mute under a finger. */
 import type { LevelBase } from 'Script/Game/Level/base/LevelBase';
+import { isPicture } from 'Script/Game/Tool/drawn';
 import { SpeechFrame } from 'Script/Game/Tool/SpeechFrame';
 import { ToolDrag } from 'Script/Game/Tool/ToolDrag';
 import { input, isFigureAt, Label, type Node, type Point, Skeleton, stage } from 'engine';
@@ -10,7 +11,7 @@ import { asked, enter, frames } from './game';
 import { type Meant, unlessMeant } from './meant';
 import { type Dice, diceOf } from './mischief';
 import { attempt } from './recover';
-import { apart, bar, barrier, boxOf, gripOn, isOnScreen, isTelling, paints, placesOn, toDrag } from './sight';
+import { apart, bar, barrier, boxOf, gripOn, isOnScreen, isTelling, placesOn, toDrag } from './sight';
 import { isTouch, type Move } from './solve';
 
 /** How many touches each look at the stage takes. */
@@ -147,7 +148,7 @@ function thingsIn({ bg }: LevelBase): Node[] {
   const visit = (node: Node) => {
     for (const child of node.children) {
       if (!child.active || !child.opacity || child.getComponent(SpeechFrame)) continue;
-      if (paints(child) && !isPlace(child) && isOnScreen(middleOf(child))) things.push(child);
+      if (isPicture(child) && !isPlace(child) && isOnScreen(middleOf(child))) things.push(child);
       visit(child);
     }
   };

@@ -1,5 +1,6 @@
 /** Looks on while a level is played in all ways, for what no single moment shows. */
 import type { LevelBase } from 'Script/Game/Level/base/LevelBase';
+import { isPainted, isPicture } from 'Script/Game/Tool/drawn';
 import { SpeechFrame } from 'Script/Game/Tool/SpeechFrame';
 import { ToolDrag } from 'Script/Game/Tool/ToolDrag';
 import { engine, Label, type Node, type Point } from 'engine';
@@ -8,7 +9,7 @@ import { asked } from './game';
 import { type Meant, unlessMeant } from './meant';
 import { isInReach } from './reach';
 import { rules } from './rules';
-import { apart, counterOf, isPainted, paints, runningLevel, toTouch } from './sight';
+import { apart, counterOf, runningLevel, toTouch } from './sight';
 
 /** Where a text was shown. */
 export interface Frame {
@@ -162,7 +163,7 @@ function frameOf({ node, widest, tail }: SpeechFrame): Frame | undefined {
 function pictureOf(root: Node, picture = new Map<Node, Point>()) {
   for (const node of root.children) {
     if (!node.active || !node.opacity || node.getComponent(SpeechFrame)) continue;
-    if (paints(node)) picture.set(node, node.corners()[2]);
+    if (isPicture(node)) picture.set(node, node.corners()[2]);
     pictureOf(node, picture);
   }
   return picture;

@@ -1,4 +1,4 @@
-import { type Finger, log, type Node, type Point, type Size, type TouchEvent, type WheelEvent } from 'engine';
+import { type Finger, type Ground, log, type Node, type Point, type Size, type TouchEvent, type WheelEvent } from 'engine';
 import { isSlip, slip } from '../UI/Base/tap';
 import { MathUtils } from '../Utils/MathUtils';
 import { NodeUtils } from '../Utils/NodeUtils';
@@ -21,7 +21,7 @@ export const lifted = 'lifted';
  * Lets a picture be panned and zoomed over its parent, which it always covers, and tells of touches and taps on it. Where all
  * there is to do lies in view, it stays under a drag that misses.
  */
-export class ToolTouch {
+export class ToolTouch implements Ground {
   readonly letsRest = true;
   touchStartEvent: OnTouch | undefined;
   touchEndEvent: OnTouch | undefined;

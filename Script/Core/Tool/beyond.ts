@@ -1,3 +1,5 @@
+/** How far a picture has to be panned until all that it holds has come into view. */
+
 import { input, type Node } from 'engine';
 import { NodeUtils } from '../Utils/NodeUtils';
 
@@ -19,7 +21,7 @@ const step = 40;
 /** What fingers find in a picture, or drop things on: whatever listens, and boxes that only a script knows. */
 const isThing = (node: Node) => node.hasListener('touchend') || (!node.components.length && node.width > 0 && node.height > 0);
 
-/** How far a picture has to go until all that it holds has been seen, beyond its frame or behind what lies in front of it. */
+/** Things lie beyond its frame, or behind what lies in front of it. */
 export function beyond(picture: Node): { x: Way; y: Way } {
   const ways = { x: { least: 0, most: 0 }, y: { least: 0, most: 0 } };
   const frame = picture.parent ?? picture;

@@ -1,5 +1,5 @@
 import { MovingDir } from 'Script/Core/Tool/MovingDir';
-import { Component, component, type Node, type Point, stored, type TouchEvent, type Tween, tween } from 'engine';
+import { Component, component, type Ground, type Node, type Point, stored, type TouchEvent, type Tween, tween } from 'engine';
 import { flight, fly } from './sways';
 
 /** The tag of all items on their way home. */
@@ -17,7 +17,7 @@ type OnDrag = (event: TouchEvent) => void;
  * to say, in the callback at the end: it may change everything here before the thing glides home.
  */
 @component('ToolDrag')
-export class ToolDrag extends Component {
+export class ToolDrag extends Component implements Ground {
   /** For the level, which keeps one-way things from going back. */
   @stored movingDir = MovingDir.ALL;
   /** Shares of the finger's movement; 0 holds an axis. */

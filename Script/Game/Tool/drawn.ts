@@ -1,9 +1,11 @@
+/** What is seen at a place of a stage: the whole thing or person that a finger there means, and how large it is drawn. */
+
 import { InputBlocker, isFigureAt, Label, Mask, type Node, type Point, Skeleton, Sprite } from 'engine';
 import { SpeechFrame } from './SpeechFrame';
 import { ToolDrag } from './ToolDrag';
 
 /** What is wider or taller than this, in units of the stage, belongs to the painted place. */
-export const widest = 600;
+const widest = 600;
 const tallest = 1000;
 /** But a figure is felt only where it is drawn, and two people may be one. */
 const widestFigure = 800;
@@ -11,7 +13,8 @@ const widestFigure = 800;
 const tallestGroup = 760;
 
 export const isSeen = (node: Node) => node.active && node.opacity > 0 && node.scaleX !== 0 && node.scaleY !== 0;
-const isPicture = (node: Node) => !!(node.getComponent(Sprite)?.frame || node.getComponent(Skeleton) || node.getComponent(Label)?.text);
+export const isPicture = (node: Node) =>
+  !!(node.getComponent(Sprite)?.frame || node.getComponent(Skeleton) || node.getComponent(Label)?.text);
 
 /** Whether it, or something in it, is seen. */
 export const isPainted = (node: Node): boolean => isSeen(node) && (isPicture(node) || node.children.some(isPainted));

@@ -53,11 +53,7 @@ export class LevelRaver12_1204 extends withStory(LevelChoiceRounds) {
       yield* this.sheSays(options[pick].line, pick === right ? 'glad' : 'upset');
     }
     const outfit = yield* this.openClick();
-    if (outfit !== 'curtainDrag') {
-      this.choicePlaySound(false);
-      // It may be in the other hand just now.
-      this.hangCurtain();
-    }
+    if (outfit !== 'curtainDrag') this.choicePlaySound(false);
     this.swap('curtainDrag', outfits[outfit][Number(this.isFat)]);
     yield* this.endClick();
     yield* this.isRight ? this.toTheBall() : this.backToBed();

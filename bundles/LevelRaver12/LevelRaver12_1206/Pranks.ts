@@ -55,7 +55,7 @@ export abstract class Pranks extends withStory(LevelDragRules) {
     this.rest();
   }
 
-  /** Not from a second finger either, while something plays. */
+  /** Nor, while something plays, what was taken before. */
   takesActions() {
     return super.takesActions() && !this.isAnim;
   }

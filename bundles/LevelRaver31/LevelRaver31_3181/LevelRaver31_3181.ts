@@ -64,7 +64,7 @@ export class LevelRaver31_3181 extends LevelProgressCounter {
 
   // ---------------------------------------------------------------- one thing at a time
 
-  /** Not from a second finger either. */
+  /** Nor what was taken before, and is let go meanwhile. */
   takesActions() {
     return super.takesActions() && !this.isShown('blockEvent');
   }

@@ -42,7 +42,6 @@ export class LevelRaver40_4091 extends withActionTable(LevelUseMoney1) {
     Child: { ...man(11), hideNodeArr: ['manBadNode_1'], showNodeArr: ['manBadNode_2'] },
   };
   actionMax = 7;
-  traps = ['moneyOneTouchNode'];
   totalNum = 7;
   /** The boy is praised, at the drop. */
   praise = '';
@@ -106,7 +105,7 @@ export class LevelRaver40_4091 extends withActionTable(LevelUseMoney1) {
     return true;
   }
 
-  /** A second finger may still hold something while he is busy. */
+  /** What was taken before may be let go while he is busy. */
   droppedOn(drag: Drag, zone: string): boolean {
     return !this.mask?.active && !this.isDecided && super.droppedOn(drag, zone);
   }

@@ -1,5 +1,7 @@
 import { t } from 'Script/Core/I18n/translate';
+import type { Node } from 'engine';
 import { AudioName } from '../../Config/GameConfig';
+import { ToolDrag } from '../../Tool/ToolDrag';
 import { LevelDramaBase } from '../base/LevelDramaBase';
 import type { Drag } from '../base/LevelHands';
 import type { MoneyStack } from './MoneyStack';
@@ -21,6 +23,11 @@ export abstract class LevelMoneyBase extends LevelDramaBase {
   stepTipsError() {
     super.stepTipsError();
     this.isWarned = true;
+  }
+
+  /** What is spent on the wrong thing can't be had back. */
+  isTrap(thing: Node): boolean {
+    return super.isTrap(thing) || !!thing.getComponent(ToolDrag);
   }
 
   /** Takes the top piece. Nobody is cheered for walking into a trap, or for the deed that loses. */

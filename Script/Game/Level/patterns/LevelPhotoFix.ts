@@ -22,7 +22,7 @@ export abstract class LevelPhotoFix extends LevelProgressCounter {
   /** Two people wear each other's things: either one, brought to the other's place, mends both. */
   exchange(action: string, one: Drop, other: Drop) {
     const entry = this.actionConfig[action];
-    // The one that was not dropped may be in another hand.
+    // The one that was not dropped has changed its place as well.
     const gone = [one, other].flatMap(({ item, still = [] }) => [item, still].flat());
     entry.hideNodeArr = [...(entry.hideNodeArr ?? []), ...gone];
     this.bindDrop(action, one);

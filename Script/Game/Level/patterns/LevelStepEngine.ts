@@ -42,7 +42,7 @@ export abstract class LevelStepEngine extends LevelDramaBase {
       for (const part of levelStep.filter(({ finish }) => !finish)) {
         const tool = this.drag(part.dragName);
         tool.isDrag = !this.lock;
-        // A second finger holds it: it would hang in the air until the lock is lifted.
+        // What a finger holds as a story begins would hang in the air until the lock is lifted.
         if (!this.lock || !tool.isHeld) continue;
         this.letGo(part);
         tool.back();
