@@ -39,6 +39,6 @@ export function bringGame(wordsIn: (language: string) => PageWords) {
   const open = () =>
     Promise.all(files.map((file) => reach(file)))
       .then(() => import(/* @vite-ignore */ files[0]))
-      .catch((error) => (error instanceof SyntaxError ? tellTooOld() : setTimeout(open, pause)));
+      .catch((error) => ([SyntaxError, ReferenceError].some((kind) => error instanceof kind) ? tellTooOld() : setTimeout(open, pause)));
   void open();
 }

@@ -47,7 +47,9 @@ it('holds nothing for which an older phone refuses a whole file', () => {
 
 /** Smaller names, other files, another order of loading: what runs from the sources must run from these as well. */
 it('opens under a strict policy, fetches nothing twice, and is taken for no host', async () => {
-  expect(headers['Content-Security-Policy']).toMatch(/^default-src 'self'; script-src 'self' 'sha256-\S+'; style-src 'self' 'sha256-\S+'$/);
+  expect(headers['Content-Security-Policy']).toMatch(
+    /^default-src 'self'; script-src 'self'( 'sha256-\S+'){2}; style-src 'self' 'sha256-\S+'$/,
+  );
   const files = line.sent.map(({ file }) => file);
   expect(files.filter((file, i) => files.indexOf(file) < i)).toEqual([]);
   expect(show.errors).toEqual([]);
@@ -85,9 +87,10 @@ it("gets from the start into a level though no file comes at the first request, 
 });
 
 it('the page itself can be read by browsers that are too old for the game', () => {
-  const [, script] = /<script data-files[^>]*>(.+)<\/script>/s.exec(readFileSync(`${outDir}/index.html`, 'utf8'))!;
+  const [[, script], [, lastWord]] = readFileSync(`${outDir}/index.html`, 'utf8').matchAll(/<script[^>]*>(.+?)<\/script>/gs);
   // The one newer thing that it needs to bring the game.
   parse(script.replace('import(', 'bring('), { ecmaVersion: 2015 });
+  parse(lastWord, { ecmaVersion: 5 });
 });
 
 const withoutWebGL = `const { getContext } = HTMLCanvasElement.prototype;
@@ -99,6 +102,15 @@ it.each<[what: string, age: (page: Page) => Promise<unknown>]>([
     (page) => page.route('**/assets/index-*', (route) => route.fulfill({ contentType: 'text/javascript', body: '{' })),
   ],
   ['has no WebGL', (page) => page.addInitScript(withoutWebGL)],
+  ['can not break off a request', (page) => page.addInitScript('delete window.AbortController')],
+  [
+    "can not read the page's own script",
+    (page) =>
+      page.route(line.address, async (route) => {
+        const response = await route.fetch();
+        await route.fulfill({ response, body: (await response.text()).replace('import(', '@(') });
+      }),
+  ],
 ])('a browser that %s is told that it is too old, and offered no other try', async (_what, age) => {
   const page = await show.page.context().newPage();
   await age(page);

@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { build, type Plugin, type Rolldown } from 'vite';
+import { too_old } from '../../languages/added.json';
 
 /** The finished page needs nothing from beside it for what comes first: its picture, and a script that brings the game. */
 export const ownScript = (): Plugin => ({
@@ -16,11 +17,17 @@ export const ownScript = (): Plugin => ({
           return '';
         },
       );
-      const script = `  <script data-files="${files.join(' ')}">${await compiled()}</script>\n  </body>`;
-      return rest.replace(/<img [^>]*>/, () => readFileSync('icon.svg', 'utf8').trim()).replace('</body>', () => script);
+      const scripts = `  <script data-files="${files.join(' ')}">${await compiled()}</script>\n    <script>${lastWord}</script>\n  </body>`;
+      return rest.replace(/<img [^>]*>/, () => readFileSync('icon.svg', 'utf8').trim()).replace('</body>', () => scripts);
     },
   },
 });
+
+/** For browsers that can't even read the script before it. */
+const lastWord = `if (!window.tellTooOld) {
+  var words = ${JSON.stringify({ ...too_old, zh: too_old.zh_cn })};
+  document.querySelector('#coming p').textContent = words[(navigator.language || '').slice(0, 2)] || words.en;
+}`;
 
 /** For browsers that can't read the game itself, too, so that it can say so. */
 async function compiled(): Promise<string> {
