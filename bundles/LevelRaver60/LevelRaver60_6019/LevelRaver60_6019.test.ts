@@ -45,4 +45,8 @@ test('what is held out while a brother still shows off has to wait, and goes to 
   await game.until(() => !level.lock);
   await game.wait(1);
   expect(level.isShown('stoneAside')).toBe(false);
+  await game.slide('#shitou', 'up');
+  await game.wait(0.5);
+  await game.slide('#shitou', 'up');
+  expect(level.isShown('stoneAside')).toBe(true);
 });
