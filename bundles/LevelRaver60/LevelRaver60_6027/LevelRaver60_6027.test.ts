@@ -50,11 +50,17 @@ test('an empty can waters nothing, and a full one does not complain', async () =
   expect([complains(), level.num]).toEqual([false, 2]);
 });
 
-test('whoever pulls at the cupboard while she is at work is asked to wait', async () => {
+test('whoever pulls at the cupboard while she is at work is asked to wait; later the second pull opens it, whichever way', async () => {
   await game.hearOut();
   const shutter = level.nodeOf('#guim').toWorld({ x: 0, y: 0 });
   await game.drag('saizi', 'connector2');
   await game.wait(0.5);
   await game.slide(shutter, 'left', 160);
   expect([level.lock, level.isShown('mabu'), game.isShown('waitSign')]).toEqual([true, false, true]);
+  await game.until(() => !level.lock);
+  for (const isOpen of [false, true]) {
+    await game.slide(shutter, 'down', 100);
+    expect(level.isShown('mabu')).toBe(isOpen);
+    await game.wait(0.5);
+  }
 });

@@ -48,14 +48,19 @@ export class LevelRaver60_6027 extends LevelStepEngine {
   private initBtnClick() {
     const unlocked = (deed: () => void) => () => this.lock || deed();
     const slideOpen = () => this.open({ show: ['chuanglian', 'mabu', 'mabu2', '#gmen2'], hide: '#guim' });
+    const eatFlies = () => void this.speak('girlSay', 'level6027.addedFrog');
     const taps = {
+      frog: eatFlies,
+      movedFrog: eatFlies,
       xianClick: () => this.play(this.locked(this.startFan())),
       '#xmen': () => this.open({ show: ['banshou', 'dengpao', 'xiaomen'], hide: '#xmen' }),
       koudai: () => this.reachIntoPocket(),
       xs: () => this.finishByTap('xs'),
     };
     for (const [name, deed] of Object.entries(taps)) this.onTapOrPull(name, unlocked(deed));
-    this.onSlide('#guim', MovingDir.LEFT, unlocked(slideOpen), 50, false);
+    // A pull that comes too early leaves the cupboard to the next.
+    const bindCupboard = () => this.onSlide('#guim', MovingDir.LEFT, () => (this.lock ? bindCupboard() : slideOpen()));
+    bindCupboard();
     this.waitsFor(() => !this.lock, '#guim', ...Object.keys(taps));
   }
 

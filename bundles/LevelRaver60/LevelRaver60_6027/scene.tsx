@@ -63,6 +63,7 @@ const level = (
     <Node name="#zna222" at={spot(436, 660)} picture={loo.doodle} />
     <Node name="evictedFrog" at={spot(436, 570)} components={[pops()]} hidden>
       <Figure name="frogOnMirror" rig={people.frog} animation="animation" />
+      <Zone name="movedFrog" at={[0, 40]} size={[110, 100]} />
     </Node>
     <Node name="basin" at={spot(430, 1030)} picture={loo.basin} />
     <Node name="xiaomen" at={spot(430, 960)} picture={loo.smallDoorOpen} hidden />
@@ -73,6 +74,7 @@ const level = (
     <Node name="#mat2" at={toilet} picture={loo.dirtyToilet} />
     <Node name="#shi" at={toilet} picture={loo.pond}>
       <Figure name="frogAtHome" at={[12, 122]} rig={people.frog} animation="animation" />
+      <Zone name="frog" at={[12, 162]} size={[110, 100]} />
     </Node>
     <Node name="#qit" at={[-280, -142]} picture={loo.fumes} opacity={0} />
     <Node name="tizi2" at={spot(326, 1040)} picture={things.ladder} components={[pops()]} hidden />
