@@ -43,6 +43,14 @@ test('the television loses', async () => {
   expect([level.isShown('loveEye'), level.gameEnd]).toEqual([true, true]);
 });
 
+test.each([
+  ['the television pulled to her', 'tvOpenClickNode', 'womanConnector'],
+  ['the dress let go over the gloves', 'dress', { x: 298, y: 884 }],
+])('%s costs nothing', async (_, thing, to) => {
+  await game.drag(thing, to);
+  expect([level.isDecided, level.isShown('dress')]).toEqual([false, true]);
+});
+
 test('punchbag and tongs wait for gloves and hair; hair and powder may follow the dress', async () => {
   await give('sd1', 'juanfa', 2.5);
   expect(level.speedNum).toBe(0);

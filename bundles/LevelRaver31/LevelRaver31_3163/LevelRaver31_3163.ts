@@ -209,7 +209,8 @@ export class LevelRaver31_3163 extends LevelProgressCounter {
   // ---------------------------------------------------------------- the dress
 
   dressEnd(drag: Drag) {
-    if (!this.given(drag, closer)) return;
+    // The gloves hang half before her.
+    if (!this.given(drag, closer) || this.droppedOn(drag, 'quantao')) return;
     this.hide('dress');
     if (!this.isDone('Boxing')) return this.play(this.tear(['bodyCloth1'], 'level3163.sound11'));
     this.shedWoollies();
