@@ -6,14 +6,15 @@ import type { Figure } from './figure';
 /** As long as lines get: what is heard of longer ones is cut by the next. */
 const line = spoken('祝你们早生贵子，永结同心，这个红包你们可一定要收下！');
 
-/** Milliseconds once the engine has compiled what it runs: the middle of several runs. */
+/** Milliseconds of the processor once the engine has compiled what it runs: what else the machine does is no fault of a sound. */
 function milliseconds(make: () => unknown): number {
   const runs = Array.from({ length: 7 }, () => {
-    const start = performance.now();
+    const start = process.cpuUsage();
     make();
-    return performance.now() - start;
+    const { user, system } = process.cpuUsage(start);
+    return (user + system) / 1000;
   });
-  return runs.sort((a, b) => a - b)[3];
+  return Math.min(...runs);
 }
 
 function slowest(names: string[], make: (name: string) => unknown): { name: string; value: number } {
