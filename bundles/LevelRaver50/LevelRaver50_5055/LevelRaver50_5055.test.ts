@@ -21,6 +21,15 @@ test.each(['sun', 'hydraulic'])('the %s comes back uncounted when it is tried to
   expect([level.num, level.isShown(thing), level.nodeOf(thing).position]).toEqual([0, true, home]);
 });
 
+test('a tap fires the pistol, once it is loaded', async () => {
+  const shots = () => [level.isShown('sp_hydraulic'), level.num];
+  await game.tap('hydraulic');
+  expect(shots()).toEqual([false, 0]);
+  await game.drag('pepper', 'hydraulicScope');
+  await game.tap('hydraulic');
+  expect(shots()).toEqual([true, 1]);
+});
+
 test.each([
   ['the plug', () => game.slide('plugScope', 'right', 70)],
   ['the goggles', () => game.drag('glasses', 'water1')],

@@ -1,4 +1,5 @@
 import { MovingDir } from 'Script/Core/Tool/MovingDir';
+import { isSlip } from 'Script/Core/UI/Base/tap';
 import { SpineUtils } from 'Script/Core/Utils/SpineUtils';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, LevelDramaBase, level } from 'Script/Game/Level';
@@ -79,7 +80,9 @@ export class LevelRaver50_5055 extends LevelDramaBase {
   eagleEnd = (drag: Drag) => this.onHim(drag, () => this.swoop());
   sunEnd = (drag: Drag) => this.onHim(drag, () => this.scorch());
   iphoneEnd = (drag: Drag) => this.onHim(drag, () => this.watchKitten());
+  /** It points at him from where it lies: once it is loaded, a tap will do. */
   hydraulicEnd(drag: Drag) {
+    if (this.isPepper && isSlip(drag) && !this.isDecided) return void this.play(this.squirtChilli());
     this.onHim(drag, () => (this.isPepper ? this.squirtChilli() : this.squirtWater()));
     if (this.isOnSmallMushroom(drag)) this.remark('level5055.addedSquirt');
   }
@@ -128,10 +131,17 @@ export class LevelRaver50_5055 extends LevelDramaBase {
     this.playSoundAsync('~dizzy');
     this.after(1, () => this.play(this.girlLeave('sunGirl')));
     yield 0.5;
-    yield this.turnTo('sp_man', -80, 1);
+    // His face comes to lie before the pump.
+    const man = this.nodeOf('sp_man');
+    const { x, zIndex } = man;
+    man.zIndex = this.nodeOf('sp_pump').zIndex + 0.5;
+    this.glide(man, 1, { x: x - 130 });
+    yield this.turnTo(man, -80, 1);
     this.playSoundAsync('~thump');
     yield 1.5;
-    this.turnTo('sp_man', 0, 0.1);
+    this.glide(man, 0.1, { x });
+    yield this.turnTo(man, 0, 0.1);
+    man.zIndex = zIndex;
   }
 
   *startStream(isBrought: boolean) {
