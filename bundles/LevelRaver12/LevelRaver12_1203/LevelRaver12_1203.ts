@@ -37,6 +37,7 @@ const refusals: Record<string, string> = {
 /** Somebody has been at her car. She finds out, drives all the same, and has to be let down a cliff. */
 @level('LevelRaver12_1203')
 export class LevelRaver12_1203 extends withFinds(LevelDramaBase) {
+  traps = ['#bj3-zzw'];
   goesOn = true;
   findFlow: FindFlow = { mark: 'fading' };
   dropChain = 'rope';

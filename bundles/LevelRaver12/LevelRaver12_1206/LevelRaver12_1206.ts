@@ -10,6 +10,7 @@ const line = (number: number) => `level1206.sound${number}`;
 /** The date. She has been tasting bean fillings all morning, and every rumble has to be blamed on something. */
 @level('LevelRaver12_1206')
 export class LevelRaver12_1206 extends Pranks {
+  traps = ['hongshuDrag'];
   // biome-ignore format: a table
   allTouchNodeDo: Record<string, TouchNodeDo> = {
     balloon: { item: 'balloonDrag', still: 'balloon1', to: 'balloonConnector', ...this.prank(1, 13, () => this.balloonDragFunc()) },

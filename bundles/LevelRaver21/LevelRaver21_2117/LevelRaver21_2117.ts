@@ -18,6 +18,7 @@ const poses = Array.from({ length: doorCount + 1 }, (_, i) => `man${i}`);
 /** She has had a door put in for every time he annoyed her. */
 @level('LevelRaver21_2117')
 export class LevelRaver21_2117 extends LevelQueue {
+  traps = ['drill'];
   answerConfig: Door[] = [
     { open: () => this.beep('~unlock') },
     { soundName: 'level2117.sound4', she: 'cross' },

@@ -18,6 +18,7 @@ const remarks = [
 /** It is leg day, and her trainer makes house calls. She has locked herself in the bathroom; the only way out is the vent. */
 @level('LevelRaver31_3196')
 export class LevelRaver31_3196 extends LevelStackClimb {
+  traps = ['doorDrag'];
   stack = { pile: 'allT', climber: 'womanAll', along: ['womanSay', 'womanLowSay'], drops: true, seconds: 0.2 };
   actionConfig: Record<string, PieceEntry> = {
     bathtub: { item: 'yugangDrag', piece: 'yugangT', tipIndex: 0, showNodeArr: ['duck'] },

@@ -21,6 +21,7 @@ const zones = (pairs: number[] = []) => pairs.map((pair) => `1_${pair}Connector`
 /** Ten years of scrubbing pots, and he takes somebody else to the ball. Today she polishes herself. */
 @level('LevelRaver32_3228')
 export class LevelRaver32_3228 extends LevelMate7 {
+  traps = ['answer1_5'];
   dragScaleByTouch = 1.3;
   useNum = 0;
   /** How many of the five things before the face mask are done. */

@@ -14,6 +14,7 @@ interface ChildConnector {
 /** Fourteen children have found the mud. There is one mother, one tub and one piece of soap. */
 @level('LevelRaver40_4076')
 export class LevelRaver40_4076 extends Baths {
+  traps = ['childAll'];
   /** The programme that the switch is at. */
   tvNum = 1;
 

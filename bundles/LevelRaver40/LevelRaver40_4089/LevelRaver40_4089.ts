@@ -23,6 +23,7 @@ const inHand = { Broom: ['manBroom_1', 'manBroom_2'], Basin: ['manBasin_1'], Bow
 /** Each is sure that the other has it easy. Only who has been through all of it knows better. */
 @level('LevelRaver40_4089')
 export class LevelRaver40_4089 extends LevelActionTable {
+  traps = ['manAll'];
   // biome-ignore format: a table
   actionConfig: Record<string, Chore> = {
     Computer: { ...hers, item: 'computer', soundName: 'level4089.sound1', showNodeArr: ['#r4-14'], tipIndex: 1 },

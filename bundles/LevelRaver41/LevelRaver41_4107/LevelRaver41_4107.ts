@@ -28,6 +28,7 @@ const refusals: Record<string, { zones: string[]; line: string }> = {
 /** Her boyfriend is at the door, with his parents. She has what lies about in the room, and three minutes. */
 @level('LevelRaver41_4107')
 export class LevelRaver41_4107 extends LevelActionTable {
+  traps = ['giftbox'];
   actionConfig: Record<string, Article> = {
     Rope: { to: 'girlConnector_1', index: 1, soundName: 'level4107.sound1', hideNodeArr: ['body_1'], showNodeArr: ['bady_2'], tipIndex: 3 },
     Shampoo: {

@@ -15,6 +15,7 @@ const pace = 100;
 /** The man from the gym waits in the street with his leaflets. She would rather go home by air. */
 @level('LevelRaver41_4111')
 export class LevelRaver41_4111 extends LevelActionTable {
+  traps = ['branch'];
   actionConfig: Record<string, Article> = {
     Bicycle: { item: 'bicycle', articleName: 's', line: 'level4111.addedBicycle', tipIndex: 0 },
     HouseNum: { item: 'houseNum', articleName: 'zp-1', line: 'level4111.addedHouseNum', tipIndex: 1 },

@@ -12,6 +12,7 @@ const plainFillings = ['mushroom', 'yumi', 'pig', 'ham'];
 /** Granny finds the child too thin, and wraps one rice dumpling. With the whole kitchen in it. */
 @level('LevelRaver50_5018')
 export class LevelRaver50_5018 extends LevelStackClimb {
+  traps = ['ball'];
   stack = { pile: 'zongziNode', slots: 'slots', climber: 'aroma', drops: true };
   actionConfig: Record<string, PieceEntry> = {
     mushrooms: filling('mushroom', 'addedMushrooms', '#544-g-f-mg'),

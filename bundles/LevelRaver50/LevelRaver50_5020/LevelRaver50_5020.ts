@@ -41,6 +41,7 @@ const parts = (numbers: number[]) => numbers.map((part) => `girlSpine.mnxj_${par
 /** Three months in the jungle, and the boot has only just come off. */
 @level('LevelRaver50_5020')
 export class LevelRaver50_5020 extends LevelMate7 {
+  traps = ['answer1_5'];
   private readonly steps: Record<Tool, Step> = {
     [Tool.deodorant]: { work: this.deodorise, she: 'enjoys' },
     [Tool.cleaner]: { work: this.cleanNails, she: 'tickled', needs: Tool.deodorant, opens: [Tool.clipper] },

@@ -9,6 +9,7 @@ const crabX = -258;
 /** A stowaway is tied to the mast, and swears that she is no octopus. All eight of her feet are ticklish. */
 @level('LevelRaver50_5078')
 export class LevelRaver50_5078 extends LevelDramaBase {
+  traps = ['crab'];
   num = 0;
   totalNum = 9; // the eight feet and the crab
   /** A foot is laughing. */

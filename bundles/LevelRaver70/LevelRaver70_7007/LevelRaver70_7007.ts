@@ -12,6 +12,7 @@ const filling = (item: string, line: string, piece: string, still?: string): Pie
 /** After six months of ship's biscuit the captain wants a burger, with everything on board in it. */
 @level('LevelRaver70_7007')
 export class LevelRaver70_7007 extends LevelStackClimb {
+  traps = ['bunDrag'];
   stack = { pile: 'burgerNode', slots: 'slots', climber: 'aroma', drops: true };
   actionConfig: Record<string, PieceEntry> = {
     pineapple: filling('pineappleDrag', 'addedPineapple', '#540-g-f-bl'),

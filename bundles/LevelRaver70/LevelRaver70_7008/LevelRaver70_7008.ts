@@ -9,6 +9,7 @@ const line = (number: number) => `level7008.sound${number}`;
 /** She wished she were a dog. Now she is, and the dog has her job: the toil goes to her old body, the treats to her new one. */
 @level('LevelRaver70_7008')
 export class LevelRaver70_7008 extends LevelDramaBase {
+  traps = ['posterDrag'];
   /** Still to come. */
   itemDragList = [
     'briefcaseDrag',

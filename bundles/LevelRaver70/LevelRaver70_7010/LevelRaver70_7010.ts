@@ -20,6 +20,7 @@ const crew = (figure: string, ...slots: string[]) =>
 /** The noodle shop has entered the regatta without paddles, on a dragon that is asleep. Every speed-up passes one rival. */
 @level('LevelRaver70_7010')
 export class LevelRaver70_7010 extends LevelActionTable {
+  traps = ['peopleDrag'];
   // biome-ignore format: one speed-up a row
   actionConfig: Record<string, SpeedUp> = {
     Propeller: { item: 'copterPropellerDrag', still: 'rotor', soundName: 'level7010.sound6', showNodeArr: ['lady', 'radishDrag', 'oarDrag', 'dragonBoat1.root14'], hideNodeArr: ['copter'], tipIndex: 0 },

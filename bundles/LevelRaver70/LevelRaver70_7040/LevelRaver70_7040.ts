@@ -30,6 +30,7 @@ const step = (item: string, tipIndex: number, showAndAddStone: string, line: str
 /** She threw a coin into the wishing well and went with it. The rope has to come down, and she has to come up. */
 @level('LevelRaver70_7040')
 export class LevelRaver70_7040 extends LevelProgressCounter {
+  traps = ['brickDrag'];
   actionConfig: Record<string, Piece> = {
     salixLeaf: { ...rope('salixLeafDrag', 1, '#5', 'sound1'), still: 'salixLeafSpine' },
     ramieSilk: { ...rope('ramieSilkDrag', 8, '#9', 'sound2'), still: 'hlin', hideNodeArr: ['neZhaNode', 'phoneNode'] },

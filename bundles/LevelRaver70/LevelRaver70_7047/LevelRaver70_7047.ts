@@ -16,6 +16,7 @@ interface Outlet extends ActionEntry {
 /** Closing time. A villain searches the store, and she passes for a dummy as long as nothing else passes. */
 @level('LevelRaver70_7047')
 export class LevelRaver70_7047 extends LevelProgressCounter {
+  traps = ['coatDrag'];
   actionConfig: Record<string, Outlet> = {
     potted: { item: 'pottedDrag', tipIndex: 1, story: () => this.poisonPlant() },
     garbageBag: { item: 'garbageBagDrag', still: '#ljd3', tipIndex: 2, story: () => this.inflate('garbageBag', 3, 7) },
