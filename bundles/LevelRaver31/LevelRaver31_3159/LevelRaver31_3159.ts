@@ -176,7 +176,13 @@ export class LevelRaver31_3159 extends LevelProgressCounter {
   }
 
   allActionsDone() {
-    this.sayWith(this.isDecided ? 'zhuan' : 'talk', 'level3159.sound28');
+    this.play(this.askForDryer());
+  }
+
+  /** Again and again, until somebody does it. */
+  private *askForDryer() {
+    do yield this.sayWith(this.isDecided ? 'zhuan' : 'talk', 'level3159.sound28') + 6;
+    while (!this.isDecided);
   }
 
   m14End(drag: Drag) {
