@@ -1,4 +1,5 @@
 import { comes } from '../assets/deliver';
+import { engine } from '../clock/clock';
 import type { Answers, Task } from './host';
 
 /** Milliseconds without a sign of life: long enough for a slow line, and within what a level waits. */
@@ -6,22 +7,20 @@ const patience = 20_000;
 
 export class Silence extends Error {}
 
-/** The answer of a call that takes `success` and `fail`. A host that keeps silent has failed. */
+/** The answer of a call that takes `success` and `fail`. A host that keeps silent has failed, but not while the player is away. */
 export function answerOf<Answer>(what: string, call: (answers: Answers<Answer>) => Task | undefined): Promise<Answer> {
-  let limit: ReturnType<typeof setTimeout> | undefined;
+  let lastSign = engine.present;
+  let watch: ReturnType<typeof setInterval> | undefined;
   return new Promise<Answer>((success, failed) => {
     const task = call({ success, fail: (refusal) => failed(new Error(`${what}: ${refusal?.errMsg}`)) });
-    const watch = () => {
-      clearTimeout(limit);
-      limit = setTimeout(() => {
-        failed(new Silence(`${what}: nothing comes`));
-        task?.abort?.();
-      }, patience);
-    };
     task?.onProgressUpdate?.(() => {
       comes();
-      watch();
+      lastSign = engine.present;
     });
-    watch();
-  }).finally(() => clearTimeout(limit));
+    watch = setInterval(() => {
+      if (engine.present - lastSign < patience) return;
+      failed(new Silence(`${what}: nothing comes`));
+      task?.abort?.();
+    }, 1000);
+  }).finally(() => clearInterval(watch));
 }

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { engine } from '../clock/clock';
 import { Downloads } from './downloads';
 import type { FileSystem, MiniHost } from './host';
 
@@ -72,4 +73,16 @@ it('gives up on a download that stands still, not on a slow one', async () => {
   asked.get('slow')?.arrive();
   expect((await ends).map(({ status }) => status)).toEqual(['fulfilled', 'rejected']);
   expect(await get('still')).toBe('usr/downloads/still');
+});
+
+it('a phone call is no silence of the host', async () => {
+  const { downloads, asked } = phone();
+  const coming = downloads.fetch('a', true);
+  await vi.advanceTimersByTimeAsync(15_000);
+  engine.setShown(false);
+  await vi.advanceTimersByTimeAsync(60_000);
+  engine.setShown(true);
+  await vi.advanceTimersByTimeAsync(3000);
+  asked.get('a')?.arrive();
+  expect(await coming).toBe('usr/downloads/a');
 });
