@@ -116,11 +116,27 @@ describe.each([
     await game.press('btnAddTime');
     // The shell says so with each touch.
     game.engine.setShown(true);
+    // One that comes up slowly is not over yet.
+    await game.settle(3);
+    await touchLevel(game);
+    expect(runs(game)).toMatchObject({ level: false, music: false });
     await playOn(game);
     expect([runs(game), game.GameData.covers.size]).toEqual([all, 0]);
     host.closeVideo({ isEnded: true });
     await game.settle();
     expect([game.bought(), game.user.rewardedVideoAdCount]).toEqual([1, 1]);
+  });
+
+  it('takes a double tap for one wish: to show a second video over the first is refused', async () => {
+    const host = new Host().steer('video.show', 'late', refused, refused);
+    const game = await inLevel(host);
+    await game.player.doubleTap('btnAddTime');
+    await game.settle();
+    host.release('video.show');
+    await game.settle();
+    host.closeVideo({ isEnded: true });
+    await game.settle();
+    expect([host.called('video.show').length, game.toasts, game.bought()]).toEqual([1, [], 1]);
   });
 
   it('shows one video to whoever asks twice while it loads', async () => {

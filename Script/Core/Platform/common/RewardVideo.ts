@@ -10,8 +10,10 @@ import { offered } from '../offered';
 import type { VideoAd, VideoEnd } from './api';
 import { toast } from './tell';
 
-/** Seconds in which a second tap may still reach the game under a video. */
-const rising = 2;
+/** Seconds in which a second tap belongs to the first. */
+const doubleTap = 0.5;
+/** Seconds that a video may take to come up: until then a touch still reaches the game, and means nothing. */
+const rising = 5;
 
 /** Rewarded videos: one object of the runtime for each unit, whose end only the latest caller hears. */
 export abstract class RewardVideo {
@@ -19,6 +21,8 @@ export abstract class RewardVideo {
   private readonly _rewardComplete = new Map<string, RewardCallback>();
   /** Counts closes and errors. */
   private endings = 0;
+  /** In frame time. */
+  private askedAt = Number.NEGATIVE_INFINITY;
   private begunAt = 0;
   /** Error codes that mean: no video came, and it is no fault of the player. Douyin counts fewer. */
   protected readonly noVideo: readonly number[] = [1000, 1003, 1004, 1005, 1006, 1007, 1008];
@@ -48,7 +52,10 @@ export abstract class RewardVideo {
   playVideo(adUnitId: string | undefined, callback: RewardCallback, multiReward?: MultiRewardOptions) {
     const ad = this.create(adUnitId, callback, multiReward);
     if (!ad || !adUnitId) return this.tellFailure();
-    void this.bring(ad, () => this._rewardComplete.get(adUnitId) === callback);
+    // Hosts refuse to show a second one over the first, as if they had none.
+    if (engine.time - this.askedAt < doubleTap) return;
+    const asked = (this.askedAt = engine.time);
+    void this.bring(ad, () => asked === this.askedAt && this._rewardComplete.has(adUnitId));
   }
 
   /** A host fetches videos by itself. After one that didn't come it refuses to show any, until it is asked to load. */
