@@ -11,7 +11,7 @@ test('the tap that uncovers a thing does not find it, and a close-up stays until
   for (const cover of ['trash', 'bed', 'hand']) await game.tap(cover);
   await game.doubleTap('iphone');
   await game.wait(0.5);
-  await game.slide('10', 'left', 30);
+  await game.slide('10', 'left', 60);
   expect([level.passAnswers, level.isShown('#539-ui-pop')]).toEqual([[], true]);
   await game.tap('10');
   expect([level.passAnswers, level.isShown('#539-ui-pop')]).toEqual([['10'], false]);

@@ -4,7 +4,7 @@ import { NodeUtils } from '../../Utils/NodeUtils';
 import { TimeUtils } from '../../Utils/TimeUtils';
 import { BaseResRequester } from './BaseResRequester';
 import { DeafAtFirst } from './DeafAtFirst';
-import { clickSound, isSlip, onButtonLift, onLift, onTap } from './tap';
+import { clickSound, isSlip, onLift, onTap } from './tap';
 
 /** Levels speak of nodes by name. */
 export type Named = Node | string;
@@ -87,9 +87,9 @@ export abstract class LevelTouches extends BaseResRequester {
   protected fallsShort(_area: Node, _event: TouchEvent, _direction?: MovingDir) {}
 
   private onLift(node: Node, lifted: (event: TouchEvent) => void, counts?: (event: TouchEvent) => boolean) {
-    const heard = (event: TouchEvent) => this.hasPanned(event.touch) || lifted(event);
-    if (isButton(node)) onButtonLift(node, heard);
-    else onLift(node, (event) => (this.isTrap(node) && !isSlip(event)) || heard(event), counts);
+    // A finger that slides off a button has thought better of it.
+    const isMeant = (event: TouchEvent) => (hasWords(node) ? event.type === 'touchend' : !this.isTrap(node) || isSlip(event));
+    onLift(node, (event) => !this.hasPanned(event.touch) && isMeant(event) && lifted(event), counts);
   }
 
   private onLiftOrPull(node: Node, lifted: (event: TouchEvent) => void) {
@@ -196,8 +196,8 @@ export abstract class LevelTouches extends BaseResRequester {
   }
 }
 
-/** It has words on it. */
-const isButton = (node: Node) => !!node.getComponent(Sprite)?.sliced && node.children.some((child) => child.getComponent(Label));
+/** It is a button, and what it does is written on it. */
+const hasWords = (node: Node) => !!node.getComponent(Sprite)?.sliced && node.children.some((child) => child.getComponent(Label)?.text);
 
 /** More across than along. */
 function strays({ x, y }: Point, direction: MovingDir): boolean {

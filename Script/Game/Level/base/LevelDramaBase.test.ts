@@ -456,7 +456,7 @@ describe('taps', () => {
     expect(count).toBe(4);
   });
 
-  const button = thing('door', 200, 0, { components: [{ type: 'Sprite', sliced: true }], children: [text('words')] });
+  const button = thing('door', 200, 0, { components: [{ type: 'Sprite', sliced: true }], children: [text('words', 'Go')] });
   test.each([
     ['a trap', thing('door', 200), ['door']],
     ['a button with words', button, []],
