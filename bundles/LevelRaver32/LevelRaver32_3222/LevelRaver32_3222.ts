@@ -131,15 +131,15 @@ export class LevelRaver32_3222 extends LevelChoiceRounds {
     this.showBlunders();
   }
 
-  /** They are back on the lily pads, crossed out. */
+  /** They are back on the lily pads, crossed out. More than three stand closer together. */
   private showBlunders() {
-    const count = this.blunders.length;
-    const apart = Math.min(250, 750 / count);
+    const places = Math.max(3, this.blunders.length);
+    this.nodeOf('allClick').scale = 3 / places;
     for (const [i, name] of this.blunders.entries()) {
       const card = this.nodeOf(name);
       this.hide(card.parent!.children);
       this.show([card.parent!, card, card.child('cross')!]);
-      Object.assign(card, { x: (i + 0.5) * apart - 375, scale: apart / 250 });
+      card.x = (i + 0.5 - places / 2) * 250;
     }
   }
 }
