@@ -60,6 +60,14 @@ test.each(['ring', 'glasses'])('the %s brings up the one who is missing below', 
   expect(before.filter(({ name }) => level.isShown(`${name}Found`))).toEqual([missing]);
 });
 
+test.each(['ring', 'glasses'])('the %s, held out while he is distracted, is never brought for the player', async (thing) => {
+  await game.tap('pumpScope');
+  await game.drag(level.nodeOf(thing).worldPosition, 'water1', { atOnce: true });
+  expect(game.isShown('waitSign')).toBe(true);
+  await game.wait(8);
+  expect([level.isShown(thing), level.isDecided]).toEqual([true, false]);
+});
+
 test('the phone can be carried to him at once', async () => {
   await game.drag('iphoneScope', 'murdererScope');
   await game.wait(6);

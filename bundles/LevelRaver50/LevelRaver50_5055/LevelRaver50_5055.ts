@@ -25,7 +25,7 @@ const flight = 3;
 /** Nine swimmers under water, and a killer at the edge who has all day. Whenever he looks away, one slips out. */
 @level('LevelRaver50_5055')
 export class LevelRaver50_5055 extends LevelDramaBase {
-  traps = ['ring'];
+  traps = ['ring', 'glasses', 'plugScope'];
   num = 0;
   totalNum = 9;
   /** The parasol is shut. */
