@@ -26,7 +26,7 @@ export class LevelRaver31_3159 extends LevelProgressCounter {
   praise = '';
   /** The dog has been shorn. */
   dogJian = false;
-  /** Until then. */
+  /** Pushed aside with all its hair, the dog gets into armour. */
   traps = ['dogTouchNode'];
 
   startGame() {
