@@ -48,10 +48,10 @@ export class LevelRaver60_6027 extends LevelStepEngine {
   private initBtnClick() {
     const unlocked = (deed: () => void) => () => this.lock || deed();
     const slideOpen = () => this.open({ show: ['chuanglian', 'mabu', 'mabu2', '#gmen2'], hide: '#guim' });
-    const eatFlies = () => void this.speak('girlSay', 'level6027.addedFrog');
+    const excuseFrog = () => void this.speak('girlSay', 'level6027.addedFrog');
     const taps = {
-      frog: eatFlies,
-      movedFrog: eatFlies,
+      frog: excuseFrog,
+      movedFrog: excuseFrog,
       xianClick: () => this.play(this.locked(this.startFan())),
       '#xmen': () => this.open({ show: ['banshou', 'dengpao', 'xiaomen'], hide: '#xmen' }),
       koudai: () => this.reachIntoPocket(),
