@@ -2,7 +2,7 @@ import { SpineUtils } from 'Script/Core/Utils/SpineUtils';
 import { GameData } from 'Script/Game/Data/GameData';
 import type { Drag } from 'Script/Game/Level';
 import { type DialogueQuestion, LevelDialogueBase, level } from 'Script/Game/Level/dialogue/LevelDialogueBase';
-import type { Node, Point, Story } from 'engine';
+import type { Story } from 'engine';
 
 /** Three props, which carry their names themselves. */
 const question = (right: number): DialogueQuestion => ({
@@ -63,12 +63,10 @@ export class LevelRaver40_4078 extends LevelDialogueBase {
     this.after(this.speak(this.answerer, 'level4078.say'), () => this.showQuestion());
   }
 
-  /** A prop can be taken to her as well. Who lets go of one over another has thought better of it. */
+  /** A prop can be taken to her as well. */
   initNode() {
     super.initNode();
-    const props = this.answers.children;
-    const isOnNext = (prop: Node, at: Point) => props.some((other) => other !== prop && other.contains(at));
-    for (const [i, prop] of props.entries()) this.onTapOrPull(prop, ({ location }) => isOnNext(prop, location) || this.onClickAnswer(i));
+    this.onChoice(this.answers.children, (i) => this.onClickAnswer(i));
   }
 
   startQuestion() {}

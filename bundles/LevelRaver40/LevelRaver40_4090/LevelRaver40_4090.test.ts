@@ -29,13 +29,11 @@ test('the arrow that shows where the bully belongs sends him there by a tap', as
   expect(level.isShown('sceneNode3')).toBe(true);
 });
 
-test('whoever holds the wallet out while the bully still demands it is asked to wait', async () => {
+test('a wallet that is held out while the bully still demands it is taken after his line', async () => {
   log.print = undefined;
   const game = await openGame();
   const level = (await enter(4090)) as LevelRaver40_4090;
   await game.drag(level.nodeOf('walletNode_1').worldPosition, level.nodeOf('manBadStartConnector').worldPosition);
-  expect([level.isShown('wallet'), game.isShown('waitSign')]).toEqual([false, true]);
-  await game.until('wallet');
-  await game.wait(1);
-  expect(level.isShown('wallet')).toBe(true);
+  expect(level.isShown('wallet')).toBe(false);
+  await game.until('walletNode_2');
 });

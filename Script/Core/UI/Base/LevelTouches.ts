@@ -63,6 +63,13 @@ export abstract class LevelTouches extends BaseResRequester {
     });
   }
 
+  /** One of several, by a tap or a pull. Who lets go of it over another has thought better of it. */
+  protected onChoice(choices: readonly Node[], chosen: (index: number) => void) {
+    const isOnNext = (node: Node, event: TouchEvent) =>
+      !isSlip(event) && choices.some((other) => other !== node && other.contains(event.location));
+    for (const [i, node] of choices.entries()) this.onTapOrPull(node, (event) => isOnNext(node, event) || chosen(i));
+  }
+
   /**
    * For what comes up while thumbs are at work, and can't be taken back: whenever it is shown, touches go through it at first.
    * What is bound to it before it is shown hears of them later.
@@ -87,9 +94,14 @@ export abstract class LevelTouches extends BaseResRequester {
   protected fallsShort(_area: Node, _event: TouchEvent, _direction?: MovingDir) {}
 
   private onLift(node: Node, lifted: (event: TouchEvent) => void, counts?: (event: TouchEvent) => boolean) {
-    // A finger that slides off a button has thought better of it.
-    const isMeant = (event: TouchEvent) => (hasWords(node) ? event.type === 'touchend' : !this.isTrap(node) || isSlip(event));
-    onLift(node, (event) => !this.hasPanned(event.touch) && isMeant(event) && lifted(event), counts);
+    const heard = (event: TouchEvent) => {
+      const isButton = hasWords(node);
+      // A finger that slides off a button has thought better of it.
+      if (this.hasPanned(event.touch) || (isButton && event.type === 'touchcancel')) return;
+      if (!isButton && this.isTrap(node) && !isSlip(event)) this.fallsShort(node, event);
+      else lifted(event);
+    };
+    onLift(node, heard, counts);
   }
 
   private onLiftOrPull(node: Node, lifted: (event: TouchEvent) => void) {

@@ -12,10 +12,11 @@ const memory = 10;
 
 interface Wish {
   thing: Node;
-  /** Whoever it was held out to. Both places go along with whom they lie on. */
+  /** On the thing. */
+  grip: Point;
+  /** On the stage, and whoever is there. */
+  goal: Point;
   person: Node | undefined;
-  from(): Point;
-  to(): Point;
   onlyNods: boolean;
   time: number;
   isFree(): boolean;
@@ -28,7 +29,7 @@ interface Wish {
 export class EarlyTouches {
   private wish: Wish | undefined;
   /** By the start that all events of a touch share. */
-  private readonly touched = new WeakMap<Point, Node>();
+  private readonly touched = new WeakMap<Point, { thing: Node; grip: Point }>();
 
   constructor(
     private readonly level: LevelHands,
@@ -41,42 +42,43 @@ export class EarlyTouches {
     if (type === 'touchstart') {
       const thing = isFree() || this.isOver ? undefined : thingAt(this.level.bg, location);
       if (!thing) return;
-      this.touched.set(startLocation, thing);
+      this.touched.set(startLocation, { thing, grip: thing.toLocal(location) });
       this.answers.nod(thing);
     } else {
-      const thing = this.touched.get(startLocation);
-      if (thing && !isInterrupted) this.keep(thing, startLocation, location, isFree, isSlip({ location, startLocation }));
+      const held = this.touched.get(startLocation);
+      if (held && !isInterrupted) this.keep(held, location, isFree, isSlip({ location, startLocation }));
     }
   }
 
-  keep(thing: Node, from: Point, to: Point, isFree: () => boolean, isTap = false) {
+  keep({ thing, grip }: Pick<Wish, 'thing' | 'grip'>, to: Point, isFree: () => boolean, isTap = false) {
     if (!isFree()) turnOver(this.level.findNode('waitSign'), to);
     // Before the first turn nobody can know what is wanted.
     const onlyNods = isTap || !this.level.isTimeStart;
     if (onlyNods && this.wish?.onlyNods === false) return;
-    const person = personAt(this.level.bg, to, thing);
-    const goal = person ?? this.level.bg;
-    const [grip, aim] = [thing.toLocal(from), goal.toLocal(to)];
-    this.wish = { thing, person, from: () => thing.toWorld(grip), to: () => goal.toWorld(aim), onlyNods, time: engine.time, isFree };
+    const { bg } = this.level;
+    this.wish = { thing, grip, goal: bg.toLocal(to), person: personAt(bg, to, thing), onlyNods, time: engine.time, isFree };
   }
 
   private look() {
     if (this.isOver) this.wish = undefined;
     const { wish } = this;
-    if (!wish?.isFree() || isShield(takerAt(wish.from()) ?? wish.thing)) return;
+    if (!wish?.isFree()) return;
+    const from = wish.thing.toWorld(wish.grip);
+    const to = this.level.bg.toWorld(wish.goal);
+    if (isShield(takerAt(from) ?? wish.thing)) return;
     this.wish = undefined;
-    const tool = this.toolFor(wish);
-    if (tool) tool.bring(wish.from(), wish.to(), () => !this.isOver && !input.isTouched);
+    const tool = this.toolFor(wish, from, to);
+    if (tool) tool.bring(from, to, () => !this.isOver);
     else if (wish.thing.activeInHierarchy) this.answers.nod(wish.thing);
   }
 
   /** None, if anything has changed since, or the player is at work already. */
-  private toolFor({ thing, person, from, to, onlyNods, time }: Wish): ToolDrag | undefined {
+  private toolFor({ thing, person, onlyNods, time }: Wish, from: Point, to: Point): ToolDrag | undefined {
     if (onlyNods || engine.time - time > memory || input.isTouched) return undefined;
     const { bg } = this.level;
-    const tool = takerAt(from())?.getComponent(ToolDrag);
-    const isThere = tool?.isDrag && (tool.node === thing || thingAt(bg, from()) === thing);
-    const isSomebodyElse = person && personAt(bg, to(), thing) !== person;
+    const tool = takerAt(from)?.getComponent(ToolDrag);
+    const isThere = tool?.isDrag && (tool.node === thing || thingAt(bg, from) === thing);
+    const isSomebodyElse = person && personAt(bg, to, thing) !== person;
     return isThere && !isSomebodyElse && !this.level.isTrap(tool.node) ? tool : undefined;
   }
 

@@ -64,7 +64,8 @@ export abstract class LevelHands extends LevelCurtain {
   protected offerAgain(drag: Drag, isFree: () => boolean) {
     // It is no refusal.
     this.stirred++;
-    this.early.keep(drag.currentTarget, drag.location, drag.location, isFree);
+    const thing = drag.currentTarget;
+    this.early.keep({ thing, grip: thing.toLocal(drag.location) }, drag.location, isFree);
   }
 
   /** The shield outlives the level. */

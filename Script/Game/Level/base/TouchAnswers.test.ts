@@ -136,7 +136,7 @@ test.each([
 const fish = { x: 375, y: 567 };
 test.each([
   ['is carried there as soon as hands are free', (_: Parlour) => {}, true],
-  ['reaches whoever has moved on', (level: Parlour) => level.nodeOf('#cat').setPosition(250, -500), true],
+  ['does not follow who has gone away', (level: Parlour) => level.nodeOf('#cat').setPosition(-250, 300), false],
   ['stays where it is when somebody else has come there meanwhile', (level: Parlour) => level.show('#dog'), false],
   ['stays when all is decided', (level: Parlour) => level.decide(), false],
   ['is forgotten after a long story', (_: Parlour) => {}, false, 11],
@@ -150,6 +150,19 @@ test.each([
   level.hide('curtain');
   await player.wait(0.6);
   expect(level.isShown('#fish')).toBe(!isTaken);
+});
+
+test('a thing that moves on under the finger is brought as well', async () => {
+  const { level, player } = await start();
+  level.show('curtain');
+  input.press(1, fish);
+  await player.wait(0.1);
+  level.nodeOf('#fish').x -= 150;
+  input.lift(1, level.nodeOf('#cat').worldPosition);
+  await player.wait(0.1);
+  level.hide('curtain');
+  await player.wait(0.6);
+  expect(level.isShown('#fish')).toBe(false);
 });
 
 test('of several things, the last one that was held out is brought, and no tap is made again', async () => {

@@ -1,10 +1,9 @@
 import { t } from 'Script/Core/I18n/translate';
 import type { Node } from 'engine';
 import { AudioName } from '../../Config/GameConfig';
-import { ToolDrag } from '../../Tool/ToolDrag';
 import { LevelDramaBase } from '../base/LevelDramaBase';
 import type { Drag } from '../base/LevelHands';
-import type { MoneyStack } from './MoneyStack';
+import { isMoney, type MoneyStack } from './MoneyStack';
 
 /** A line as the tables of money levels tell it. */
 export interface MoneyLine {
@@ -27,7 +26,7 @@ export abstract class LevelMoneyBase extends LevelDramaBase {
 
   /** What is spent on the wrong thing can't be had back. */
   isTrap(thing: Node): boolean {
-    return super.isTrap(thing) || !!thing.getComponent(ToolDrag);
+    return super.isTrap(thing) || isMoney(thing);
   }
 
   /** Takes the top piece. Nobody is cheered for walking into a trap, or for the deed that loses. */

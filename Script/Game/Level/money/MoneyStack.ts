@@ -3,6 +3,10 @@ import type { Node, Point } from 'engine';
 import { AudioName } from '../../Config/GameConfig';
 import { ToolDrag } from '../../Tool/ToolDrag';
 
+const stacks = new WeakSet<Node>();
+
+export const isMoney = (node: Node) => stacks.has(node);
+
 /** Pieces of money, or whatever a level spends: the last child lies on top and is taken first. */
 export class MoneyStack {
   /** Of the top piece; -1 when all are spent. */
@@ -15,6 +19,7 @@ export class MoneyStack {
     const tool = node.getComponent(ToolDrag);
     if (!tool) throw new Error(`The stack "${node.name}" can't be dragged`);
     this.tool = tool;
+    stacks.add(node);
     this.homes = node.children.map(({ position }) => position);
     this.index = this.homes.length - 1;
   }

@@ -41,9 +41,8 @@ export abstract class LevelChoiceRounds extends LevelDramaBase {
     return !!this.round;
   }
 
-  /** Any choice may be the wrong one. */
   isTrap(thing: Node): boolean {
-    return super.isTrap(thing) || !!this.round?.options.includes(thing.name);
+    return super.isTrap(thing) || [this.round?.loses ?? []].flat().includes(thing.name);
   }
 
   /** Opens the next round, waits for its pick and answers with it. The round is read at the pick, so a trick may change it. */
@@ -52,7 +51,7 @@ export abstract class LevelChoiceRounds extends LevelDramaBase {
     this.roundNum++;
     this.round = round;
     if (shuffled) this.deal(options);
-    for (const option of options) this.onceClick(option, () => this.pick(option));
+    this.onChoice(this.nodesOf(options), (i) => this.pick(options[i]));
     for (const comesUp of group ? [group] : options) this.deafAtFirst(comesUp, true);
     if (group) this.show(group);
     if (question) this.utter(...question);
@@ -68,7 +67,7 @@ export abstract class LevelChoiceRounds extends LevelDramaBase {
     this.picked = name;
     this.stirred++;
     const { options, right, loses = [], group, tipIndex = this.roundNum - 1 } = round;
-    for (const node of options.map((option) => this.nodeOf(option))) node.offOwner(node);
+    for (const node of this.nodesOf(options)) node.offOwner(node);
     if (group) this.hide(group);
 
     const isRight = [right].flat().includes(name);
@@ -90,8 +89,12 @@ export abstract class LevelChoiceRounds extends LevelDramaBase {
     else this.gameFail();
   }
 
+  private nodesOf(options: readonly string[]): Node[] {
+    return options.map((option) => this.nodeOf(option));
+  }
+
   private deal(options: readonly string[]) {
-    const nodes = options.map((option) => this.nodeOf(option));
+    const nodes = this.nodesOf(options);
     const places = shuffle(nodes.map(({ position }) => position));
     for (const [i, node] of nodes.entries()) node.setPosition(places[i]);
   }
