@@ -29,6 +29,15 @@ test.each<[string, string, () => Promise<void>]>([
   expect(level.gameFail).toHaveBeenCalledOnce();
 });
 
+test('what may cost the level is not laid where it is only pushed aside, or pulled', async () => {
+  await game.drag('box', 'bridgeAll');
+  await game.wait(2);
+  const { x, y } = level.nodeOf('crocodileAll1').worldPosition;
+  await game.drag('crocodileAll1', { x: x + 65, y });
+  await game.drag('leopardAll', 'bridgeAll');
+  expect([level.isShown('crocodileAll1'), level.isDecided]).toEqual([true, false]);
+});
+
 test('the copper axe in the bridge warns, and the bridge is too short in the end', async () => {
   await game.drag('copperAxe', 'bridgeAll');
   expect(GameData.stepTipsError).toBe(true);

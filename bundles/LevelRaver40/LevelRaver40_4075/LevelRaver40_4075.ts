@@ -63,9 +63,10 @@ export class LevelRaver40_4075 extends LevelActionTable {
 
   getIsClickBridge({ currentTarget: thing, location }: Drag) {
     if (this.isDecided) return false;
+    // Nobody has laid down for good what has only been pushed to the edge.
+    if (this.isTrap(thing)) return [-70, 70].every((by) => this.isBetweenRopes({ x: location.x + by, y: location.y }));
     // Where she stands, the next step is wanted. In the end that is beyond the ropes.
-    const isAtHer = this.articleNum > 0 && !this.isTrap(thing) && this.checkInRect(location, 'girlSpine', ofHerBox);
-    return isAtHer || this.isBetweenRopes(location);
+    return (this.articleNum > 0 && this.checkInRect(location, 'girlSpine', ofHerBox)) || this.isBetweenRopes(location);
   }
 
   /** Prepared, it can do no harm any more. */
