@@ -76,12 +76,16 @@ export function fly(thing: Node, from: Point, to: Point) {
   sway(thing, flight, (share) => ({ x: (end.x - start.x) * share, y: (end.y - start.y) * share }), { x: 0, y: 0 });
 }
 
-/** An hourglass comes up above the finger, which would hide it, turns over and goes. */
+/** Units from the top of the screen to the lower edge of its buttons, and half an hourglass. */
+const bar = 270;
+
+/** An hourglass comes up above the finger, which would hide it, turns over and goes. It covers no button. */
 export function turnOver(hourglass: Node | null, { x, y }: Point) {
   if (!hourglass?.parent) return;
+  const place = hourglass.parent.toLocal({ x, y: y + 70 });
   hourglass.stopTweens();
   Object.assign(hourglass, { active: true, opacity: 255, scale: 0.5, angle: 0 });
-  hourglass.setPosition(hourglass.parent.toLocal({ x, y: y + 70 }));
+  hourglass.setPosition(place.x, Math.min(place.y, hourglass.parent.height / 2 - bar));
   tween(hourglass).to(0.1, { scale: 1 }).delay(0.4).to(0.2, { angle: 180 }).delay(0.4).to(0.15, { opacity: 0 }).hide().start();
 }
 
