@@ -44,14 +44,9 @@ export class LevelRaver60_6019 extends LevelStepEngine {
     this.orderDrawing();
     this.play(this.locked(this.talk(['laorenSay', 'level6019.sound13'])));
     this.onClick('btnClick', () => this.topUp());
-    this.bindStone();
+    this.onSlide('#shitou', MovingDir.RIGHT, () => this.lock || this.pushStone(), 50, false);
     this.yieldsToTaps('#shitou', 'stone', 16, 0);
     this.waitsFor(() => !this.lock, '#shitou');
-  }
-
-  /** A push that comes too early leaves the stone to the next. */
-  private bindStone() {
-    this.onSlide('#shitou', MovingDir.RIGHT, () => (this.lock ? this.bindStone() : this.pushStone()));
   }
 
   private pushStone() {

@@ -58,9 +58,7 @@ export class LevelRaver60_6027 extends LevelStepEngine {
       xs: () => this.finishByTap('xs'),
     };
     for (const [name, deed] of Object.entries(taps)) this.onTapOrPull(name, unlocked(deed));
-    // A pull that comes too early leaves the cupboard to the next.
-    const bindCupboard = () => this.onSlide('#guim', MovingDir.LEFT, () => (this.lock ? bindCupboard() : slideOpen()));
-    bindCupboard();
+    this.onSlide('#guim', MovingDir.LEFT, unlocked(slideOpen), 50, false);
     this.waitsFor(() => !this.lock, '#guim', ...Object.keys(taps));
   }
 

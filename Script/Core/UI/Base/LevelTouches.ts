@@ -160,7 +160,7 @@ export abstract class LevelTouches extends BaseResRequester {
     const lifted = (event: TouchEvent) => {
       if (event.isInterrupted || this.swiped.has(event.startLocation)) return;
       if (this.isTrap(node)) return this.fallsShort(node, event);
-      if (offAfter && !isSlip(event) && engine.time - shown >= lesson) return swipe(event);
+      if (!isSlip(event) && engine.time - shown >= lesson) return swipe(event);
       shown = Math.min(shown, engine.time);
       this.fallsShort(node, event, direction);
     };
