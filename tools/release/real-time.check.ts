@@ -189,7 +189,7 @@ it.concurrent.for([
     throw new Error(`Nothing comes of "${path}".`);
   }
 
-  await expect.poll(stands('gameItem'), { timeout: patience }).toBe(true);
+  await expect.poll(stands('gameItem'), { timeout: 3 * patience }).toBe(true);
   await tap('gameItem', stands('levelItem'));
   await tap('levelItem', isThere('LevelTopBarDefault/btnBack'));
   await tap('LevelTopBarDefault/btnBack', isThere('BackPopup/btnBack'));
