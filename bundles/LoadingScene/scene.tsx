@@ -100,7 +100,7 @@ export default [
     <Retry />
   </Canvas>,
   <Node name="ShieldingLayer" size={[750, 1334]} components={[{ type: 'ShieldingLayer' }]}>
-    <Node name="main" size={[3000, 3000]} blocks hidden />
+    <Node name="main" size={[4800, 3000]} blocks hidden />
   </Node>,
   <Node name="OnlineTimeLayer" components={[{ type: 'OnlineTimeLayer' }]} />,
 ];
