@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
+import { too_old } from 'languages/added.json';
 import { build, type Plugin, type Rolldown } from 'vite';
-import { too_old } from '../../languages/added.json';
 
 /** The finished page needs nothing from beside it for what comes first: its picture, and a script that brings the game. */
 export const ownScript = (): Plugin => ({
