@@ -1,6 +1,6 @@
 /**
  * `npm run bench [-- sound engine]`: measures, and fails where a limit is missed. Each file here whose default export
- * measures something is run in a process of its own, one after the other.
+ * measures something is run in a process of its own: first all at once that only count, then those that take the time.
  */
 import { fork } from 'node:child_process';
 import { readdirSync, readFileSync } from 'node:fs';
@@ -8,6 +8,9 @@ import { basename, join } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import { forgetBuilds } from './built';
 import type { Figure } from './figure';
+
+/** These have the machine for themselves. */
+const timed = ['art', 'engine', 'frames', 'line', 'sound'];
 
 const folder = fileURLToPath(new URL('.', import.meta.url));
 const self = fileURLToPath(import.meta.url);
@@ -33,9 +36,9 @@ async function measureAll(wanted: string[]) {
     .filter((file) => file.endsWith('.ts') && (!wanted.length || wanted.includes(basename(file, '.ts'))))
     .map((file) => join(folder, file))
     .filter((file) => /^export default async/m.test(readFileSync(file, 'utf8')));
+  const isTimed = (file: string) => timed.includes(basename(file, '.ts'));
   let missed = 0;
-  forgetBuilds();
-  for (const file of files) {
+  async function tell(file: string) {
     const figures = await measured(file).catch((error: Error) => {
       console.error(error.message);
       missed++;
@@ -47,6 +50,9 @@ async function measureAll(wanted: string[]) {
       console.log(`${good ? '✓' : '✗'} ${name}: ${rounded(value)} ${unit} (at ${atLeast ? 'least' : 'most'} ${limit})`);
     }
   }
+  forgetBuilds();
+  await Promise.all(files.filter((file) => !isTimed(file)).map(tell));
+  for (const file of files.filter(isTimed)) await tell(file);
   console.log(missed ? `${missed} missed` : 'All within their limits.');
   process.exit(missed ? 1 : 0);
 }

@@ -1,5 +1,6 @@
 /** The finished web game for all that measure it: each kind is built once in a run of the bench. */
-import { existsSync, renameSync, rmSync } from 'node:fs';
+import { existsSync, mkdirSync, renameSync, rmSync } from 'node:fs';
+import { setTimeout as pause } from 'node:timers/promises';
 import { type Browser, chromium } from 'playwright-core';
 import { build, type InlineConfig } from 'vite';
 import { askAt, door, serveBuilt, withDoor } from '../browser/door';
@@ -12,15 +13,25 @@ const folder = '.cache/bench';
 
 export const forgetBuilds = () => rmSync(folder, { recursive: true, force: true });
 
-/** Answers with its folder. */
-export async function built(name: string, more: InlineConfig = {}): Promise<string> {
+/** Answers with its folder. Of several processes that want it one makes it. */
+export async function built(name: string, more: InlineConfig): Promise<string> {
   const [outDir, draft] = [`${folder}/${name}`, `${folder}/${name}-draft`];
-  if (existsSync(outDir)) return outDir;
-  const own = { ...more.build, outDir: draft, emptyOutDir: true, reportCompressedSize: false };
-  await build({ ...carrying({}), logLevel: 'error', ...more, build: own });
-  renameSync(draft, outDir);
+  for (; !existsSync(outDir); await pause(100)) {
+    const isFirst = mkdirSync(draft, { recursive: true });
+    if (!isFirst) continue;
+    const own = { ...more.build, outDir: draft, emptyOutDir: true, reportCompressedSize: false };
+    try {
+      await build({ ...carrying({}), logLevel: 'error', ...more, build: own });
+      renameSync(draft, outDir);
+    } finally {
+      rmSync(draft, { recursive: true, force: true });
+    }
+  }
   return outDir;
 }
+
+/** As players get it, and with a door through which one sees where they are. */
+export const release = () => built('release', { plugins: [withDoor('tools/bench/where.ts')] });
 
 /** Only a page that keeps to itself is told the time to some microseconds. */
 const isolated = { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-Embedder-Policy': 'require-corp' };

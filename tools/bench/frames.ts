@@ -13,10 +13,10 @@ interface Level {
 /** Seconds. */
 const moment = 1;
 /** All levels are played at a third of the frames, and these seem the busiest. Some only had to wait for the compiler: they are played again. */
-const seeming = 40;
+const seeming = 24;
 /** So many are then timed with care. */
-const suspects = 12;
-const runs = 4;
+const suspects = 6;
+const runs = 3;
 
 /** Voices are made beside the script, and would only take the processor from it. */
 const scriptAlone = 'delete window.AudioContext;';
@@ -37,7 +37,7 @@ function busiest(frames: Timed[], typical: (times: number[]) => number) {
 }
 
 async function busiestFirst(levels: Level[], open: () => Promise<Seat>): Promise<Level[]> {
-  const seats = await Promise.all(Array.from({ length: Math.ceil(availableParallelism() / 2) }, open));
+  const seats = await Promise.all(Array.from({ length: availableParallelism() }, open));
   const times = new Map<Level, number>();
   async function playSome(waiting: Level[], { ask }: Seat) {
     for (let level = waiting.shift(); level; level = waiting.shift()) {

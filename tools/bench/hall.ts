@@ -7,7 +7,7 @@ import { launching } from '../browser/setup';
 import { ownScript } from '../build/page';
 import { forPages } from '../build/scripts';
 import { scenes } from '../scenes/plugin';
-import { built, idleCard } from './built';
+import { built, idleCard, release } from './built';
 import type { Figure } from './figure';
 
 /** Any server packs texts. */
@@ -73,7 +73,7 @@ function weighIn(folder: string, files: string[]) {
 }
 
 export default async (): Promise<Figure[]> => {
-  const [whole, least] = [await built('release'), await withOneLevel()];
+  const [whole, least] = [await release(), await withOneLevel()];
   const browser = await chromium.launch(launching());
   const files = await fetched(browser, whole).finally(() => browser.close());
   if (process.env.LIST) for (const file of files) console.log(file, bytesOf(join(whole, file)));

@@ -6,9 +6,9 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Browser, chromium, type Page } from 'playwright-core';
 import { serveBadly } from '../browser/bad-line';
-import { askAt, door, withDoor } from '../browser/door';
+import { askAt, door } from '../browser/door';
 import { launching } from '../browser/setup';
-import { built } from './built';
+import { release } from './built';
 import type { Figure } from './figure';
 import type * as inside from './where';
 
@@ -75,11 +75,10 @@ async function over(browser: Browser, folder: string, speed: number) {
 }
 
 export default async (): Promise<Figure[]> => {
-  const folder = await built('line', { plugins: [withDoor('tools/bench/where.ts')] });
+  const folder = await release();
   const browser = await chromium.launch(launching());
   try {
-    const slow = await over(browser, folder, 50_000);
-    const slowest = await over(browser, folder, 25_000);
+    const [slow, slowest] = await Promise.all([50_000, 25_000].map((speed) => over(browser, folder, speed)));
     return [
       { name: 'until the hall answers, at 50 KB a second', value: slow.hall.seconds, unit: 's', limit: 15 },
       { name: 'from the tap until the first level takes a touch', value: slow.level.seconds, unit: 's', limit: 20 },

@@ -8,7 +8,7 @@ import type { Part } from '../scenes/folders';
 import { packedGallery } from '../scenes/galleries';
 import { Library } from '../scenes/library';
 import { isRoomy, limits, limitsOf, meantOf } from '../workbench/weight';
-import { built } from './built';
+import { release } from './built';
 import type { Figure } from './figure';
 
 /** In KB: a new player waits for this one. */
@@ -33,7 +33,7 @@ function weighCode(release: string) {
 }
 
 export default async (): Promise<Figure[]> => {
-  const codeOf = weighCode(await built('release'));
+  const codeOf = weighCode(await release());
   const files = new Map<string, Buffer>();
   const library = new Library(
     '.',

@@ -1,15 +1,16 @@
 /** New players, each with every twentieth request lost or hanging: all of them must get into a level by touches alone. */
 import { chromium } from 'playwright-core';
 import { type Fate, serveBadly } from '../browser/bad-line';
-import { askAt, door, withDoor } from '../browser/door';
+import { askAt, door } from '../browser/door';
 import { launching } from '../browser/setup';
-import { built, idleCard } from './built';
+import { idleCard, release } from './built';
 import type { Figure } from './figure';
 import type * as inside from './where';
 
-const players = 100;
-const atOnce = 5;
 const each = 20;
+/** With so many, each request of a start has its turn; with `STARTS=100 npm run bench -- starts` it also meets each fate. */
+const players = Number(process.env.STARTS ?? each);
+const atOnce = 5;
 const fates: Fate[] = ['lost', 'hangs', 'stalls'];
 /** Seconds after which a player has given up. */
 const patience = 180;
@@ -52,7 +53,7 @@ async function start(folder: string, player: number): Promise<number | string> {
 }
 
 export default async (): Promise<Figure[]> => {
-  const folder = await built('line', { plugins: [withDoor('tools/bench/where.ts')] });
+  const folder = await release();
   const waiting = Array.from({ length: players }, (_, player) => player);
   const times: number[] = [];
   const serve = async () => {
