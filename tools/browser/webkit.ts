@@ -63,6 +63,7 @@ export async function openInWebKit(opening: Pick<Opening, 'address' | 'level' | 
   const { size: [width, height] = [375, 667], language = 'zh-CN' } = opening;
   const port = await freePort();
   const driver = spawn(programs[0], [`--port=${port}`], { stdio: 'ignore' });
+  process.once('exit', () => driver.kill());
   async function ask(method: string, path: string, words?: object) {
     const answer = await fetch(`http://127.0.0.1:${port}${path}`, { method, body: JSON.stringify(words) });
     const { value } = await answer.json();
