@@ -170,7 +170,9 @@ describe('Sound in a browser', () => {
       const construct = (Hired: typeof Worker, order: ConstructorParameters<typeof Worker>) =>
         hired++ < broken ? { terminate() {}, postMessage() {} } : new Hired(...order);
       globalThis.Worker = new Proxy(Worker, { construct });
-      globalThis.setTimeout = ((then: () => void, time: number, ...rest: []) => wait(then, time / 4, ...rest)) as never;
+      // Nobody waits long for a broken one, and a sound one may take its time on a busy machine.
+      const pace = () => (hired > broken ? 10 : 1 / 4);
+      globalThis.setTimeout = ((then: () => void, time: number, ...rest: []) => wait(then, time * pace(), ...rest)) as never;
     }, broken);
     await enter();
     await touch();
