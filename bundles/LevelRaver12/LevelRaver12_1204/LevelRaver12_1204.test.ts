@@ -43,6 +43,7 @@ test('what she asks for can be read until it is picked', async () => {
 test('a card or the curtain dropped nowhere changes nothing, and any outfit loses after seven right picks', async () => {
   await pick('1_1', '2_3', '3_3', '4_3', '5_2', '6_3');
   await player.drag('choice7_2', 'choice7_3');
+  await player.drag('choice7_3', 'choice7_1');
   await player.wait(0.3);
   expect([level.isRoundOpen, level.isShown('choice7_12')]).toEqual([true, false]);
   await player.drag('choice7_2', '7_1Connector');

@@ -28,6 +28,8 @@ const outfits: Record<string, [string, string]> = {
 /** Six weeks in a quilt are undone in eight choices. Two right answers are on no card. */
 @level('LevelRaver12_1204')
 export class LevelRaver12_1204 extends withStory(LevelChoiceRounds) {
+  /** Its neighbours are joined by pulling one onto the other, and this one is none of them. */
+  traps = ['choice7_3'];
   roundMax = 8;
   isTipOnlyWhenRight = true;
   barAtStart = {};
