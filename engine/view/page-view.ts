@@ -4,6 +4,7 @@ import type { Node } from '../node/node';
 import { arranged } from './arrange';
 import { Changes } from './changes';
 import { ScrollView } from './scroll-view';
+import { WheelPushes } from './wheel-pushes';
 
 /** Units a second that turn a page however short the way. */
 const flick = 400;
@@ -18,6 +19,7 @@ export class PageView extends ScrollView {
   /** The page that was last told of. */
   private told = 0;
   private readonly changes = new Changes();
+  private readonly pushes = new WheelPushes();
 
   onLoad() {
     this.arrange();
@@ -77,9 +79,9 @@ export class PageView extends ScrollView {
     return axis === 'x';
   }
 
-  /** A notch turns a page. Those that come while it turns are the same movement of the hand. */
+  /** One page for one push, and none while a page turns. */
   protected override turnWheel(scrollY: number) {
-    if (!this.isGliding) this.scrollToPage(this.index - Math.sign(scrollY));
+    if (this.pushes.begins(scrollY, this.isGliding)) this.scrollToPage(this.index - Math.sign(scrollY));
   }
 
   protected override hasBegun() {

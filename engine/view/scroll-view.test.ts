@@ -189,6 +189,25 @@ describe('pages', () => {
     expect([view.pageIndex, middles(view)[0]]).toEqual([0, 375]);
   });
 
+  test('a swipe on a touchpad turns one page, however long it fades; another one turns the next', async () => {
+    const view = pages();
+    const swipe = async (events: number) => {
+      const fading = Array.from({ length: events }, (_, i) => Math.ceil(60 * 0.95 ** i));
+      for (const strength of [1, 4, 13, 30, 52, 66, 58, ...fading]) await player.wheel('pages', -strength);
+      return view.pageIndex;
+    };
+    expect([await swipe(90), await swipe(40), await swipe(90)]).toEqual([1, 2, 3]);
+  });
+
+  test('a wheel that is spun turns page after page', async () => {
+    const view = pages();
+    for (let notches = 0; notches < 12; notches++) {
+      await player.wheel('pages', -100);
+      await player.wait(0.05);
+    }
+    expect(view.pageIndex).toBe(3);
+  });
+
   test('removing all starts over', async () => {
     const view = pages();
     const [first] = view.pages;
