@@ -66,7 +66,7 @@ afterEach(() => {
 });
 
 describe('bundles', () => {
-  test('a loaded one calls back inside the call, any other later; its scripts have run', async () => {
+  test('a loaded one calls back inside the call, any other later; its scripts have run, once for all who wait', async () => {
     assets.useBundles({
       levels: async () => index({ scripts: async () => calls.push('scripts'), scenes: { a: async () => scene('a') } }),
     });
@@ -75,7 +75,7 @@ describe('bundles', () => {
     expect(assets.bundle('levels')).toBeNull();
     await settle();
     assets.loadBundle('levels', note('third'));
-    expect(calls).toEqual(['scripts', 'scripts', 'first ok', 'second ok', 'third ok']);
+    expect(calls).toEqual(['scripts', 'first ok', 'second ok', 'third ok']);
     expect([assets.bundleOfScene('a'), assets.bundleOfScene('b')]).toEqual([assets.bundle('levels'), null]);
   });
 

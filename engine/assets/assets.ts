@@ -17,6 +17,7 @@ export { type TextureBackend, useTextures } from './sheets';
 export class Assets {
   private table!: BundleTable;
   private readonly bundles = new Map<string, Bundle>();
+  private readonly opening = new Map<string, Promise<BundleIndex>>();
   private readonly byUrl = new Map<string, Texture>();
 
   constructor() {
@@ -27,6 +28,7 @@ export class Assets {
   useBundles(table: BundleTable): void {
     this.table = table;
     this.bundles.clear();
+    this.opening.clear();
     const open = 'resources' in table ? () => this.open('resources') : undefined;
     this.bundles.set('resources', new Bundle('resources', undefined, open));
   }
@@ -110,7 +112,17 @@ export class Assets {
     forgetScenes();
   }
 
-  private async open(name: string): Promise<BundleIndex> {
+  /** One request for all who wait: on a bad line each would hold up the others. */
+  private open(name: string): Promise<BundleIndex> {
+    let opening = this.opening.get(name);
+    if (!opening) {
+      opening = this.fetchIndex(name).finally(() => this.opening.delete(name));
+      this.opening.set(name, opening);
+    }
+    return opening;
+  }
+
+  private async fetchIndex(name: string): Promise<BundleIndex> {
     const source = this.table[name];
     if (!source) throw new Error(`There is no bundle "${name}".`);
     const index = await source();

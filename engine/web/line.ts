@@ -25,8 +25,10 @@ export async function bring(url: string, wishes: Wishes = {}): Promise<Blob> {
     try {
       return await tryOnce(url, wishes);
     } catch (error) {
-      if (wishes.signal?.aborted || !navigator.onLine) throw error;
+      if (wishes.signal?.aborted) throw error;
       await new Promise((done) => setTimeout(done, pause));
+      // Not before the pause: whoever hears of it may ask again at once.
+      if (!navigator.onLine) throw error;
     }
   }
   return tryOnce(url, wishes);

@@ -42,7 +42,8 @@ it('puts an overlay in its place and hands it what it needs', async () => {
 });
 
 it('shows one of a name, a second only on demand, and a new one when the first has gone', async () => {
-  await show();
+  // Before it has loaded, and after.
+  await Promise.all([show(), show()]);
   await show();
   expect([shown(), log.texts('log')]).toEqual([['bar'], expect.arrayContaining(['PrefabManager 不能重复 显示预制使: Bar'])]);
   await show({ repeat: true });

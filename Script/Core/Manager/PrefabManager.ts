@@ -52,8 +52,8 @@ export class PrefabManager {
   }
 
   private place(prefab: Prefab, param: PrefabShowParams) {
-    // Who asked may have gone while the prefab was loading.
-    if (!param.parent.isValid) return;
+    // While the prefab was loading, who asked may have gone, or have asked again.
+    if (!param.parent.isValid || (!param.repeat && this.isShowingByPrefabInfo(param.prefabInfo))) return;
     const node = instantiate(prefab);
     node.parent = param.parent;
     if (param.offset) node.setPosition(node.x + param.offset.x, node.y + param.offset.y);

@@ -160,6 +160,13 @@ it('a level that came while the player was away is not late', async () => {
   expect(stage.sceneName).toBe('LevelRaver60_6001');
 });
 
+it('who chooses again while he is led back to the list waits behind the next cover', async () => {
+  const manager = LevelManager.getInstance();
+  manager.levelFailed(LevelLoadErrorType.TIME_OUT);
+  await enter(6001);
+  expect([stage.sceneName, isCovered(), manager.isLevelSeen]).toEqual(['Start', true, false]);
+});
+
 it('does nothing for a level that is not there', async () => {
   await enter(1);
   expect([stage.sceneName, isCovered()]).toEqual(['Start', false]);

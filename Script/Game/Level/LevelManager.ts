@@ -245,9 +245,11 @@ export class LevelManager {
     // What was fetched may be damaged.
     system.clearDownloads?.();
     shared.loadLevelError = true;
-    // The cover stays until there is something to see behind it.
     const isAskedFor = !!this.guest && sceneName(this.guest) === GameData.sceneAskedFor;
-    SceneManager.getInstance().loadScene(isAskedFor ? SceneConfig.LoadingScene : SceneConfig.ChapterScene, () => this.uncover());
+    SceneManager.getInstance().loadScene(isAskedFor ? SceneConfig.LoadingScene : SceneConfig.ChapterScene, () => {
+      // The cover stays until there is something to see behind it, or for the level that was chosen meanwhile.
+      if (!this.awaited) this.uncover();
+    });
   }
 
   /** Covers a scene that was kept unseen with a transition page of its own, and then lets it be seen. */
