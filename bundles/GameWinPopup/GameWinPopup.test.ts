@@ -63,9 +63,9 @@ it.each([
   expect([progress(), gifts(), home(), user.curPlotId]).toEqual([expect.closeTo(share, 3), shown, isHomeOpen, stage]);
 });
 
-it('the words by the house stand beside it at once, and lead home from end to end', async () => {
+it.each([0, 6])('the words by the house stand beside it at once, and lead home from end to end, after %i levels', async (before) => {
   const load = vi.spyOn(SceneManager.getInstance(), 'loadScene').mockImplementation(() => {});
-  await win(0);
+  await win(before);
   const text = player.node('home/text');
   while (!text.active) await player.wait(1 / 60);
   const place = text.x;

@@ -41,8 +41,6 @@ export class PlotProgress {
   ride() {
     const { totalLength, progress } = this.bar;
     this.home.x = totalLength * (progress - 0.5);
-    const words = this.home.child('text');
-    if (words?.active) this.makeRoomFor(words);
   }
 
   private looksAt(levels: number): Look[] {
@@ -56,22 +54,24 @@ export class PlotProgress {
     this.show(1, this.looksAt(this.levels));
     if (reached < 0) return;
     this.dance(reached + 1);
-    this.openHome();
     if (reached === 2 && !isLast) this.shift();
+    else this.openHome();
   }
 
+  /** Once the house has come to rest: the words would have to change sides on the way. */
   private openHome() {
     const button = this.home.getComponent(Button);
     if (button) button.interactable = true;
-    const text = this.home.child('text');
-    if (text) text.active = true;
     this.ride();
+    const words = this.home.child('text');
+    if (words) this.showBeside(words);
     this.home.child('homeIcon')?.getComponent(ClipPlayer)?.play();
   }
 
   /** On the side of the panel's middle, and all of it takes the tap. */
-  private makeRoomFor(words: Node) {
+  private showBeside(words: Node) {
     const isLeft = this.home.x > 0;
+    words.active = true;
     words.x = isLeft ? -besideHouse : besideHouse;
     this.home.width = houseEnd + wordsEnd;
     this.home.anchorX = (isLeft ? wordsEnd : houseEnd) / this.home.width;
@@ -95,6 +95,7 @@ export class PlotProgress {
       this.dance(2 + got);
       tween(this.bar)
         .to(0.5, { progress: got > 1 ? stops.two : stops.one })
+        .call(() => this.openHome())
         .start();
     };
     tween(this.node).delay(0.5).call(settle).start();
