@@ -16,7 +16,7 @@ import { SceneConfig } from 'Script/Game/Config/SceneConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { GameUser } from 'Script/Game/Data/GameUser';
 import { GameEvent } from 'Script/Game/Event/GameEvent';
-import { ClipPlayer, component, Edges, Label, type Node } from 'engine';
+import { ClipPlayer, component, Edges, Label, type Node, tween } from 'engine';
 import './PlotGame';
 
 /** Seconds without a touch after which a finger shows what could be done. */
@@ -142,9 +142,15 @@ export class StartScene extends BaseScene {
 
   private readonly welcomeBack = () => this.welcome();
 
-  /** What she says stands where the game's own line is. */
+  /** What she says stands where the game's own line is, which comes back softly. */
   updateUI() {
-    this.at('tips').active = !this.at('plot/subtitle').active;
+    const tips = this.at('tips');
+    const isFree = !this.at('plot/subtitle').active;
+    if (isFree && !tips.active) {
+      tips.opacity = 0;
+      tween(tips).to(0.2, { opacity: 255 }).start();
+    }
+    tips.active = isFree;
   }
 
   // ---------------------------------------------------------------- the finger
