@@ -30,6 +30,7 @@ const outfits: Record<string, [string, string]> = {
 export class LevelRaver12_1204 extends withStory(LevelChoiceRounds) {
   /** Its neighbours are joined by pulling one onto the other, and this one is none of them. */
   traps = ['choice7_3'];
+  taker = 'womanConnector';
   roundMax = 8;
   isTipOnlyWhenRight = true;
   barAtStart = {};

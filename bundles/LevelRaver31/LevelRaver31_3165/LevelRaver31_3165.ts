@@ -74,6 +74,7 @@ const answers: Record<Side, string[]> = {
 @level('LevelRaver31_3165')
 export class LevelRaver31_3165 extends LevelChoiceRounds {
   roundMax = questions.length;
+  taker = 'bride';
   totalNum = questions.length;
   /** How long the friend's face is to be enjoyed after the answer. */
   faceDur = 0.6;

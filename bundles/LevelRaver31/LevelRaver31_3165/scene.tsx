@@ -61,7 +61,7 @@ const shop = (
     ))}
     <Node name="hatBoxes" at={spot(672, 1120)} picture={places.hatBoxes} />
 
-    <Node name="bride" at={spot(395, 1186)} components={[breathes(1.012)]}>
+    <Node name="bride" at={spot(395, 1186)} size={[280, 700]} anchor={[0.5, 0]} components={[breathes(1.012)]}>
       {wear('', 'tousha2')}
       <Node name="veil" picture={veil} hidden />
       <Node name="pyjamas" picture={shadow(110) + bride.body()} />

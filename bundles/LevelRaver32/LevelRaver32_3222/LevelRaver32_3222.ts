@@ -10,6 +10,7 @@ const kiss = 'level3222.addedKiss';
 @level('LevelRaver32_3222')
 export class LevelRaver32_3222 extends LevelChoiceRounds {
   roundMax = 6;
+  taker = 'herself';
   hmSayList = ['level3222.sound1', 'level3222.sound2', 'level3222.sound3', 'level3222.sound4', 'level3222.sound5', 'level3222.sound6'];
   /** How he takes each change, and what he says to a wrong one. */
   private readonly reactions = ['rubsEyes', 'squints', 'ponders', 'hopes', 'sniffs', 'squints'];

@@ -66,7 +66,7 @@ export class LevelRaver40_4078 extends LevelDialogueBase {
   /** A prop can be taken to her as well. */
   initNode() {
     super.initNode();
-    this.onChoice(this.answers.children, (i) => this.onClickAnswer(i));
+    this.onChoice(this.answers.children, (i) => this.onClickAnswer(i), this.answerer);
   }
 
   startQuestion() {}

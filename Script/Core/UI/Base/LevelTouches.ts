@@ -4,7 +4,7 @@ import { NodeUtils } from '../../Utils/NodeUtils';
 import { TimeUtils } from '../../Utils/TimeUtils';
 import { BaseResRequester } from './BaseResRequester';
 import { DeafAtFirst } from './DeafAtFirst';
-import { clickSound, isSlip, onLift, onTap } from './tap';
+import { clickSound, isSlip, onLift, onTap, slip } from './tap';
 
 /** Levels speak of nodes by name. */
 export type Named = Node | string;
@@ -63,11 +63,16 @@ export abstract class LevelTouches extends BaseResRequester {
     });
   }
 
-  /** One of several, by a tap or a pull. Who lets go of it over another has thought better of it. */
-  protected onChoice(choices: readonly Node[], chosen: (index: number) => void) {
-    const isOnNext = (node: Node, event: TouchEvent) =>
-      !isSlip(event) && choices.some((other) => other !== node && other.contains(event.location));
-    for (const [i, node] of choices.entries()) this.onTapOrPull(node, (event) => isOnNext(node, event) || chosen(i));
+  /** One of several, by a tap, or by taking it to whom it is for. Let go anywhere else, it was only played with. */
+  protected onChoice(choices: readonly Node[], chosen: (index: number) => void, taker?: Named) {
+    const person = taker ? this.findNode(taker) : null;
+    const isGiven = ({ location }: TouchEvent) => person?.contains(location) && !choices.some((choice) => isBeside(choice, location));
+    const lifted = (i: number, event: TouchEvent) => {
+      if (event.type !== 'touchend' && !isSlip(event) && !isGiven(event)) return this.fallsShort(choices[i], event);
+      clickSound();
+      chosen(i);
+    };
+    for (const [i, node] of choices.entries()) this.onTapOrPull(node, (event) => lifted(i, event), false);
   }
 
   /**
@@ -210,6 +215,12 @@ export abstract class LevelTouches extends BaseResRequester {
 
 /** It is a button, and what it does is written on it. */
 const hasWords = (node: Node) => !!node.getComponent(Sprite)?.sliced && node.children.some((child) => child.getComponent(Label)?.text);
+
+/** Over it, or so near that the finger may have slid off it. */
+function isBeside(node: Node, point: Point): boolean {
+  const { x, y } = node.toLocal(point);
+  return Math.abs(x) <= node.width / 2 + 2 * slip && Math.abs(y) <= node.height / 2 + 2 * slip;
+}
 
 /** More across than along. */
 function strays({ x, y }: Point, direction: MovingDir): boolean {

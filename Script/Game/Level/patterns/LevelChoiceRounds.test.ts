@@ -9,6 +9,7 @@ const options = ['hat', 'wig', 'pot'];
 @level('LevelRaver12_1234')
 class Fitting extends LevelChoiceRounds {
   roundMax = 2;
+  taker = 'bride';
   picks: string[] = [];
 
   startGame() {
@@ -25,7 +26,7 @@ class Fitting extends LevelChoiceRounds {
 }
 
 const start = async () => {
-  const nodes = options.map((name, i) => thing(name, i * 200 - 200));
+  const nodes = [...options.map((name, i) => thing(name, i * 200 - 200)), thing('bride', 0, 130, { height: 460 })];
   const stage = await rehearse<Fitting>('LevelRaver12_1234', nodes, { lines: { praise: 2, horror: 2 } });
   await stage.player.wait(0.3);
   return stage;
@@ -69,6 +70,18 @@ test('a pick that loses at once decides the level', async () => {
   await player.tap('pot');
   await player.wait(2);
   expect([level.roundNum, popups]).toEqual([1, ['GameOverPopup']]);
+});
+
+test.each([
+  ['taken to whom it is for', 'wig', { x: 0, y: 300 }, true],
+  ['let go in the middle of nowhere', 'wig', { x: 300, y: 300 }, false],
+  ['from which the finger slides off towards her', 'wig', { x: 0, y: 90 }, false],
+  ['that is taken to her, though it loses at once', 'pot', { x: 0, y: 300 }, false],
+])('a choice %s', async (_, name, to, isPicked) => {
+  const { level, player } = await start();
+  for (const [i, option] of options.entries()) level.nodeOf(option).setPosition(i * 200 - 200, 0);
+  await player.drag(name, level.bg.toWorld(to));
+  expect([level.isRoundOpen, level.isRight]).toEqual([!isPicked, !isPicked]);
 });
 
 test('shuffled options come to every place', async () => {

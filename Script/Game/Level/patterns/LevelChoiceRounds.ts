@@ -34,6 +34,8 @@ export abstract class LevelChoiceRounds extends LevelDramaBase {
   isRight = true;
   /** A wrong pick leaves its round's hint to be had. */
   isTipOnlyWhenRight = false;
+  /** Whom all is chosen for: a choice can be taken there as well as tapped. */
+  taker?: string;
   private round: Round | undefined;
   private picked = '';
 
@@ -51,7 +53,7 @@ export abstract class LevelChoiceRounds extends LevelDramaBase {
     this.roundNum++;
     this.round = round;
     if (shuffled) this.deal(options);
-    this.onChoice(this.nodesOf(options), (i) => this.pick(options[i]));
+    this.onChoice(this.nodesOf(options), (i) => this.pick(options[i]), this.taker);
     for (const comesUp of group ? [group] : options) this.deafAtFirst(comesUp, true);
     if (group) this.show(group);
     if (question) this.utter(...question);
