@@ -1,7 +1,7 @@
 import { isSlip } from 'Script/Core/UI/Base/tap';
 import { engine, input, type Node, type Point, type TouchEvent } from 'engine';
 import { GameData } from '../../Data/GameData';
-import { isShield, personAt, thingAt } from '../../Tool/drawn';
+import { isPainted, isShield, personAt, thingAt } from '../../Tool/drawn';
 import { turnOver } from '../../Tool/sways';
 import { ToolDrag } from '../../Tool/ToolDrag';
 import type { LevelHands } from './LevelHands';
@@ -17,6 +17,8 @@ interface Wish {
   /** On the stage, and whoever is there. */
   goal: Point;
   person: Node | undefined;
+  /** On that person, if anybody. */
+  aim: Point;
   onlyNods: boolean;
   time: number;
   isFree(): boolean;
@@ -56,7 +58,8 @@ export class EarlyTouches {
     const onlyNods = isTap || !this.level.isTimeStart;
     if (onlyNods && this.wish?.onlyNods === false) return;
     const { bg } = this.level;
-    this.wish = { thing, grip, goal: bg.toLocal(to), person: personAt(bg, to, thing), onlyNods, time: engine.time, isFree };
+    const person = personAt(bg, to, thing);
+    this.wish = { thing, grip, goal: bg.toLocal(to), person, aim: (person ?? bg).toLocal(to), onlyNods, time: engine.time, isFree };
   }
 
   private look() {
@@ -73,12 +76,13 @@ export class EarlyTouches {
   }
 
   /** None, if anything has changed since, or the player is at work already. */
-  private toolFor({ thing, person, onlyNods, time }: Wish, from: Point, to: Point): ToolDrag | undefined {
+  private toolFor({ thing, person, aim, onlyNods, time }: Wish, from: Point, to: Point): ToolDrag | undefined {
     if (onlyNods || engine.time - time > memory || input.isTouched) return undefined;
     const { bg } = this.level;
     const tool = takerAt(from)?.getComponent(ToolDrag);
     const isThere = tool?.isDrag && (tool.node === thing || thingAt(bg, from) === thing);
-    const isSomebodyElse = person && personAt(bg, to, thing) !== person;
+    const there = personAt(bg, to, thing);
+    const isSomebodyElse = person && there !== person && (there || !isStill(person, aim, to));
     return isThere && !isSomebodyElse && !this.level.isTrap(tool.node) ? tool : undefined;
   }
 
@@ -87,6 +91,10 @@ export class EarlyTouches {
     return this.level.isDecided || GameData.covers.size > 0;
   }
 }
+
+/** With every breath somebody's arms are elsewhere. It matters only where he stands. */
+const isStill = (person: Node, aim: Point, at: Point) =>
+  person.activeInHierarchy && isPainted(person) && isSlip({ startLocation: person.toWorld(aim), location: at });
 
 /** What only watches fingers lies above it. */
 const takerAt = (at: Point): Node | undefined => input.takers(at).at(-1);

@@ -136,6 +136,7 @@ test.each([
 const fish = { x: 375, y: 567 };
 test.each([
   ['is carried there as soon as hands are free', (_: Parlour) => {}, true],
+  ['is taken by an arm that has moved since', (level: Parlour) => Object.assign(level.nodeOf('#cat'), { x: 280, scaleX: 0.05 }), true],
   ['does not follow who has gone away', (level: Parlour) => level.nodeOf('#cat').setPosition(-250, 300), false],
   ['stays where it is when somebody else has come there meanwhile', (level: Parlour) => level.show('#dog'), false],
   ['stays when all is decided', (level: Parlour) => level.decide(), false],
