@@ -22,6 +22,17 @@ test('the tree felled under the balloons loses them, and the hint tells', async 
   expect([level.isShown('#qiqiu'), GameData.stepTipsError]).toEqual([false, true]);
 });
 
+test('an axe held out while a granny crosses fells the tree afterwards, but never under the balloons', async () => {
+  const axeMeanwhile = async (crossing: string) => {
+    await game.drag(crossing, 'oldWomanConnector');
+    await game.wait(1);
+    await game.drag(level.nodeOf('#fuzi').worldPosition, 'treeConnector');
+    await game.wait(7);
+    return level.isShown('#muqiao');
+  };
+  expect([await axeMeanwhile('#yun'), await axeMeanwhile('#qiqiu')]).toEqual([false, true]);
+});
+
 test('soda that is shaken sideways stays flat', async () => {
   const { y } = level.nodeOf('colaMoveNode').toWorld({ x: 0, y: 0 });
   for (let i = 0; i < 3; i++) await game.drag('colaMoveNode', { x: 60, y });

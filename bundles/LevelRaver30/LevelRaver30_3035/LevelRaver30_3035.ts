@@ -35,6 +35,11 @@ export class LevelRaver30_3035 extends Crossings {
     this.onSlide('#caocong', MovingDir.ALL, () => this.pushBush());
   }
 
+  /** The axe costs a crossing as long as the balloons hang on that tree. */
+  isTrap(thing: Node): boolean {
+    return super.isTrap(thing) || (thing.name === '#fuzi' && this.isShown('#qiqiu'));
+  }
+
   /** The bush also gives way to a tap. */
   protected fallsShort(area: Node, event: Drag, direction?: MovingDir) {
     if (area.name !== '#caocong' || !isSlip(event)) return super.fallsShort(area, event, direction);

@@ -1,3 +1,4 @@
+import { AudioManager } from 'Script/Core/Audio/AudioManager';
 import { log } from 'engine';
 import type { Player } from 'tools/workbench';
 import { enter, openGame } from 'tools/workbench/game';
@@ -49,4 +50,10 @@ test('what is held out while a brother still shows off has to wait, and goes to 
   await game.wait(0.5);
   await game.slide('#shitou', 'up');
   expect(level.isShown('stoneAside')).toBe(true);
+});
+
+test('the stone that rolls aside is not answered as if it had wanted something else', async () => {
+  const play = vi.spyOn(AudioManager.getInstance(), 'playSound');
+  await game.slide('#shitou', 'right');
+  expect([level.isShown('stoneAside'), play.mock.calls]).toEqual([true, []]);
 });

@@ -45,7 +45,7 @@ export class LevelRaver60_6019 extends LevelStepEngine {
     this.play(this.locked(this.talk(['laorenSay', 'level6019.sound13'])));
     this.onClick('btnClick', () => this.topUp());
     this.onSlide('#shitou', MovingDir.RIGHT, () => this.lock || this.pushStone(), 50, false);
-    this.yieldsToTaps('#shitou', 'stone', 16, 0);
+    this.touchAnswers.addPart(this.nodeOf('#shitou'), this.nodeOf('stone'), { x: 16, y: 0 });
     this.waitsFor(() => !this.lock, '#shitou');
   }
 

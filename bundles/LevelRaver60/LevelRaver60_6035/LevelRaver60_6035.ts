@@ -46,7 +46,7 @@ export class LevelRaver60_6035 extends LevelStepEngine {
     this.onTapOrPull('clickHair', () => this.lock || this.play(this.locked(this.boast())));
     this.onTapOrPull('kutuiClick', () => this.lock || this.play(this.locked(this.rollUpTrousers())));
     this.onSlide('koudai', MovingDir.ALL, () => this.lock || this.pickPocket(), 50, false);
-    this.yieldsToTaps('koudai', 'paperCorner', 0, 16);
+    this.touchAnswers.addPart(this.nodeOf('koudai'), this.nodeOf('paperCorner'), { x: 0, y: 16 });
     this.onTapOrPull('qiantiao', () => this.lock || this.finishByTap('qiantiao'));
   }
 
