@@ -8,6 +8,8 @@ type Look = 'got' | 'lit' | 'gray';
 /** From the middle of the house to the words beside it, and to where the button ends: it shrinks under the finger. */
 const [besideHouse, houseEnd, wordsEnd] = [160, 85, 300];
 const shiftTo = [-600, -400, -210, 0, 210];
+/** From the panel's middle: here a gift that moves out begins to fade, and here it is gone, still on the panel. */
+const [clear, gone] = [210, 300];
 
 /** The way to the next part of the home: three gifts on a bar, along which the house rides. */
 export class PlotProgress {
@@ -37,10 +39,14 @@ export class PlotProgress {
       .start();
   }
 
-  /** The house follows the bar's end. */
+  /** The house follows the bar's end, and no gift leaves the panel. */
   ride() {
     const { totalLength, progress } = this.bar;
     this.home.x = totalLength * (progress - 0.5);
+    for (const i of shiftTo.keys()) {
+      const item = this.item(i + 1);
+      item.opacity = (255 * (gone - Math.abs(item.x))) / (gone - clear);
+    }
   }
 
   private looksAt(levels: number): Look[] {
@@ -84,7 +90,7 @@ export class PlotProgress {
     this.show(4, ['gray', 'gray']);
     for (const [i, x] of shiftTo.entries())
       tween(this.item(i + 1))
-        .to(0.5, { x, opacity: i < 2 ? 0 : 255 })
+        .to(0.5, { x })
         .start();
     const got = next.filter((stage) => stage.upgradeConditions <= this.levels).length;
     const settle = () => {

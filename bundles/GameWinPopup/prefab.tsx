@@ -21,7 +21,7 @@ const Exits = ({ y }: { y: number }) => [
 
 /** A gift of the home that waits at its place on the bar. The bar is 600 long; the last two come later. */
 const Gift = ({ number }: { number: number }) => (
-  <Node name={`plotItem${number}`} at={[[-210, 0, 210, 400, 600][number - 1], -62]} opacity={number > 3 ? 0 : 255}>
+  <Node name={`plotItem${number}`} at={[[-210, 0, 210, 400, 600][number - 1], -62]}>
     <Node name="light" picture={<circle r={52} fill="#FFF3A6" fill-opacity={0.75} />} hidden />
     <Node name="disc" picture={<circle r={40} {...inked('#FFF8E8', 5)} />} />
     <Sprite name="itemImage" anchor={[0.5, 0.5]} scale={0.58} natural components={[hop]} />
