@@ -20,7 +20,7 @@ export class WheelPushes {
     const strength = Math.abs(scrollY);
     const isLater = engine.time - this.at > pause;
     const isNotch = strength >= notch && strength === this.first;
-    const isStronger = strength > 3 * this.faded + notch / 2;
+    const isStronger = strength > 3 * this.faded + notch / 4;
     this.at = engine.time;
     if (isLater) this.first = strength;
     if (isBusy) {
