@@ -1,6 +1,7 @@
 import { isSlip } from 'Script/Core/UI/Base/tap';
 import { type ActionEntry, level } from 'Script/Game/Level';
 import { fix, LevelSnapshot } from 'Script/Game/Level/patterns/LevelSnapshot';
+import type { TouchEvent } from 'engine';
 
 const line = (number: number) => `level3205.sound${number}`;
 
@@ -21,7 +22,7 @@ export class LevelRaver32_3205 extends LevelSnapshot {
         1,
         'rightManSay',
         line(1),
-        ['leftManFace', 'rightManHead1', '#r2-12', 'sparks', 'capClickNode', 'leftManLegs'],
+        ['leftManFace', 'rightManHead1', '#r2-12', 'sparks', 'capClickNode', 'leftManGrip'],
         ['leftManHead', 'rightManHead2', '#r2-12-1'],
       ),
     },
@@ -70,18 +71,19 @@ export class LevelRaver32_3205 extends LevelSnapshot {
     this.playSaySound('level3205.added1', 'leftManSay');
     // Whoever straightens the cap has calmed them, too, or pushes one up to the other.
     this.onceClick('capClickNode', () => this.act('staring'));
-    this.onTapOrPull('leftManLegs', (touch) => isSlip(touch) || this.act('staring'), false);
+    this.onTapOrPull('leftManGrip', (touch) => this.makesPeace(touch), false);
     // Only the other one wears a blouse underneath.
-    this.keepJumper('redJumperClickNode', 'level3205.added2', 'rightWomanSay');
-    this.keepJumper('menClickNode', 'level3205.added3', 'leftManSay');
+    this.onTapOrPull('redJumperClickNode', () => this.playSaySound('level3205.added2', 'rightWomanSay'));
+    this.onTapOrPull('menClickNode', (touch) => this.makesPeace(touch) || this.playSaySound('level3205.added3', 'leftManSay'));
     this.onTapOrPull('biscuitClickNode', () => this.playSaySound('level3205.added4', 'leftWomanSay'));
   }
 
-  private keepJumper(area: string, excuse: string, speaker: string) {
-    this.onceClick(area, () => {
-      this.playSaySound(excuse, speaker);
-      this.keepJumper(area, excuse, speaker);
-    });
+  /** Up to each other is sideways; who pulls down wants a jumper. */
+  private makesPeace(touch: TouchEvent) {
+    const { location: to, startLocation: from } = touch;
+    if (isSlip(touch) || this.isDone('staring') || Math.abs(to.x - from.x) < Math.abs(to.y - from.y)) return false;
+    this.act('staring');
+    return true;
   }
 
   cupGiven = () => this.playSoundAsync('~drink');

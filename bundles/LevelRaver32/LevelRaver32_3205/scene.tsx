@@ -127,8 +127,8 @@ const level = (
     <Zone name="rightWomanClothConnector" at={spot(rightWoman, 1020)} size={[240, 480]} />
     <Zone name="leftWomanFaceConnector" at={spot(leftWoman, 860)} size={[250, 280]} />
     <Zone name="redJumperClickNode" at={spot(rightWoman + 6, 1078)} size={[180, 160]} />
+    <Zone name="leftManGrip" at={spot(leftMan + 4, 722)} size={[150, 292]} />
     <Zone name="menClickNode" at={spot(372, 652)} size={[360, 150]} />
-    <Zone name="leftManLegs" at={spot(leftMan + 14, 798)} size={[130, 140]} />
     <Zone name="leftManFaceClickNode" at={spot(leftMan + 100, 470)} size={[400, 150]} />
     <Zone name="capClickNode" at={spot(502, 322)} size={[190, 120]} />
     <Zone name="leftKissClickNode" at={spot(leftMan, 346)} size={[160, 98]} />
