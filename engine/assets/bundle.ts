@@ -37,7 +37,6 @@ export class Bundle {
   private readonly clips = new Map<string, AudioClip>();
   private readonly fonts = new Map<string, Font>();
   private readonly trees = { prefab: new Map<string, Prefab>(), scene: new Map<string, SceneAsset>() };
-  private opening: Promise<void> | undefined;
   private learning: Promise<void> | undefined;
 
   /** With `open` the index is fetched when it is first needed; until then the bundle knows of nothing. */
@@ -146,17 +145,10 @@ export class Bundle {
 
   /** A promise while the index is on its way. One that failed is tried again when something else is wanted. */
   private ready(): Promise<void> | undefined {
-    const { open } = this;
-    if (!open) return;
-    this.opening ??= open()
-      .then((index) => {
-        this.index = index;
-        this.open = undefined;
-      })
-      .finally(() => {
-        this.opening = undefined;
-      });
-    return this.opening;
+    return this.open?.().then((index) => {
+      this.index = index;
+      this.open = undefined;
+    });
   }
 
   private fetch<T extends AssetType>(path: string, type: T): AssetTypes[T] | Promise<AssetTypes[T]> {
