@@ -37,11 +37,12 @@ it.concurrent.each<[what: string, fate: Fate, headers: Record<string, string>, t
 });
 
 it('a picture that gives way twice, the second time before its answer, keeps what had come', async () => {
-  const line = await serveBadly('nowhere', { delay: 300, speed: 200_000, instead: (file) => files[file] });
+  // So slow that little is under way when a busy machine reacts late.
+  const line = await serveBadly('nowhere', { delay: 300, speed: 50_000, instead: (file) => files[file] });
   const browser = await chromium.connect(inject('browser'));
   const page = await browser.newPage();
   await page.goto(line.address);
-  for (const milliseconds of [800, 100]) {
+  for (const milliseconds of [2300, 100]) {
     await page.evaluate(
       `import('/line.js').then(({ bring }) => bring('picture.webp', { signal: AbortSignal.timeout(${milliseconds}) })).catch(() => {})`,
     );
