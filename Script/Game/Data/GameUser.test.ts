@@ -118,10 +118,10 @@ describe('a storage that fails for a while', () => {
     unlockLevelAll: { 99: { time: start, count: 3 } },
   };
 
-  /** The next reads of one key, or of all, fail. */
-  function refuse(times: number, key?: string) {
+  /** The next reads of one key, or of all, fail or give nothing. */
+  function refuse(times: number, key?: string, answer?: '') {
     const get = system.storage.get.bind(system.storage);
-    system.storage.get = (asked) => ((key ?? asked) === asked && times-- > 0 ? undefined : get(asked));
+    system.storage.get = (asked) => ((key ?? asked) === asked && times-- > 0 ? answer : get(asked));
     return () => void (system.storage.get = get);
   }
 
@@ -140,9 +140,12 @@ describe('a storage that fails for a while', () => {
     ['a switch for long', 20, '_bgm'],
     ['anything, once', 1, undefined],
     ['anything, for long', 40, undefined],
-  ])('loses nothing when it can not read %s', (_what, times, key) => {
+    ['but nothing in the won levels, for long', 20, '_completeLevel', ''],
+    ['but nothing in the tips, for long', 20, '_prompt', ''],
+    ['but nothing in anything, for long', 40, undefined, ''],
+  ] as const)('loses nothing when it can not read %s', (_what, times, key, answer?: '') => {
     const identity = begin();
-    refuse(times, key);
+    refuse(times, key, answer);
     restart();
     for (let page = 0; page < 50; page++) GameUser.getInstance().saveShowTimesCount();
     expect(GameUser.getInstance()).toMatchObject({ ...identity, ...won });

@@ -22,6 +22,12 @@ const keyOf = (field: Field) => `_${field}`;
 /** Setting these stores nothing; `curTypeLevelId` is stored by its own operation. */
 const memoryOnly: Field[] = ['curTypeLevelId', 'isDesktopEnter', 'isFirstChapterEnter'];
 
+/** Nothing where it can't be read now. Hosts then may give an empty text, too, but only words are ever stored as one. */
+function storedText(field: Field) {
+  const text = LocalStorageUtils.getInstance().getText(keyOf(field));
+  return text === '' && !TypeUtils.isString(new PlayerFields()[field]) ? undefined : text;
+}
+
 /** A counter that runs every second is stored every tenth. */
 const isStored = (field: Field, value: unknown) =>
   !memoryOnly.includes(field) && (field !== 'unlockLatestLineTime' || Number(value) % 10 === 0);
@@ -77,7 +83,7 @@ export class GameUser extends (StoredFields as new () => StoredFields & Values) 
   private readAll() {
     try {
       // Any page of the same origin can write the keys of the first layout; what this one has stored goes before them.
-      const [levels, uuid] = (['completeLevel', 'uuid'] as const).map((field) => LocalStorageUtils.getInstance().getText(keyOf(field)));
+      const [levels, uuid] = (['completeLevel', 'uuid'] as const).map(storedText);
       if (levels === undefined && !uuid) return;
       if (levels === null && hasOldSave()) GameUser._migrateData();
       else this.initData();
@@ -87,7 +93,7 @@ export class GameUser extends (StoredFields as new () => StoredFields & Values) 
   }
 
   initData(): void {
-    for (const field of this.unread) this.load(field, LocalStorageUtils.getInstance().getText(keyOf(field)));
+    for (const field of this.unread) this.load(field, storedText(field));
   }
 
   /** Text that can't be what the field holds leaves the default; a damaged switch is off. */
