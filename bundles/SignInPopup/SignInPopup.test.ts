@@ -103,6 +103,21 @@ it.each([
   expect([user.unlockKey, user.signInNum]).toEqual([3, 1]);
 });
 
+it('a video that comes late closes the popup opened anew, whose own video then brings nothing more', async () => {
+  const videos: (() => void)[] = [];
+  vi.spyOn(Web, 'answerVideo').mockImplementation((callback) => void videos.push(() => callback(true)));
+  await open(1);
+  await press(player, 'btnGet3');
+  await press(player, 'btnCross');
+  await openPopup(player, 'SignInPopup');
+  await press(player, 'btnGet3');
+  videos[0]();
+  await player.wait(0.5);
+  expect([user.unlockKey, isShown(player, 'SignInPopup')]).toEqual([3, false]);
+  videos[1]();
+  expect([user.unlockKey, user.signInNum]).toEqual([3, 1]);
+});
+
 it('a tap beside it closes it and takes nothing', async () => {
   await open(1);
   await player.tap({ x: 375, y: 40 });

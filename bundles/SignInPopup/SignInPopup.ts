@@ -17,12 +17,14 @@ export class SignInPopup extends GamePopup {
   isReceived = false;
   /** The day of the week that this popup offers. */
   private day = 0;
-  private isTripled = false;
+  /** How many times today's gift has been paid, by whichever popup. Before this run it was paid in full. */
+  private static paid = 3;
 
   startAfter() {
     this.dayItemList = this.at('content/panel/layout').getComponentsInChildren(SignInPopup_DayItem);
     this.initData();
     this.initButton();
+    this.regisEvent(GameEvent.EVENT_GAME_SIGNED_IN, () => this.showReceived());
     GameData.gameStatus = GameStatus.PAUSE;
   }
 
@@ -64,24 +66,25 @@ export class SignInPopup extends GamePopup {
 
   getRewards(times: 1 | 3) {
     const user = GameUser.getInstance();
-    const { day } = this;
-    const gift = GameManager.getInstance().signInConfig[day];
     const isSignedIn = user.todayDate === user.lastSignInDate;
-    if (this.isTripled || (isSignedIn && times === 1)) return;
     // Whoever took the gift while the video still loaded gets the rest of the three.
-    const amount = gift.num * (isSignedIn ? times - 1 : times);
-    this.isTripled = times === 3;
-    tellGift(gift.itemName, amount);
-    give(gift, amount);
+    const due = times - (isSignedIn ? SignInPopup.paid : 0);
+    if (due <= 0) return;
+    const gift = GameManager.getInstance().signInConfig[this.day];
+    SignInPopup.paid = times;
+    tellGift(gift.itemName, gift.num * due);
+    give(gift, gift.num * due);
     if (isSignedIn) return;
-    this.isReceived = true;
     user.lastSignInDate = user.todayDate;
-    user.signInNum = (day + 1) % this.dayItemList.length;
-    if (this.isValid) {
-      this.changeButtonState(true);
-      this.dayItemList[day].changeState(SignInState.Received);
-    }
+    user.signInNum = (this.day + 1) % this.dayItemList.length;
     EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_SIGNED_IN);
+  }
+
+  /** The gift may have come by an earlier popup, whose video took its time. */
+  private showReceived() {
+    this.isReceived = true;
+    this.changeButtonState(true);
+    this.dayItemList[this.day].changeState(SignInState.Received);
     this.close();
   }
 }

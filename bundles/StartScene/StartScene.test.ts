@@ -1,5 +1,6 @@
 import { SceneManager } from 'Script/Core/Manager/SceneManager';
 import { SceneConfig } from 'Script/Game/Config/SceneConfig';
+import { GameData } from 'Script/Game/Data/GameData';
 import { GameUser } from 'Script/Game/Data/GameUser';
 import { GameManager } from 'Script/Game/Manager/GameManager';
 import { audio, input, Skeleton, stage } from 'engine';
@@ -137,6 +138,21 @@ it('what is new is built first, and the sign-in comes after her thanks', async (
   expect(isShown(player, 'SignInPopup')).toBe(false);
   await player.wait(2);
   expect(isShown(player, 'SignInPopup')).toBe(true);
+});
+
+it.each([
+  ['the settings, and comes when they are closed', 'btnSetting', true],
+  ['the calendar, nor after it', 'btnSignIn', false],
+])('the sign-in never opens over %s', async (_what, button, comesLater) => {
+  user.lastSignInDate = '';
+  await openHome(1);
+  await player.tap('btnUpdate1');
+  await player.tap(button);
+  await player.wait(6);
+  expect(GameData.covers.size).toBe(1);
+  await player.tap({ x: 375, y: 40 });
+  await player.wait(6);
+  expect(isShown(player, 'SignInPopup')).toBe(comesLater);
 });
 
 it('she looks happier with every repair', async () => {

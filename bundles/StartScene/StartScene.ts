@@ -29,6 +29,7 @@ const thanks = 5;
 export class StartScene extends BaseScene {
   _time = 0;
   _isInNoTouchGuilding = false;
+  private hasSeenCalendar = false;
   private readonly user = GameUser.getInstance();
   /** Decided once a visit. */
   private readonly _isShowGift =
@@ -73,7 +74,10 @@ export class StartScene extends BaseScene {
     const isCrowdedAbove = PlatformUtils.isKS() || PlatformUtils.isWechat();
     if (isCrowdedAbove) for (const name of ['btnSetting', 'btnSignIn', 'btnUnlockKey']) this.at(name).getComponent(Edges)!.top = 100;
     this.onClick(this.at('btnSetting'), () => this.open(PopupConfig.SettingPopup));
-    this.onClick(this.at('btnSignIn'), () => this.open(PopupConfig.SignInPopup));
+    this.onClick(this.at('btnSignIn'), () => {
+      this.hasSeenCalendar = true;
+      this.open(PopupConfig.SignInPopup);
+    });
     this.initBtnEntranceReward();
     this.initBtnTTDailyTasks();
     this.onClick(this.at('bottom/btnStart'), () => {
@@ -131,7 +135,7 @@ export class StartScene extends BaseScene {
   /** Whoever comes home with something new builds it first. */
   private welcome() {
     if (this.buildable()) this._time = patience;
-    else if (this.isSignInDue) void PopupManager.getInstance().offer(PopupConfig.SignInPopup);
+    else if (this.isSignInDue && !this.hasSeenCalendar) void PopupManager.getInstance().offer(PopupConfig.SignInPopup);
   }
 
   /** The last new thing stands, and she has said her thanks. */
@@ -140,7 +144,10 @@ export class StartScene extends BaseScene {
     this.scheduleOnce(this.welcomeBack, thanks);
   }
 
-  private readonly welcomeBack = () => this.welcome();
+  private readonly welcomeBack = () => {
+    if (GameData.covers.size) this.afterBuilding();
+    else this.welcome();
+  };
 
   /** What she says stands where the game's own line is, which comes back softly. */
   updateUI() {
