@@ -97,7 +97,7 @@ export const doors = [
 ];
 
 export const barrel = shadow(90, 404, 800) + piece('barrel', { x: 404, y: 800, scale: 0.9, colour: '#8C93B0' });
-export const fireplace = piece('fireplace', { x: 394, y: 802, scale: 0.63 });
+export const fireplace = piece('fireplace', { x: 304, y: 802, scale: 0.6 });
 export const smoke = effect('smoke', { scale: 0.32 });
 export const flame = effect('flame', { scale: 0.75 });
 export const warmth = halo(0, 0, 330, '#FFC26B', 0.55, 230);
