@@ -63,6 +63,23 @@ it.each([
   expect([progress(), gifts(), home(), user.curPlotId]).toEqual([expect.closeTo(share, 3), shown, isHomeOpen, stage]);
 });
 
+it.each([
+  ['who taps on is heard once the curtain is open', 0, [0, 1]],
+  ['who has rested is heard at once', 2, [1, 2]],
+])('%s', async (_who, rest, heard) => {
+  await player.tap({ x: 375, y: 270 });
+  await player.wait(rest);
+  await win(3);
+  const next = player.node('btnPlotNext').worldPosition;
+  const presses = [];
+  for (const pause of [0, 0.7]) {
+    await player.wait(pause);
+    await player.tap(next);
+    presses.push(entered.length);
+  }
+  expect(presses).toEqual(heard);
+});
+
 it.each([0, 6])('the words by the house stand beside it at once, and lead home from end to end, after %i levels', async (before) => {
   const load = vi.spyOn(SceneManager.getInstance(), 'loadScene').mockImplementation(() => {});
   await win(before);

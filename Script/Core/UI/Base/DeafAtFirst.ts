@@ -3,7 +3,7 @@ import { Component, input } from 'engine';
 /** Seconds. The second tap of a thumb comes within them, and so does one that was already on its way to the stage. */
 const moment = 0.35;
 /** Seconds after which thumbs are no longer at work. */
-const idle = 1.2;
+export const idle = 1.2;
 
 /**
  * For buttons that come up while thumbs are at work, and may lose the level: whenever they are shown, touches go through them
