@@ -139,6 +139,17 @@ describe.each([
     expect([host.called('video.show').length, game.toasts, game.bought()]).toEqual([1, [], 1]);
   });
 
+  it('shows the next video to whoever taps as soon as one has ended', async () => {
+    const host = new Host();
+    const game = await inLevel(host);
+    for (const _ of [1, 2]) {
+      await game.player.tap('btnAddTime');
+      await game.player.wait(15);
+      host.closeVideo({ isEnded: true });
+    }
+    expect([host.called('video.show').length, game.bought()]).toEqual([2, 2]);
+  });
+
   it('shows one video to whoever asks twice while it loads', async () => {
     const host = new Host().steer('video.fetch', lost).steer('video.load', 'late');
     const { platform, settle } = await launch(host);
@@ -226,6 +237,16 @@ describe('more time, whatever comes first', () => {
 });
 
 describe('Douyin', () => {
+  it('shows the first of two different videos that are asked for at once', async () => {
+    const host = new Douyin();
+    const { platform, settle } = await launch(host);
+    const callbacks = [vi.fn(), vi.fn()];
+    for (const [unit, callback] of callbacks.entries()) platform.rewardVideoAdShow(callback, unit);
+    await settle();
+    host.closeVideo({ isEnded: true });
+    expect([host.called('video.show').length, callbacks.map(({ mock }) => mock.calls.length)]).toEqual([1, [1, 0]]);
+  });
+
   it('opens every level with one video of three rewards, from its second unit', async () => {
     const host = new Douyin();
     const game = await launch(host);

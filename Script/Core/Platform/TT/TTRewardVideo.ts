@@ -15,7 +15,10 @@ export class TTRewardVideo extends RewardVideo {
   private _currentAdUnitId: string | undefined;
 
   playVideo(adUnitId: string | undefined, callback: RewardCallback, multiReward?: MultiRewardOptions): void {
-    if (this._currentAdUnitId && this._currentAdUnitId !== adUnitId) this.destroy(this._currentAdUnitId);
+    if (this._currentAdUnitId && this._currentAdUnitId !== adUnitId) {
+      if (this.isSecondTap()) return;
+      this.destroy(this._currentAdUnitId);
+    }
     this._currentAdUnitId = adUnitId;
     super.playVideo(adUnitId, callback, multiReward);
   }

@@ -21,8 +21,7 @@ export abstract class RewardVideo {
   private readonly _rewardComplete = new Map<string, RewardCallback>();
   /** Counts closes and errors. */
   private endings = 0;
-  /** In frame time. */
-  private askedAt = Number.NEGATIVE_INFINITY;
+  private askedAt = 0;
   private begunAt = 0;
   /** Error codes that mean: no video came, and it is no fault of the player. Douyin counts fewer. */
   protected readonly noVideo: readonly number[] = [1000, 1003, 1004, 1005, 1006, 1007, 1008];
@@ -52,10 +51,14 @@ export abstract class RewardVideo {
   playVideo(adUnitId: string | undefined, callback: RewardCallback, multiReward?: MultiRewardOptions) {
     const ad = this.create(adUnitId, callback, multiReward);
     if (!ad || !adUnitId) return this.tellFailure();
-    // Hosts refuse to show a second one over the first, as if they had none.
-    if (engine.time - this.askedAt < doubleTap) return;
-    const asked = (this.askedAt = engine.time);
+    if (this.isSecondTap()) return;
+    const asked = (this.askedAt = TimeUtils.getTime());
     void this.bring(ad, () => asked === this.askedAt && this._rewardComplete.has(adUnitId));
+  }
+
+  /** Hosts refuse to show a second video over the first, as if they had none. The clock may have been set back. */
+  protected isSecondTap() {
+    return Math.abs(TimeUtils.getTime() - this.askedAt) < doubleTap * 1000;
   }
 
   /** A host fetches videos by itself. After one that didn't come it refuses to show any, until it is asked to load. */
