@@ -70,7 +70,7 @@ export default (
     <Node name="tomato" picture={icon('tomato', { size: 72 })} components={[thrown]} />
     <Node name="headline" at={[0, 440]} size={[680, 150]} components={[{ type: 'Headline', say: 'added.lost', mood: 'sad', size: 120 }]} />
     <BigButton name="btnTryAgain" icon="replay" say="ui.game_over_popup.btn_try_again" at={[0, -250]} size={[460, 128]} />
-    <BigButton name="btnViewTips" icon="film" tone="yellow" say="ui.game_over_popup.btn_view_tips" at={[0, -388]} size={[400, 112]} />
+    <BigButton name="btnViewTips" icon="bulb" tone="yellow" say="ui.game_over_popup.btn_view_tips" at={[0, -388]} size={[400, 112]} />
     <RoundButton name="btnShare" icon="share" tone="red" say="ui.game_over_popup.btn_ask_for_help" at={[110, -530]} face={108} />
   </Popup>
 );
