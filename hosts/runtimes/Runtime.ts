@@ -1,6 +1,6 @@
 import type { Answers } from 'Script/Core/Platform/common/api';
 
-/** How a call ends. A "late" one succeeds when it is released, which may be never. */
+/** How a call ends. A "late" one ends when it is released, which may be never. */
 export type Outcome = { success: unknown } | { fail: unknown } | 'late';
 /** What can be wrong with a call of a host that is too old, or ill. */
 export type Fault = 'absent' | 'throwing';
@@ -15,7 +15,7 @@ export class Runtime {
   protected readonly faults = new Map<string, Fault>();
   private readonly plans = new Map<string, Outcome[]>();
   private readonly listeners = new Map<string, Listener[]>();
-  private held: { name: string; answer(): void }[] = [];
+  private held: { name: string; answer(refusal?: Promise<never>): void }[] = [];
 
   /** What each call of that name was given first. */
   called<Value = Record<string, unknown>>(name: string): Value[] {
@@ -28,10 +28,11 @@ export class Runtime {
     return this;
   }
 
-  release(name: string): void {
+  /** They succeed, or fail after all. */
+  release(name: string, refusal?: { fail: unknown }): void {
     const due = this.held.filter((call) => call.name === name);
     this.held = this.held.filter((call) => call.name !== name);
-    for (const { answer } of due) answer();
+    for (const { answer } of due) answer(refusal && Promise.reject(refusal.fail));
   }
 
   /** Tells those who have registered with the call of that name, and gives back what they return. */

@@ -139,6 +139,35 @@ describe.each([
     expect([host.called('video.show').length, game.toasts, game.bought()]).toEqual([1, [], 1]);
   });
 
+  it.each([
+    ['still waits', 0, { isWaiting: true, told: [], shows: 2 }],
+    ['has gone on', 1.2, { isWaiting: false, told: [noVideo], shows: 1 }],
+  ])('loads a video anew under a sign, for whoever %s after a touch', async (_who, more, expected) => {
+    const host = new Host().steer('video.fetch', lost).steer('video.load', 'late');
+    const game = await inLevel(host);
+    await game.press('btnAddTime');
+    const [clock, before] = [game.player.text('timeLabel'), game.toasts.length];
+    await game.settle(4);
+    expect(game.player.text('timeLabel')).toBe(clock);
+    await game.settle(more);
+    await touchLevel(game);
+    const [isWaiting, told] = [game.isShown('Waiting'), game.toasts.slice(before)];
+    host.release('video.load');
+    await game.settle();
+    expect({ isWaiting, told, shows: host.called('video.show').length }).toEqual(expected);
+  });
+
+  it('loads none for whoever has gone on before the first was refused', async () => {
+    const host = new Host().steer('video.show', 'late');
+    const game = await inLevel(host);
+    await game.press('btnAddTime');
+    await game.settle(1);
+    await touchLevel(game);
+    host.release('video.show', refused);
+    await game.settle();
+    expect([host.called('video.load').length, host.called('video.show').length]).toEqual([0, 1]);
+  });
+
   it('shows the next video to whoever taps as soon as one has ended', async () => {
     const host = new Host();
     const game = await inLevel(host);

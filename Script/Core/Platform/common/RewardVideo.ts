@@ -4,6 +4,7 @@ import { AudioManager } from '../../Audio/AudioManager';
 import { SysData } from '../../Data/SysData';
 import { EventManager } from '../../Event/EventManager';
 import { SysEvent } from '../../Event/SysEvent';
+import { ShieldingLayer } from '../../UI/ShieldingLayer';
 import { TimeUtils } from '../../Utils/TimeUtils';
 import type { MultiRewardOptions, RewardCallback } from '../HostPlatform';
 import { offered } from '../offered';
@@ -22,6 +23,8 @@ export abstract class RewardVideo {
   /** Counts closes and errors. */
   private endings = 0;
   private askedAt = 0;
+  /** The player has touched the game since. */
+  private hasGoneOn = false;
   private begunAt = 0;
   /** Error codes that mean: no video came, and it is no fault of the player. Douyin counts fewer. */
   protected readonly noVideo: readonly number[] = [1000, 1003, 1004, 1005, 1006, 1007, 1008];
@@ -53,6 +56,7 @@ export abstract class RewardVideo {
     if (!ad || !adUnitId) return this.tellFailure();
     if (this.isSecondTap()) return;
     const asked = (this.askedAt = TimeUtils.getTime());
+    this.hasGoneOn = false;
     void this.bring(ad, () => asked === this.askedAt && this._rewardComplete.has(adUnitId));
   }
 
@@ -68,14 +72,33 @@ export abstract class RewardVideo {
       await this.show(ad).catch(async (reason) => {
         log.log(' 激励存在异常', reason);
         log.log(' 激励存在异常，尝试2次拉去 ');
-        if (isAwaited()) await ad.load();
-        // Meanwhile the player may have asked anew, or seen another to its end.
-        if (isAwaited()) await this.show(ad);
+        if (this.hasGoneOn) throw reason;
+        if (isAwaited()) await this.load(ad);
+        // Meanwhile the player may have asked anew, seen another to its end, or gone on.
+        if (isAwaited() && !this.hasGoneOn) await this.show(ad);
       });
     } catch (reason) {
       log.log(' 激励存在异常', reason);
       // An error that the host has reported is told already.
       if (isAwaited() && endings === this.endings) this.onRefused();
+    }
+  }
+
+  /** Nobody touches the game until the player is told that it takes too long. Whoever waits on still sees the video. */
+  private async load(ad: VideoAd) {
+    ShieldingLayer.loadBegins();
+    GameData.covers.add(ad);
+    const free = () => GameData.covers.delete(ad) && ShieldingLayer.loadEnds();
+    const timer = engine.setTimer(() => {
+      free();
+      this.endings++;
+      this.tellFailure();
+    }, rising * 1000);
+    try {
+      await ad.load();
+    } finally {
+      engine.clearTimer(timer);
+      free();
     }
   }
 
@@ -139,6 +162,7 @@ export abstract class RewardVideo {
 
   /** Whoever can touch the game sees no video any more, though the host keeps silent. Told later, its end still pays. */
   private onTouch() {
+    if (!this.isSecondTap()) this.hasGoneOn = true;
     if (GameData.covers.has(this) && TimeUtils.isPassTime(this.begunAt, rising)) this.resumeGame();
   }
 
