@@ -97,6 +97,22 @@ it('turns around at both ends, and jumps to a page', async () => {
   }
 });
 
+it('who flicks on while a page turns finds cards on the next one, and the number is right', async () => {
+  await openList();
+  await player.tap('btnNext');
+  for (const [way, page] of [
+    ['right', 0],
+    ['left', 1],
+    ['left', 2],
+    ['left', 3],
+  ] as const) {
+    await player.slide('pageView', way);
+    expect(cells(page).map(({ opacity }) => opacity)).toEqual(Array(6).fill(255));
+  }
+  await player.wait(0.5);
+  expect(place()).toBe(`4/${pages().length}`);
+});
+
 it('finds levels by the name that the player sees', async () => {
   await openList();
   const search = async (text: string) => {

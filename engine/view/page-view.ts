@@ -55,6 +55,7 @@ export class PageView extends ScrollView {
   /** They are taken out, not destroyed. */
   removeAllPages(): void {
     this.holder?.removeAllChildren(false);
+    this.stopScrolling();
     this.index = this.told = 0;
     this.arrange();
   }
@@ -85,6 +86,9 @@ export class PageView extends ScrollView {
   }
 
   protected override hasBegun() {
+    // A finger that overtakes a turn ends it.
+    this.placePages();
+    this.hasArrived();
     this.node.emit('scroll-began', this);
   }
 

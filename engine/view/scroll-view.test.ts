@@ -177,6 +177,14 @@ describe('pages', () => {
     expect(heard.slice(2)).toEqual(['scroll-began 1']);
   });
 
+  test('a finger that overtakes a turn ends it: every flick turns a page, and every page is told of', async () => {
+    const view = pages();
+    for (const way of ['left', 'left', 'left', 'right'] as const) await player.slide('pages', way, 120);
+    await player.wait(0.5);
+    expect([view.pageIndex, middles(view)[2]]).toEqual([2, 375]);
+    expect(heard.filter((event) => event.startsWith('page'))).toEqual([1, 2, 3, 2].map((page) => `page-turning ${page}`));
+  });
+
   test('the wheel turns one page at a time, and never stops between two', async () => {
     const view = pages();
     for (const notch of [-120, -120, -4]) await player.wheel('pages', notch);
@@ -208,12 +216,13 @@ describe('pages', () => {
     expect(view.pageIndex).toBe(3);
   });
 
-  test('removing all starts over', async () => {
+  test('removing all starts over, also while a page turns', async () => {
     const view = pages();
     const [first] = view.pages;
-    view.scrollToPage(3, 0);
+    view.scrollToPage(3);
     view.removeAllPages();
     view.addPage(first);
+    await player.wait(0.5);
     expect([view.pageIndex, middles(view), first.isValid]).toEqual([0, [375], true]);
   });
 });
