@@ -57,9 +57,9 @@ export class Input {
     this.post(() => lift(finger, undefined, true));
   }
 
-  wheel(at: Point, scrollY: number): void {
+  wheel(at: Point, scrollY: number, scrollX = 0): void {
     const { x, y } = at;
-    this.post(() => turnWheel({ x, y }, scrollY));
+    this.post(() => turnWheel({ x, y }, scrollY, scrollX));
   }
 
   /** Who would hear a finger that came down here, topmost first. */

@@ -36,6 +36,7 @@ export interface TouchEvent {
 export interface WheelEvent {
   readonly type: 'wheel';
   readonly location: Point;
+  readonly scrollX: number;
   readonly scrollY: number;
   readonly target: Node;
   readonly currentTarget: Node;

@@ -111,14 +111,14 @@ shownChanged.read((shown) => {
   if (!shown) for (const { id } of [...fingers.down]) lift(id, undefined, true);
 });
 
-export function turnWheel(location: Point, scrollY: number) {
+export function turnWheel(location: Point, scrollY: number, scrollX: number) {
   for (const target of hit(location, takesWheel)) {
     const flow: Flow = { stopped: false };
     const stopPropagation = () => {
       flow.stopped = true;
     };
     for (const currentTarget of wayUp(target)) {
-      const event: WheelEvent = { type: 'wheel', location, scrollY, target, currentTarget, stopPropagation };
+      const event: WheelEvent = { type: 'wheel', location, scrollX, scrollY, target, currentTarget, stopPropagation };
       currentTarget.emit('wheel', event);
       if (flow.stopped) break;
     }

@@ -81,8 +81,8 @@ export class PageView extends ScrollView {
   }
 
   /** One page for one push, and none while a page turns. */
-  protected override turnWheel(scrollY: number) {
-    if (this.pushes.begins(scrollY, this.isGliding)) this.scrollToPage(this.index - Math.sign(scrollY));
+  protected override turnWheel(push: number) {
+    if (this.pushes.begins(push, this.isGliding)) this.scrollToPage(this.index - Math.sign(push));
   }
 
   protected override hasBegun() {

@@ -113,6 +113,13 @@ describe('a list', () => {
     expect(view.scrollOffset.y).toBeCloseTo(0);
   });
 
+  test('does not move up or down when the wheel is turned sideways', async () => {
+    const view = list();
+    input.wheel(view.node.worldPosition, 0, -50);
+    await player.wait(0.1);
+    expect(view.scrollOffset.y).toBe(0);
+  });
+
   test('a switched off list neither scrolls nor takes touches', async () => {
     const view = list();
     view.enabled = false;
@@ -205,6 +212,15 @@ describe('pages', () => {
       return view.pageIndex;
     };
     expect([await swipe(90), await swipe(40), await swipe(90)]).toEqual([1, 2, 3]);
+  });
+
+  test('a swipe sideways turns a page, too, even one that drifts upwards', async () => {
+    const view = pages();
+    for (const [x, y] of [[-6, 0], [-90, 30], [-80, 60], ...Array<[number, number]>(30).fill([-40, 45]), [-1, 1]]) {
+      input.wheel(view.node.worldPosition, y, x);
+      await player.wait(1 / 60);
+    }
+    expect(view.pageIndex).toBe(1);
   });
 
   test('a wheel that is spun turns page after page', async () => {

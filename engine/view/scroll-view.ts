@@ -119,9 +119,9 @@ export class ScrollView extends Component {
   }
 
   /** Below 0 it goes on, above 0 back. */
-  protected turnWheel(scrollY: number): void {
+  protected turnWheel(push: number): void {
     const { x, y } = this.scrollOffset;
-    this.scrollTo({ x: x + scrollY, y: y - scrollY });
+    this.scrollTo({ x: x + push, y: y - push });
   }
 
   /** A finger begins to move the content. */
@@ -204,7 +204,10 @@ export class ScrollView extends Component {
 
   private onWheel(event: WheelEvent) {
     event.stopPropagation();
-    this.turnWheel(event.scrollY);
+    const { scrollX, scrollY } = event;
+    // A hand that pushes sideways drifts up or down.
+    const isAcross = this.scrolls('x') && 2 * Math.abs(scrollX) > Math.abs(scrollY);
+    this.turnWheel(isAcross ? scrollX : scrollY);
   }
 
   private follow(glide: Glide, dt: number) {

@@ -7,17 +7,15 @@ const notch = 40;
 
 /** Tells the pushes of a hand apart: a notch of a wheel is one event, a swipe on a touchpad dozens, which fade long after the hand has gone. */
 export class WheelPushes {
-  private way = 0;
   private at = Number.NEGATIVE_INFINITY;
   private first = 0;
   /** How far the present push has faded. */
   private faded = 0;
 
   /** While it is busy nothing begins, and what comes belongs to the push before. */
-  begins(scrollY: number, isBusy: boolean): boolean {
-    const way = Math.sign(scrollY);
-    if (!way) return false;
-    const strength = Math.abs(scrollY);
+  begins(push: number, isBusy: boolean): boolean {
+    const strength = Math.abs(push);
+    if (!strength) return false;
     const isLater = engine.time - this.at > pause;
     const isNotch = strength >= notch && strength === this.first;
     const isStronger = strength > 3 * this.faded + notch / 4;
@@ -27,9 +25,8 @@ export class WheelPushes {
       this.faded = strength;
       return false;
     }
-    const isNew = isLater || isNotch || isStronger || way !== this.way;
+    const isNew = isLater || isNotch || isStronger;
     this.faded = isNew ? strength : Math.min(this.faded, strength);
-    this.way = way;
     return isNew;
   }
 }

@@ -22,7 +22,7 @@ export function listenToHands(canvas: HTMLCanvasElement) {
 
   canvas.addEventListener('wheel', (event) => {
     event.preventDefault();
-    input.wheel(worldPoint(event), -event.deltaY);
+    input.wheel(worldPoint(event), -event.deltaY, -event.deltaX);
   });
   // The page itself neither zooms nor offers to save the picture.
   for (const type of ['contextmenu', 'gesturestart', 'dblclick']) canvas.addEventListener(type, (event) => event.preventDefault());
