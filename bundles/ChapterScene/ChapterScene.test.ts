@@ -122,9 +122,9 @@ it('finds levels by the name that the player sees', async () => {
   };
   expect(await search('九尾')).toEqual([4098]);
   expect([locks(0), place()]).toEqual(['-', '1/1']);
-  expect([await search('(没有这一关'), place()]).toEqual([[], '1/0']);
+  expect([await search('(没有这一关'), place(), isShown(player, 'nothingFound')]).toEqual([[], '1/1', true]);
   await search('');
-  expect(place()).toBe(`1/${Math.ceil(levels().length / 6)}`);
+  expect([place(), isShown(player, 'nothingFound')]).toEqual([`1/${Math.ceil(levels().length / 6)}`, false]);
 });
 
 describe('a tap', () => {

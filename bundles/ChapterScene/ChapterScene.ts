@@ -238,8 +238,9 @@ export class ChapterScene extends BaseScene {
       .getLevelsMapByType(this.type)
       .filter((level) => nameOf(level).toLowerCase().includes(wanted));
     this._pageListConfigs = ArrayUtils.splitArray(this._levelConfigs, perPage);
-    this.write('pageIndex/pageNum', `/${this._pageListConfigs.length}`);
+    this.at('nothingFound').active = this._levelConfigs.length === 0;
     this.initPageView(false);
+    this.write('pageIndex/pageNum', `/${this.pages.pages.length}`);
   }
 
   // ---------------------------------------------------------------- levels

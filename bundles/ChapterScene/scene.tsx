@@ -145,6 +145,7 @@ export default (
       </Node>
     </Node>
     <Page name="page" hidden />
+    <Words name="nothingFound" say="added.nothing_found" at={[0, 40]} size={[620, 130]} fontSize={44} hidden />
 
     <RoundButton name="btnPre" icon="back" face={92} at={[-159, 0]} edges={{ bottom: pages.bottom }} />
     <PageNumber />
