@@ -1,4 +1,5 @@
 import { reach } from './scripts';
+import { showPage } from './show-page';
 
 export interface PageWords {
   /** As pages name a language. */
@@ -31,6 +32,7 @@ export function bringGame(wordsIn: (language: string) => PageWords) {
   const tellTooOld = () => {
     clearTimeout(waiting);
     place.textContent = tooOld;
+    showPage();
   };
   window.tellTooOld = tellTooOld;
 

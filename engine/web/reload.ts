@@ -1,3 +1,5 @@
+import { showPage } from './show-page';
+
 /** Milliseconds between two looks at the line. */
 const pause = 3000;
 
@@ -11,6 +13,7 @@ export function offerReload() {
     'display:block;margin:16px auto;width:72px;height:72px;padding:0;border:4px solid #fff3dc;border-radius:50%;background:#2fae5f;color:#fff;font:bold 42px/1 sans-serif';
   sign.onclick = () => location.reload();
   (document.querySelector('#coming p') ?? document.body).append(sign);
+  showPage();
   void reloadWithLine();
 }
 

@@ -18,8 +18,4 @@ export function startInApp(os: 'Android' | 'iOS', type: PlatformType, Adapter: n
 function failed(error: unknown) {
   log.error('The game could not start', error);
   offerReload();
-  // The app's own first picture would hide the sign.
-  const platform = PlatformManager.getInstance();
-  platform.init();
-  platform.hideSplash();
 }

@@ -3,7 +3,8 @@
 import { PlatformType } from 'Script/Core/Platform/PlatformConfig';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { type Browser, chromium } from 'playwright-core';
+import { too_old } from 'languages/added.json';
+import { type Browser, chromium, type Page } from 'playwright-core';
 import { dot } from 'tools/browser/dot';
 import { Show } from 'tools/browser/show';
 import { filesIn } from 'tools/build/mini/sizes';
@@ -87,6 +88,32 @@ it('Android: the app is called, and heard', async () => {
     video,
     video,
   ]);
+});
+
+it.each<[what: string, age: (page: Page) => Promise<unknown>]>([
+  ['has no WebGL', (page) => page.addInitScript('HTMLCanvasElement.prototype.getContext = () => null')],
+  [
+    'can not read the game',
+    (page) => page.route('**/assets/*.js', (route) => route.fulfill({ contentType: 'text/javascript', body: '{' })),
+  ],
+  [
+    "can not read the page's own script",
+    (page) =>
+      page.route('**/android/', async (route) => {
+        const response = await route.fetch();
+        await route.fulfill({ response, body: (await response.text()).replace('import(', '@(') });
+      }),
+  ],
+])("Android: the app's own first picture goes for the words to a player whose phone %s", async (_what, age) => {
+  const page = await browser.newPage({ locale: 'en' });
+  const called: string[] = [];
+  await page.exposeFunction('noted', (method: string) => called.push(method));
+  await page.addInitScript('window.TheatreHost = { call: (classPath, method) => noted(method) }');
+  await age(page);
+  await page.goto(`${server.resolvedUrls!.local[0]}android/`);
+  await page.getByText(too_old.en).waitFor();
+  await expect.poll(() => called).toEqual(['hideSplash']);
+  await page.close();
 });
 
 it('iOS: a video that never comes leaves the screen usable', async () => {

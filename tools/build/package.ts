@@ -78,10 +78,15 @@ const listingOnly = (levels: number[]): Plugin => ({
 });
 
 /** The web game with another beginning. */
-async function buildApp({ entry, has, vite, isHurried }: Plan) {
+async function buildApp({ entry, has, vite, isHurried, settings }: Plan) {
+  const activity = settings.VITE_ANDROID_ACTIVITY_CLASS;
+  const uncover = activity ? ` data-uncover='${JSON.stringify([activity, 'hideSplash', '()V', '[]'])}'` : '';
   const beginning: Plugin = {
     name: 'beginning',
-    transformIndexHtml: { order: 'pre', handler: (page) => page.replace('Script/main.ts', entry) },
+    transformIndexHtml: {
+      order: 'pre',
+      handler: (page) => page.replace('Script/main.ts', entry).replace('id="coming"', (id) => id + uncover),
+    },
   };
   await build(
     mergeConfig(vite, {

@@ -27,6 +27,8 @@ export const ownScript = (): Plugin => ({
 const lastWord = `if (!window.tellTooOld) {
   var words = ${JSON.stringify({ ...too_old, zh: too_old.zh_cn })};
   document.querySelector('#coming p').textContent = words[(navigator.language || '').slice(0, 2)] || words.en;
+  var call = document.getElementById('coming').getAttribute('data-uncover');
+  if (call && window.TheatreHost) TheatreHost.call.apply(TheatreHost, JSON.parse(call));
 }`;
 
 /** For browsers that can't read the game itself, too, so that it can say so. */
