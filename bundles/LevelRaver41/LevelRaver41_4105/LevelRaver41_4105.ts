@@ -16,6 +16,7 @@ const question = (number: number, reach: number, ...offers: string[][]): Questio
 /** He has met the love of his life, while asleep. The player has the brush. */
 @level('LevelRaver41_4105')
 export class LevelRaver41_4105 extends LevelDialogueBase6 {
+  taker = 'easel';
   questions = [
     question(1, 310, ['image_0_0'], ['image_0_1'], ['image_0_2']),
     question(2, 330, ['image_1_0'], ['image_1_1'], ['image_1_2']),

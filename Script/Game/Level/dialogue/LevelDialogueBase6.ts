@@ -10,6 +10,8 @@ export { type DialogueQuestion, type DialogueReply, RoleType } from './LevelDuel
 /** Each question has picture buttons of its own, and each of them works once. The level calls `startQuestion`. */
 export class LevelDialogueBase6 extends LevelDuelBase {
   answersShowNow = false;
+  /** Where the pictures belong: one can be taken there as well as tapped. */
+  taker = 'answerer';
 
   /** A group of buttons for each question. */
   get answersAll(): Node {
@@ -21,8 +23,7 @@ export class LevelDialogueBase6 extends LevelDuelBase {
   initNode() {
     this.answers = this.nodeOf('answersAll');
     this.answers.active = false;
-    for (const group of this.answers.children)
-      for (const [i, button] of group.children.entries()) this.onceClick(button, () => this.onClickAnswer(i));
+    for (const group of this.answers.children) this.onChoice(group.children, (i) => this.onClickAnswer(i), this.taker);
   }
 
   /** The buttons change places, the replies keep their buttons. */
