@@ -19,6 +19,8 @@ export interface System {
   /** In a browser: the page's storage without the game's own prefix, for what was kept before there was one. */
   bareStorage?: Pick<Storage, 'get' | 'remove'>;
   http: Http;
+  /** In a browser: "told" where its own sheet has opened, whatever the player did with it; else the address is "copied", if it may be. */
+  sharePage?(text?: string): Promise<'told' | 'copied' | 'refused'>;
   /** Drops what the runtime keeps of downloaded files, where it keeps any. */
   clearDownloads?(): void;
   /** Calls the host application; nothing happens where there is none. */

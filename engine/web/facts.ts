@@ -2,6 +2,7 @@ import type { Rect } from '../node/geometry';
 import { worldRect } from '../stage/points';
 import { system } from '../system/system';
 import { webHttp } from './http';
+import { sharePage } from './share';
 import { bareStorage, webStorage } from './storage';
 
 const systems: [string, RegExp][] = [
@@ -35,6 +36,7 @@ export function learnFacts() {
   system.storage = webStorage;
   system.bareStorage = bareStorage;
   system.http = webHttp;
+  system.sharePage = sharePage;
   Object.defineProperty(system, 'safeArea', { get: safeArea, configurable: true });
 }
 

@@ -1,9 +1,10 @@
 import { GameConfig, type SubscribeType } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
-import { log } from 'engine';
+import { log, system } from 'engine';
+import { toast } from '../common/tell';
 import type { EventParams, HostPlatform, RewardCallback, ShareOptions } from '../HostPlatform';
 
-/** A browser shows no advertisements and has nobody to share with: every reward comes at once. */
+/** A browser shows no advertisements, and doesn't tell whether one has shared: every reward comes at once. */
 export class Web implements HostPlatform {
   /** What videos and shares bring; a test puts other outcomes here. */
   static answerVideo = (callback: RewardCallback) => callback(true);
@@ -39,6 +40,7 @@ export class Web implements HostPlatform {
 
   shareAppMessage(options: ShareOptions): void {
     log.log('WebMobile shareAppMessage', options);
+    void sharePage(options.title);
     GameData.gamePublisherShareCount++;
     if (GameData.gamePublisherSharePlan && GameData.gamePublisherShareCount >= GameData.gamePublisherConfig.share) {
       GameData.gamePublisherShareCount = 0;
@@ -80,4 +82,10 @@ export class Web implements HostPlatform {
   showFavoriteGuide = () => log.log('WebMobile showFavoriteGuide');
   onFavoriteStateChange = () => log.log('WebMobile onFavoriteStateChange');
   addShortcut = () => log.log('WebMobile addShortcut');
+}
+
+async function sharePage(text?: string) {
+  const outcome = await system.sharePage?.(text);
+  if (outcome === 'copied') toast('added.address_copied');
+  if (outcome === 'refused') toast('added.not_shared');
 }
