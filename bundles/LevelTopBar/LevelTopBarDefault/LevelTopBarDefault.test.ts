@@ -1,13 +1,14 @@
 import { EventManager } from 'Script/Core/Event/EventManager';
 import { SysEvent } from 'Script/Core/Event/SysEvent';
 import { PrefabManager } from 'Script/Core/Manager/PrefabManager';
+import { SceneManager } from 'Script/Core/Manager/SceneManager';
 import { Web } from 'Script/Core/Platform/Web/Web';
 import { PrefabConfig } from 'Script/Game/Config/PrefabConfig';
 import { GameData, GameStatus } from 'Script/Game/Data/GameData';
 import { GameUser } from 'Script/Game/Data/GameUser';
 import { GameEvent } from 'Script/Game/Event/GameEvent';
 import { LevelManager } from 'Script/Game/Level/LevelManager';
-import { Node, stage, system } from 'engine';
+import { Edges, Node, stage, system } from 'engine';
 import type { Player } from 'engine/driver/player';
 import { isShown, openStage, press, reported } from 'tools/popups/stage';
 import { afterEach, beforeEach, expect, it, onTestFinished, vi } from 'vitest';
@@ -67,6 +68,19 @@ it('a hint is neither seen nor sold while a cut-scene has put the goal away', as
     await press(player, 'btnTips');
     expect([player.node('btnTips').opacity, isShown(player, 'StepByStepTipsPopup2')]).toEqual([opacity, isPlay]);
   }
+});
+
+it('a phone that is turned before the bar has come, or later, leaves the goal above the clock', async () => {
+  const { window } = system;
+  onTestFinished(() => void (system.window = window));
+  const turn = () => void (system.window = { width: 375, height: 812 });
+  SceneManager.getInstance().loadSceneByBundleName('LevelRaver40', 'LevelRaver40_4098', turn);
+  await player.wait(1);
+  const tops = () => ['target', 'time'].map((name) => player.node(name).getComponent(Edges)!.top);
+  expect(tops()).toEqual([88, 198]);
+  system.window = window;
+  await player.wait(0.1);
+  expect(tops()).toEqual([8, 118]);
 });
 
 it('more time is neither seen nor sold while the curtain covers the clock', async () => {

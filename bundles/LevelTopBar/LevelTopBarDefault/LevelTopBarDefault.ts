@@ -4,8 +4,8 @@ import { PopupManager } from 'Script/Core/Manager/PopupManager';
 import { ToastManager } from 'Script/Core/Manager/ToastManager';
 import { PlatformManager } from 'Script/Core/Platform/PlatformManager';
 import { BasePrefab } from 'Script/Core/UI/Base/BasePrefab';
+import { BelowNotch } from 'Script/Core/UI/BelowNotch';
 import { PopupShowResult } from 'Script/Core/UI/PopupParams';
-import { AdapterUtils } from 'Script/Core/Utils/AdapterUtils';
 import { NodeUtils } from 'Script/Core/Utils/NodeUtils';
 import { PlatformUtils } from 'Script/Core/Utils/PlatformUtils';
 import { GameConfig } from 'Script/Game/Config/GameConfig';
@@ -53,7 +53,7 @@ export class LevelTopBarDefault extends BasePrefab {
     this.updatePrompt();
     this.updateButtonStatus();
     this.fetchPopups();
-    for (const edges of this.node.getComponentsInChildren(Edges)) if (edges.top && edges.node.parent) edges.top += AdapterUtils.topRoom();
+    for (const { top, node } of this.node.getComponentsInChildren(Edges)) if (top) BelowNotch.keep(node);
     if (PlatformUtils.isKS() || system.hostMenu?.width) this.avoidHostMenu();
   }
 

@@ -2,7 +2,7 @@ import { SysDefine } from 'Script/Core/Data/SysDefine';
 import { ImageManager } from 'Script/Core/Manager/ImageManager';
 import { BaseLevel } from 'Script/Core/UI/Base/BaseLevel';
 import type { Named } from 'Script/Core/UI/Base/LevelTouches';
-import { AdapterUtils } from 'Script/Core/Utils/AdapterUtils';
+import { BelowNotch } from 'Script/Core/UI/BelowNotch';
 import { type NodeMap, NodeUtils } from 'Script/Core/Utils/NodeUtils';
 import { Edges, InputBlocker, log, type Node, type Point, Sprite } from 'engine';
 import { GameConfig } from '../../Config/GameConfig';
@@ -65,7 +65,7 @@ export abstract class LevelStage extends BaseLevel {
   private clearNotch(layer: Node) {
     for (const node of layer.children) {
       const edges = node.getComponent(Edges);
-      if (edges?.top) edges.top += AdapterUtils.topRoom();
+      if (edges?.top) BelowNotch.keep(node);
       else if (edges?.top === 0) this.clearNotch(node);
     }
   }
