@@ -28,7 +28,9 @@ test.each([
   expect([visited.map(({ name }) => name), game.text('shornSay')]).toEqual([[storey], t('level5010.addedShorn')]);
 });
 
-test('the guard takes the stick with either hand, but not from beside where it leans', { timeout: 60_000 }, async () => {
+test('the guard takes the stick into the hand beside it, also when it is held by its upper end, but not from beside where it leans', {
+  timeout: 60_000,
+}, async () => {
   await talkDown(player);
   await player.until(() => level.isShown('answers'));
   const belly = level.nodeOf('#ban1').toWorld({ x: 0, y: 200 });
@@ -36,7 +38,7 @@ test('the guard takes the stick with either hand, but not from beside where it l
   await game.drag('bang', { x: home.x + 50, y: home.y - 60 });
   expect(level.isDecided).toBe(false);
   await game.wait(0.5);
-  await game.drag('bang', { x: belly.x - 160, y: belly.y });
+  await game.drag({ x: home.x - 13, y: home.y + 75 }, { x: belly.x - 150, y: belly.y });
   expect(level.isDecided).toBe(true);
 });
 

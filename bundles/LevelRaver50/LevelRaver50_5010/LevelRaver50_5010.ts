@@ -41,8 +41,8 @@ export class LevelRaver50_5010 extends LevelDialogueBase {
   daughterSay = '';
   /** How many neighbours have been answered. */
   arrIndex = 0;
-  /** The stick leans within reach of his hand. */
-  leastCarry = 100;
+  /** From where the stick leans it isn't far to his hand. */
+  leastCarry = 40;
   arrNode = ['', '#jrn1', '#ns2', '#xh33', '#zc2', '#mm', '#fz'];
 
   /** The first question waits for the opening. */
@@ -175,7 +175,7 @@ export class LevelRaver50_5010 extends LevelDialogueBase {
   }
 
   bangEnd(drag: Drag) {
-    if (!this.isDecided && this.droppedOn(drag, 'jingcha')) this.play(this.rescue());
+    if (!this.isDecided && this.zoneUnder(drag, ['jingcha', 'hisHand'])) this.play(this.rescue());
   }
 
   *rescue() {
