@@ -60,6 +60,15 @@ test('punchbag and tongs wait for gloves and hair; hair and powder may follow th
   expect(level.isShown('gameEnd')).toBe(true);
 });
 
+test.each([
+  ['hand', { x: 240, y: 510 }],
+  ['boot', { x: 400, y: 290 }],
+])('once she is ready, the dress is taken at her %s, too', async (_, place) => {
+  await give('quantao', 'sd1', 'shuyao', 'phone', 'cat1', 4.2);
+  await game.drag('dress', place);
+  expect(level.isDone('Dress')).toBe(true);
+});
+
 test('with the gloves on, a tap on the punchbag does too', async () => {
   await give('quantao');
   await game.tap('sd1');

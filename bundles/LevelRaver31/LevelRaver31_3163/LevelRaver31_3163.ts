@@ -209,15 +209,21 @@ export class LevelRaver31_3163 extends LevelProgressCounter {
   // ---------------------------------------------------------------- the dress
 
   dressEnd(drag: Drag) {
+    const regret = this.tooEarly();
     // The gloves hang half before her.
-    if (!this.given(drag, closer) || this.droppedOn(drag, 'quantao')) return;
+    if (!this.given(drag, regret ? closer : undefined) || this.droppedOn(drag, 'quantao')) return;
     this.hide('dress');
     if (!this.isDone('Boxing')) return this.play(this.tear(['bodyCloth1'], 'level3163.sound11'));
     this.shedWoollies();
-    if (!this.isDone('Corset')) this.play(this.tear(['bodyCloth2', 'cloth2Open'], 'level3163.sound11'));
-    else if (!this.catIsWash) this.play(this.tear(['bodyCloth2', 'cloth2Open'], 'level3163.sound12'));
-    else if (!this.isHuazhuang) this.play(this.tear(['bodyCloth2', 'cloth2Open'], 'level3163.sound13'));
+    if (regret) this.play(this.tear(['bodyCloth2', 'cloth2Open'], regret));
     else this.actionFinish('Dress');
+  }
+
+  /** Why the dress would not last yet. */
+  private tooEarly(): string | undefined {
+    if (!this.isDone('Boxing') || !this.isDone('Corset')) return 'level3163.sound11';
+    if (!this.catIsWash) return 'level3163.sound12';
+    return this.isHuazhuang ? undefined : 'level3163.sound13';
   }
 
   secondsToEnding() {
