@@ -41,6 +41,11 @@ test.each([
   expect([level.isShown('hei'), level.isShown('maskNode'), level.gameEnd]).toEqual([true, true, true]);
 });
 
+test('the plug is only pulled by its chain', async () => {
+  for (const way of ['up', 'left', 'down'] as const) await game.slide('plugScope', way, 70);
+  expect(level.isDecided).toBe(false);
+});
+
 test.each([
   ['sunglass', 'murdererScope', 'addedShades'],
   ['yun', 'sun', 'addedOvercast'],
@@ -60,7 +65,7 @@ test.each(['ring', 'glasses'])('the %s brings up the one who is missing below', 
   expect(before.filter(({ name }) => level.isShown(`${name}Found`))).toEqual([missing]);
 });
 
-test.each(['ring', 'glasses'])('the %s, held out while he is distracted, is never brought for the player', async (thing) => {
+test.each(['ring', 'glasses'])('the %s, held out while he is distracted, only has to wait', async (thing) => {
   await game.tap('pumpScope');
   await game.drag(level.nodeOf(thing).worldPosition, 'water1', { atOnce: true });
   expect(game.isShown('waitSign')).toBe(true);

@@ -49,7 +49,7 @@ export class LevelRaver50_5055 extends LevelDramaBase {
 
   initNode() {
     this.onSlide('umbrellaScope', MovingDir.DOWN, () => this.play(this.shutParasol()));
-    this.onSlide('plugScope', MovingDir.ALL, () => this.play(this.pullPlug()));
+    this.onSlide('plugScope', MovingDir.RIGHT, () => this.play(this.pullPlug()));
     this.yieldsToTaps('plugScope', '#shuaiz', 8, 12);
     this.onceClick('pumpScope', () => this.play(this.pumpOut()));
     this.onceClick('iphoneScope', (event) => this.play(this.startStream(this.droppedOn(event, 'murdererScope'))));
