@@ -37,14 +37,15 @@ export class LevelRaver70_7046 extends LevelFindFaultBase {
   }
 
   *flushDrone() {
+    this.hide('treeTouchNode');
     this.playSoundAsync('~shaver');
     yield this.moveBy('#wrj', -70, 0, 0.5);
     this.show(drone);
   }
 
-  /** A rotor sticks out of the tree: whoever taps it has found the drone. */
+  /** A rotor sticks out of the tree: a tap on it brings out the drone, too. */
   touchEndEvent(location: Point) {
-    if (this.checkInRect(location, 'rotor')) this.swap('treeTouchNode', drone);
+    if (this.isShown('treeTouchNode') && this.checkInRect(location, 'rotor')) this.play(this.flushDrone());
     super.touchEndEvent(location);
   }
 
