@@ -80,14 +80,15 @@ describe('touches like a hand', () => {
   });
 
   test.each([
-    ['left', '150,300'],
-    ['right', '450,300'],
-    ['up', '300,450'],
-    ['down', '300,150'],
-  ] as const)('slides %s', async (direction, end) => {
-    const touches = record(put('card', 300, 300));
+    ['left', 300, '300,300', '150,300'],
+    ['right', 300, '300,300', '450,300'],
+    ['up', 300, '300,300', '300,450'],
+    ['down', 300, '300,300', '300,150'],
+    ['left', 110, '150,300', '0,300'],
+  ] as const)('slides %s from %d', async (direction, x, start, end) => {
+    const touches = record(put('card', x, 300));
     await player.slide('card', direction, 150);
-    expect([touches[0].path.at(-1), touches[0].ms < 300]).toEqual([end, true]);
+    expect([touches[0].path[0], touches[0].path.at(-1), touches[0].ms < 300]).toEqual([start, end, true]);
   });
 
   test('scrolls a list to what lies further along', async () => {

@@ -6,7 +6,7 @@ import { input } from '../touch/input';
 import { Label } from '../view/label';
 import { Frames } from './frames';
 import { scrollTowards } from './lists';
-import { middleOf, named, nameOf, nodeOf, onScreen, pathOf, type Spot, say } from './spots';
+import { middleOf, named, nameOf, nearestOnScreen, nodeOf, onScreen, pathOf, type Spot, say } from './spots';
 
 export type { Spot };
 
@@ -70,10 +70,13 @@ class Hands implements Player {
     await this.along(start, Array<Spot[]>(times).fill(path).flat(), seconds * times);
   }
 
+  /** Near the screen's edge it begins further in. */
   async slide(spot: Spot, direction: 'left' | 'right' | 'up' | 'down', length = 200) {
-    const start = await this.aim(spot);
-    const [x, y] = directions[direction];
-    await this.along(start, [{ x: start.x + x * length, y: start.y + y * length }], 0.15, 0);
+    const [x, y] = directions[direction].map((side) => side * length);
+    const middle = await this.aim(spot);
+    const end = nearestOnScreen({ x: middle.x + x, y: middle.y + y });
+    const start = await this.aim(spot, { x: end.x - x - middle.x, y: end.y - y - middle.y });
+    await this.along(start, [end], 0.15, 0);
   }
 
   async pinch(spot: Spot, from: number, to: number) {

@@ -14,6 +14,11 @@ export function onScreen(at: Point, name: string): Point {
   throw new Error(`"${name}" lies off the screen, at ${say(at)}.`);
 }
 
+export function nearestOnScreen({ x, y }: Point): Point {
+  const { width, height } = stage.visibleSize;
+  return { x: Math.min(width, Math.max(0, x)), y: Math.min(height, Math.max(0, y)) };
+}
+
 /** All of that name or path, in the order of the tree. */
 export function named(name: string): Node[] {
   const found: Node[] = [];
