@@ -107,7 +107,7 @@ export class ToolTouch implements Ground {
   private readonly onMouseWheel = ({ scrollY }: WheelEvent) => {
     log.log('onMouseWheel =========>>>>>>>>');
     const node = this._touchNode;
-    if (!this.isScale || !node.parent) return;
+    if (!scrollY || !this.isScale || !node.parent) return;
     const before = node.scale;
     const fit = node.parent.width / node.width;
     this.zoomTo(MathUtils.clamp(fit, wheelMost, before + (scrollY > 0 ? notch : -notch)));

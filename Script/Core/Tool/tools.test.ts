@@ -67,6 +67,8 @@ describe('a picture to pan and zoom', () => {
     await player.pinch('frame', 200, 300);
     expect(picture.scale).toBeGreaterThan(1.05);
     for (let i = 0; i < 30; i++) await player.wheel('picture', 1);
+    // A swipe sideways on a touchpad.
+    await player.wheel('picture', 0);
     expect(picture.scale).toBe(1.5);
     for (let i = 0; i < 30; i++) await player.wheel('picture', -1);
     expect(picture.scale).toBeCloseTo(0.6);
