@@ -2,7 +2,7 @@ import { engine } from '../clock/clock';
 import { engineReset } from '../clock/frame';
 import type { Point } from '../node/geometry';
 import type { Node } from '../node/node';
-import { findFinger, fingers } from './held';
+import { findFinger } from './held';
 import { hit, takesTouches } from './hit';
 import { lift, move, press, turnWheel } from './touches';
 
@@ -17,10 +17,6 @@ export class Input {
     return engine.time - this.touched;
   }
 
-  get isTouched(): boolean {
-    return fingers.down.length > 0;
-  }
-
   press(finger: number, at: Point): void {
     const { x, y } = at;
     this.post(() => {
@@ -28,6 +24,14 @@ export class Input {
       if (findFinger(finger)) lift(finger, undefined, true);
       press(finger, { x, y });
     });
+  }
+
+  /** A finger that is still down begins anew where it began, and goes on from there. */
+  beginAnew(finger: number): void {
+    const held = findFinger(finger);
+    if (!held) return;
+    this.press(finger, held.startLocation);
+    this.move(finger, held.location);
   }
 
   move(finger: number, to: Point): void {

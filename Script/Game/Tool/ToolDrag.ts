@@ -1,6 +1,5 @@
 import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { Component, component, type Ground, type Node, type Point, stored, type TouchEvent, type Tween, tween } from 'engine';
-import { flight, fly } from './sways';
 
 /** The tag of all items on their way home. */
 const homeward = 10;
@@ -38,8 +37,6 @@ export class ToolDrag extends Component implements Ground {
 
   private homeZIndex = 0;
   private travelled = 0;
-  /** The start that all events of its latest touch share. */
-  private graspedAt: Point | undefined;
   /** Where it was when it was taken. */
   private taken: Point = { x: 0, y: 0 };
   private started: OnDrag | undefined;
@@ -116,32 +113,9 @@ export class ToolDrag extends Component implements Ground {
     waysHome.set(moving, way.tag(homeward).start());
   }
 
-  /**
-   * As if a finger had carried it from there to there, by a short flight: only who listens to its drags hears of it. It goes
-   * back if it isn't wanted any more when it arrives.
-   */
-  bring(from: Point, to: Point, isWanted: () => boolean) {
-    const { node } = this;
-    const carried = (type: TouchEvent['type'], previousLocation: Point, location: Point, isInterrupted = false): TouchEvent => {
-      const delta = { x: location.x - previousLocation.x, y: location.y - previousLocation.y };
-      const touch = { id: -1, startLocation: from, previousLocation, location, delta };
-      return { ...touch, type, touch, touches: [touch], target: node, currentTarget: node, isInterrupted, stopPropagation() {} };
-    };
-    this.onStart(carried('touchstart', from, from));
-    fly(this.moving, from, to);
-    this.scheduleOnce(() => {
-      // A finger may have taken it over.
-      if (this.graspedAt !== from) return;
-      if (!isWanted()) return this.onEnd(carried('touchcancel', from, from, true));
-      this.onMove(carried('touchmove', from, to));
-      this.onEnd(carried('touchend', to, to));
-    }, flight);
-  }
-
   private readonly onStart = (event: TouchEvent) => {
     if (!this.isDrag) return;
     this.isHeld = true;
-    this.graspedAt = event.startLocation;
     this.travelled = 0;
     waysHome.get(this.moving)?.stop();
     this.node.zIndex = this.zIndex;
@@ -165,10 +139,11 @@ export class ToolDrag extends Component implements Ground {
   };
 
   private readonly onEnd = (event: TouchEvent) => {
+    const { isHeld } = this;
     this.isHeld = false;
     if (!this.isDrag) return;
     this.node.zIndex = this.homeZIndex;
-    if (event.isInterrupted) this.moving.setPosition(this.taken);
+    if (event.isInterrupted && isHeld) this.moving.setPosition(this.taken);
     this.ended?.(event.isInterrupted ? letGoWhereTaken(event) : event);
     if (this.isBack) this.back();
     this.keep(event);

@@ -1,6 +1,6 @@
 /** What is seen at a place of a stage: the whole thing or person that a finger there means, and how large it is drawn. */
 
-import { InputBlocker, isFigureAt, Label, Mask, type Node, type Point, Skeleton, Sprite } from 'engine';
+import { InputBlocker, isFigureAt, Label, Mask, type Node, type Point, Skeleton, Sprite, stage as screen } from 'engine';
 import { SpeechFrame } from './SpeechFrame';
 import { ToolDrag } from './ToolDrag';
 
@@ -79,9 +79,25 @@ export const isAlive = (thing: Node) =>
     .getComponentsInChildren(Skeleton)
     .some(({ node, figure }) => node.activeInHierarchy && figure?.slots.some(({ name }) => name === 'eyes'));
 
-export function personAt(stage: Node, at: Point, besides?: Node): Node | undefined {
-  const thing = thingAt(stage, at, besides);
-  return thing && isAlive(thing) ? thing : undefined;
+/** Units between a finger and the middle of the sign that it mustn't hide. */
+const distances = [90, 140, 190, 240, 290, 340];
+/** Above the finger first, then beside it. */
+const free = [2, 1, 3, 0, 4].map((eighth) => (eighth * Math.PI) / 4);
+/** Units that it keeps from the sides of the screen, and from the top, where the buttons are. */
+const side = 50;
+const bar = 270;
+
+/** The nearest place for a sign that lies beside what a finger touches, and over nobody. */
+export function placeBeside(stage: Node, at: Point): Point {
+  const { width, height } = screen.visibleSize;
+  const touched = thingAt(stage, at);
+  const places = distances.flatMap((far) => free.map((way) => ({ x: at.x + far * Math.cos(way), y: at.y + far * Math.sin(way) })));
+  const isClear = (place: Point) => {
+    const thing = thingAt(stage, place);
+    return !thing || (thing !== touched && !isAlive(thing));
+  };
+  const onScreen = places.filter(({ x, y }) => x > side && x < width - side && y < height - bar);
+  return onScreen.find(isClear) ?? onScreen[0] ?? at;
 }
 
 /** The box of all that is seen of a thing, in its own space. */

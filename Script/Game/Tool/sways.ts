@@ -67,26 +67,15 @@ export function shake(thing: Node) {
   sway(thing, 0.4, (share) => ({ x: travel * wave(share, 5) * (1 - share), angle: angle * wave(share, 5) * (1 - share) }));
 }
 
-/** Seconds that it takes. */
-export const flight = 0.25;
-
-/** It is on its way from one point of the stage to another. */
-export function fly(thing: Node, from: Point, to: Point) {
-  const [start, end] = [from, to].map((place) => thing.parent?.toLocal(place) ?? place);
-  sway(thing, flight, (share) => ({ x: (end.x - start.x) * share, y: (end.y - start.y) * share }), { x: 0, y: 0 });
-}
-
-/** Units from the top of the screen to the lower edge of its buttons, and half an hourglass. */
-const bar = 270;
-
-/** An hourglass comes up above the finger, which would hide it, turns over and goes. It covers no button. */
-export function turnOver(hourglass: Node | null, { x, y }: Point) {
-  if (!hourglass?.parent) return;
-  const place = hourglass.parent.toLocal({ x, y: y + 70 });
+/** It asks to wait, and turns over and over. */
+export function turnOver(hourglass: Node, place: Point) {
   hourglass.stopTweens();
-  Object.assign(hourglass, { active: true, opacity: 255, scale: 0.5, angle: 0 });
-  hourglass.setPosition(place.x, Math.min(place.y, hourglass.parent.height / 2 - bar));
-  tween(hourglass).to(0.1, { scale: 1 }).delay(0.4).to(0.2, { angle: 180 }).delay(0.4).to(0.15, { opacity: 0 }).hide().start();
+  Object.assign(hourglass, { active: true, scale: 0.5, angle: 0 });
+  hourglass.setPosition(hourglass.parent?.toLocal(place) ?? place);
+  tween(hourglass)
+    .to(0.1, { scale: 1 })
+    .repeatForever(tween().delay(0.5).by(0.2, { angle: 180 }))
+    .start();
 }
 
 /**

@@ -1,4 +1,4 @@
-import { engine, log } from 'engine';
+import { engine, input, log } from 'engine';
 import type { Player } from 'tools/workbench';
 import { enter, openGame } from 'tools/workbench/game';
 import { beforeEach, expect, test, vi } from 'vitest';
@@ -46,13 +46,16 @@ test('the hard ice cream waits for the kiss, and what misses goes back to its we
   expect([level.isShown('zuan'), level.isShown('gjy.r-gjy-wazi'), level.speedNum]).toEqual([false, true, 1]);
 });
 
-test('who brings the hard ice cream to the crack during the line about it has it drilled afterwards', async () => {
+test('who holds the hard ice cream at the crack during the line about it has it drilled afterwards', async () => {
   level.speedNum = 9;
   level.show(['bingjiling2', 'tooEarly']);
   await game.drag('balloonDrag', 'balloonConnector');
   await game.until('glint');
-  await game.drag({ x: 330, y: 218 }, { x: 440, y: 184 });
+  input.press(1, { x: 330, y: 218 });
+  input.move(1, { x: 440, y: 184 });
+  await game.hearOut();
   expect(level.isShown('zuan')).toBe(false);
+  input.lift(1);
   await game.until('zuan');
 });
 

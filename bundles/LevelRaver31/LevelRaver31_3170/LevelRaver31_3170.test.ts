@@ -44,6 +44,16 @@ test('dirt is cleaned where it lies, not only by handing her the tool', async ()
   expect(level.isDone('dust')).toBe(true);
 });
 
+test('a second load has to wait until the machine stands still', async () => {
+  await game.drag('weiqunDrag', 'womanConnector');
+  await game.drag('waziDrag', 'xiyijiConnector');
+  await game.drag('beiziDrag', level.nodeOf('xiyijiConnector').worldPosition);
+  expect([game.isShown('waitSign'), level.beiziNum]).toEqual([true, 0]);
+  await game.until('xiyijiConnector');
+  await game.wait(0.1);
+  expect(game.isShown('waitSign')).toBe(false);
+});
+
 test('the blocked toilet turns the poo away, with a reason', async () => {
   await game.drag('weiqunDrag', 'womanConnector');
   await game.drag('dabianDrag', 'matongConnector');

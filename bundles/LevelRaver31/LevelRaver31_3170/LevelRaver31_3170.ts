@@ -192,6 +192,13 @@ export class LevelRaver31_3170 extends LevelDragRules {
     return chore({ ...row, to: 'xiyijiConnector', closes: true });
   }
 
+  /** The machine is still running. */
+  droppedElsewhere(drag: Drag, action: string) {
+    const isLaundry = this.allTouchNodeDo[action].to === 'xiyijiConnector';
+    if (isLaundry && this.checkInRect(drag.location, 'xiyijiConnector')) this.askToWait(drag, () => this.isShown('xiyijiConnector'));
+    return false;
+  }
+
   private *washLowerQuilt() {
     this.show('mouseConnector');
     yield* this.washQuilt('beizi2Xi');

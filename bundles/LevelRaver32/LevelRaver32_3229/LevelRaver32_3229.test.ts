@@ -16,13 +16,14 @@ beforeEach(async () => {
   level = (await enter(3229)) as LevelRaver32_3229;
 });
 
-test('a load held out while he talks waits with a word why, and is taken afterwards', async () => {
+test('a load held out while he talks has to wait, with a word why', async () => {
   await game.wait(line);
   await game.drag('woguaDtag', chest);
   await game.drag('jsDrag', chest);
-  expect([level.actionNum, level.isShown('js0'), level.isShown('notYet')]).toEqual([1, true, true]);
+  const asksToWait = () => ['notYet', 'waitSign'].map((sign) => game.isShown(sign));
+  expect([level.actionNum, level.isShown('js0'), ...asksToWait()]).toEqual([1, true, true, true]);
   await game.wait(line);
-  expect([level.actionNum, level.isShown('js0'), level.isShown('notYet')]).toEqual([2, false, false]);
+  expect([level.actionNum, level.isShown('js0'), ...asksToWait()]).toEqual([1, true, false, false]);
 });
 
 test('the medal waits for the tenth load, and ends his trembling for good', async () => {

@@ -70,7 +70,7 @@ export class LevelRaver32_3229 extends LevelActionTable {
     const isFree = () => this.isShown('manConnector');
     if (isFree() || !this.isOnHim(drag)) return false;
     this.show('notYet');
-    this.offerAgain(drag, isFree);
+    this.askToWait(drag, isFree);
     return false;
   }
 

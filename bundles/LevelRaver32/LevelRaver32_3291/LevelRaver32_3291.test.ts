@@ -10,18 +10,17 @@ test('of two excuses that overlap, the later one opens the zones again; until th
   await game.drag('flower1', 'twoPeopleConnector');
   await game.drag('faceMaskDrag', 'jiaolianConnector');
   await game.drag('water1', 'twoPeopleConnector');
-  expect([level.isDone('gasMask'), level.isDone('bucket'), level.isShown('notYet')]).toEqual([true, false, true]);
+  expect([level.isDone('gasMask'), level.isDone('bucket')]).toEqual([true, false]);
+  expect([level.isShown('notYet'), game.isShown('waitSign')]).toEqual([true, true]);
   expect(level.speedNum).toBe(1);
   while (level.speedNum < 2) await game.wait(0.05);
   await game.wait(level.getDuration('level3291.sound4') - 0.15);
   expect(level.isShown('twoPeopleConnector')).toBe(false);
   await game.wait(0.2);
   expect(level.isShown('twoPeopleConnector')).toBe(true);
-  // What was refused is brought now, and the notice stays until its excuse has been heard.
-  await game.wait(1);
-  expect([level.isDone('bucket'), level.isShown('notYet')]).toEqual([true, true]);
-  await game.wait(5);
-  expect([level.speedNum, level.isShown('notYet')]).toEqual([3, false]);
+  expect([level.isShown('notYet'), game.isShown('waitSign')]).toEqual([false, false]);
+  await game.drag('water1', 'twoPeopleConnector');
+  expect(level.isDone('bucket')).toBe(true);
 });
 
 test.each([

@@ -4,8 +4,6 @@ import { type ActionEntry, type Drag, LevelDragRules, level, type TouchNodeDo } 
 
 const fart = '~fartShort';
 const rumbling = '~hungry';
-/** Seconds within which what was held out too early is brought by itself. */
-const latecomers = 0.6;
 const eating = ['r-nanchi1', 'r-nanchi2'];
 
 /** The hint that is done with, and her excuse. */
@@ -84,8 +82,7 @@ export class LevelRaver32_3291 extends LevelDragRules {
   /** An excuse may have begun while the thing was being carried. */
   droppedElsewhere(drag: Drag, action: string) {
     this.tellToWait();
-    const isFree = () => this.isShown('twoPeopleConnector');
-    if (!isFree() && this.checkInRect(drag.location, 'twoPeopleConnector')) this.offerAgain(drag, isFree);
+    if (this.checkInRect(drag.location, 'twoPeopleConnector')) this.askToWait(drag, () => this.isShown('twoPeopleConnector'));
     const isForHim = this.actionConfig[action].to === 'jiaolianConnector';
     if (isForHim && this.droppedOn(drag, 'twoPeopleConnector')) this.speak('womanSay', 'level3291.added2');
     return false;
@@ -135,8 +132,7 @@ export class LevelRaver32_3291 extends LevelDragRules {
     this.after(seconds, () => {
       if (this.lastExcuse !== entry) return;
       this.showAllConnector();
-      // What was held out too early comes now, and needs an excuse itself.
-      this.after(latecomers, () => this.isShown('twoPeopleConnector') && this.hide('notYet'));
+      this.hide('notYet');
     });
   }
 

@@ -1,6 +1,6 @@
 import { t } from 'Script/Core/I18n/translate';
 import { GameData } from 'Script/Game/Data/GameData';
-import { log } from 'engine';
+import { input, log } from 'engine';
 import type { Player } from 'tools/workbench';
 import { asked, enter, openGame } from 'tools/workbench/game';
 import { beforeEach, expect, test, vi } from 'vitest';
@@ -86,12 +86,18 @@ test('a quilt that is in the hand when he starts up still finds its way home', a
   expect([level.actionNum, level.nodeOf('quilt').position]).toEqual([1, home]);
 });
 
-test('a quilt that she is to wear while he still clings to it is hers as soon as he lets go', async () => {
+test('a quilt that is pulled at while he still clings to it is in the hand as soon as he lets go', async () => {
   await game.tap('cabinetNode2');
   await give('cord');
   await game.until('quiltConnector');
   const [bed, lady] = ['#bz-2', 'quiltConnector'].map((name) => level.nodeOf(name).worldPosition);
-  await game.drag({ ...bed, y: bed.y - 40 }, lady);
-  expect([level.drag('quilt').isDrag, level.isDone('Quilt')]).toEqual([false, false]);
-  await game.until(() => level.isDone('Quilt'));
+  input.press(1, { ...bed, y: bed.y - 40 });
+  input.move(1, lady);
+  await game.wait(0.1);
+  expect([level.drag('quilt').isDrag, game.isShown('waitSign')]).toEqual([false, true]);
+  await game.until(() => level.drag('quilt').isDrag);
+  await game.wait(0.1);
+  input.lift(1, lady);
+  await game.wait(0.1);
+  expect(level.isDone('Quilt')).toBe(true);
 });

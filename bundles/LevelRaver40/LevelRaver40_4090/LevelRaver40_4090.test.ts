@@ -1,4 +1,4 @@
-import { log } from 'engine';
+import { input, log } from 'engine';
 import { enter, openGame } from 'tools/workbench/game';
 import { expect, test } from 'vitest';
 import type { LevelRaver40_4090 } from './LevelRaver40_4090';
@@ -29,11 +29,16 @@ test('the arrow that shows where the bully belongs sends him there by a tap', as
   expect(level.isShown('sceneNode3')).toBe(true);
 });
 
-test('a wallet that is held out while the bully still demands it is taken after his line', async () => {
+test('a wallet that is held out while the bully still demands it is his when it is let go after his line', async () => {
   log.print = undefined;
   const game = await openGame();
   const level = (await enter(4090)) as LevelRaver40_4090;
-  await game.drag(level.nodeOf('walletNode_1').worldPosition, level.nodeOf('manBadStartConnector').worldPosition);
-  expect(level.isShown('wallet')).toBe(false);
+  input.press(1, level.nodeOf('walletNode_1').worldPosition);
+  input.move(1, level.nodeOf('manBadStartConnector').worldPosition);
+  await game.wait(0.1);
+  expect([level.isShown('wallet'), game.isShown('waitSign')]).toEqual([false, true]);
+  await game.until('wallet');
+  await game.wait(0.1);
+  input.lift(1);
   await game.until('walletNode_2');
 });

@@ -43,14 +43,16 @@ test('her outer tails take things too, but a tap on a thing beside them gives no
   expect(level.actionNum).toBe(1);
 });
 
-test('the hair is taken once both sides are cut, and whoever came too early needs no second go', async () => {
+test('the hair has to wait until both sides are cut', async () => {
   await game.drag('scissors', 'scissorsConnector');
   await game.wait(1.9);
   expect(game.sounds()).toContain('~snip');
   await game.wait(2.1);
   await give('armpitHair');
-  expect(level.actionNum).toBe(0);
+  expect([level.actionNum, game.isShown('waitSign')]).toEqual([0, true]);
   await game.wait(1);
+  expect(game.isShown('waitSign')).toBe(false);
+  await give('armpitHair');
   expect([level.actionNum, level.isShown('#w8')]).toEqual([1, true]);
   expect(game.sounds()).not.toContain('~snip');
 });
@@ -62,7 +64,7 @@ test('make-up given in the middle of a line leaves no mouth open', async () => {
   expect(['#zui', '#zhuang-1', '#zhuang'].map((part) => level.isShown(part))).toEqual([false, false, true]);
 });
 
-test('the dog waits until the tenth line is spoken, and then goes to her by itself', async () => {
+test('the dog has to wait until the tenth line is spoken', async () => {
   await game.tap('wcDoor');
   await game.tap('iceboxTouch');
   await game.drag('scissors', 'scissorsConnector');
@@ -70,8 +72,9 @@ test('the dog waits until the tenth line is spoken, and then goes to her by itse
   await give('cosmetic', 'wicker', 'toilet', 'tShirt', 'eggplant', 'cat', 'tablecloth', 'flower', 'durian', 'armpitHair');
   expect(game.text('oneNum')).toBe('10');
   await game.drag('dog', 'dogConnector');
-  expect(level.isShown('dog')).toBe(true);
+  expect([level.isShown('dog'), game.isShown('waitSign')]).toEqual([true, true]);
   await game.wait(line);
+  await game.drag('dog', 'dogConnector');
   expect([level.isShown('dog'), game.text('oneNum'), game.text('totalNum')]).toEqual([false, '11', '/11']);
 });
 

@@ -93,7 +93,7 @@ export class LevelRaver40_4098 extends LevelActionTable {
     if (this.droppedOn(drag, 'dogConnector')) this.play(this.becomeFox());
     else if (!this.droppedOn(drag, 'girlConnector')) return;
     else if (this.actionNum < this.actionMax) this.speak('girlSay', 'level4098.addedDog');
-    else this.offerAgain(drag, () => this.isShown('dogConnector'));
+    else this.askToWait(drag, () => this.isShown('dogConnector'));
   }
 
   *becomeFox() {

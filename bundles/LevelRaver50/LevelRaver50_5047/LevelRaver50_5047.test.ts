@@ -49,3 +49,14 @@ test('the seat is pulled to a passenger as well, and the stewardess, who says wh
     expect([thing, level.actionNum, said.mock.lastCall?.[0]]).toEqual([thing, served, speaker]);
   }
 });
+
+test('when no passenger can be seated or handed over any more, a touch on one of them asks for no patience', async () => {
+  for (const zone of ['chairScope', 'stewardessScope']) {
+    await game.drag(zone === 'chairScope' ? 'man1' : 'man2', zone);
+    await game.wait(3);
+  }
+  const { x, y } = level.nodeOf('man3').worldPosition;
+  await game.tap({ x, y: y + 80 });
+  await game.wait(0.1);
+  expect([level.isShown('maskScope'), game.isShown('waitSign'), !!level.nodeOf('man3').sway]).toEqual([true, false, true]);
+});

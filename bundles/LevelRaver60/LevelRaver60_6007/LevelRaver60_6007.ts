@@ -10,7 +10,7 @@ const handItOver = 'level6007.added2';
 /** A kung fu master goes out cleaning, and has met her match: a flat whose owner is somewhere under the dust. */
 @level('LevelRaver60_6007')
 export class LevelRaver60_6007 extends LevelProgressCounter {
-  traps = ['fruit1'];
+  traps = ['fruit1', 'fruit2', 'fruit3'];
   progressNumAll = 8;
   /** Her head is before the sink, and the spray stands before the window. */
   leastCarry = 50;

@@ -30,7 +30,7 @@ test('what is held out to a lower brother flies up to the topmost, who leaves wi
   expect([level.isShown('lanqiu'), level.isShown('npc10'), level.isShown('npc3')]).toEqual([false, false, true]);
 });
 
-test('what is held out while a brother still shows off has to wait, and goes to the next one; the stone waits for another push', async () => {
+test('what is held out while a brother still shows off has to wait, and so has the stone', async () => {
   const showsOff = async () => {
     await game.wait(1);
     expect(level.lock).toBe(true);
@@ -39,7 +39,8 @@ test('what is held out while a brother still shows off has to wait, and goes to 
   await showsOff();
   await game.drag('shouban', 'npc8');
   expect([game.isShown('waitSign'), level.num]).toEqual([true, 1]);
-  while (level.num < 2) await game.wait(0.5);
+  await game.until(() => !level.lock);
+  await game.drag('shouban', 'connectors');
   await showsOff();
   await game.slide('#shitou', 'right');
   expect(game.isShown('waitSign')).toBe(true);

@@ -54,7 +54,7 @@ test('the fan blows his wig off by a tap, too', async () => {
 test.each([
   ['gangling', 1100],
   ['yaodai', 1200],
-])('what is pulled while Granny speaks comes off afterwards, but for the belt: %s', async (thing, load) => {
+])('what is still pulled at when Granny has spoken comes off, but for the belt: %s', async (thing, load) => {
   await game.slide('waitao', 'down', 90);
   await game.until('yaodai');
   await game.hearOut();
@@ -64,9 +64,10 @@ test.each([
   const to = { x: from.x, y: from.y - 150 };
   input.press(1, from);
   input.move(1, to);
-  input.lift(1, to);
-  expect(level.num).toBe(1200);
   await game.wait(6);
+  expect(level.num).toBe(1200);
+  input.lift(1, to);
+  await game.wait(1);
   expect([level.num, level.isDecided]).toEqual([load, false]);
 });
 

@@ -71,12 +71,15 @@ describe('when the rivals are gone', () => {
     expect(game.text('rowerSay')).toContain('鼓声');
   });
 
-  test.each([160, 420])('the shark that is dragged to %i during a speed-up comes aboard after it', async (x) => {
+  test.each([160, 420])('the shark that is dragged to %i during a speed-up has to wait, and comes aboard after it', async (x) => {
     await game.drag('albumenPowderDrag', 'dragonBoatConnector');
     await game.wait(0.4);
-    await game.drag(level.nodeOf('sharkDrag').worldPosition, { x, y: 380 });
-    await game.wait(5);
-    expect([level.actionNum, level.isDone('Shark')]).toEqual([2, true]);
+    for (const isAboard of [false, true]) {
+      await game.drag(level.nodeOf('sharkDrag').worldPosition, { x, y: 380 });
+      expect(game.isShown('waitSign')).toBe(!isAboard);
+      await game.wait(5);
+      expect([game.isShown('waitSign'), level.isDone('Shark')]).toEqual([false, isAboard]);
+    }
   });
 
   test('a tap on what lies aboard is no speed-up, and a rower put back stays out of the race', async () => {

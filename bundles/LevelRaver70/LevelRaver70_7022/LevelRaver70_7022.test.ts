@@ -18,9 +18,9 @@ test('a growth that outlasts the opening keeps him from the rings and from other
   await game.drag('kettleDrag', 'manConnector');
   await game.wait(3.6);
   await game.drag('manDrag', 'ringsConnector');
-  expect([game.text('heightLabel'), level.isDone('Rings'), level.isShown('manConnector')]).toEqual(['125 cm', false, false]);
+  expect([game.text('heightLabel'), game.isShown('waitSign'), level.isShown('manConnector')]).toEqual(['125 cm', true, false]);
   await game.wait(4);
-  expect([level.nodeOf('manbody').y, level.isDone('Rings')]).toEqual([15, true]);
+  expect([level.nodeOf('manbody').y, level.isDone('Rings'), game.isShown('waitSign')]).toEqual([15, false, false]);
 });
 
 test('the bump adds 10 cm and no step of growth', async () => {
@@ -33,12 +33,14 @@ test('the bump adds 10 cm and no step of growth', async () => {
   expect([game.text('heightLabel'), level.tallerCount, level.nodeOf('manbody').y]).toEqual(['130 cm', 0, 0]);
 });
 
-test('what is held out to him while he grows is next', async () => {
+test('what is held out to him while he grows has to wait', async () => {
   await game.wait(6);
   await game.drag('milkDrag', 'manConnector');
   await game.drag('shoeDrag', 'manConnector', { atOnce: true });
-  expect([game.text('heightLabel'), level.isShown('shoeDrag')]).toEqual(['125 cm', true]);
-  await game.until(() => level.isDone('Shoes'));
+  expect([game.text('heightLabel'), level.isShown('shoeDrag'), game.isShown('waitSign')]).toEqual(['125 cm', true, true]);
+  await game.until('manConnector');
+  await game.drag('shoeDrag', 'manConnector');
+  expect([level.isDone('Shoes'), game.isShown('waitSign')]).toEqual([true, false]);
 });
 
 test('the rings can be pulled to him as well, and are used once', async () => {

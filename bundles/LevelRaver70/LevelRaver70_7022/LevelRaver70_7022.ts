@@ -115,9 +115,9 @@ export class LevelRaver70_7022 extends LevelActionTable {
     this.play(this.updateHeight(action));
   }
 
-  /** What comes while he still grows is next. */
+  /** He still grows. */
   droppedElsewhere(drag: Drag) {
-    if (this.isGrowing && this.checkInRect(drag.location, 'manConnector')) this.offerAgain(drag, () => !this.isGrowing);
+    if (this.checkInRect(drag.location, 'manConnector')) this.askToWait(drag, () => !this.isGrowing);
     return false;
   }
 

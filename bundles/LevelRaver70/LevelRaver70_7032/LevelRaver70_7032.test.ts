@@ -24,7 +24,7 @@ test('the dress waits for the radish, and the emperor for the punches and line o
   await game.until('manNode');
 });
 
-test('what is held out to her while the razor is at work is taken after her line', async () => {
+test('what is held out to her while the razor is at work has to wait', async () => {
   log.print = undefined;
   const game = await openGame();
   const level = (await enter(7032)) as LevelRaver70_7032;
@@ -32,6 +32,8 @@ test('what is held out to her while the razor is at work is taken after her line
   await game.drag('shaverDrag', 'ladyConnector2');
   await game.wait(2);
   await game.drag('pearlPowderDrag', 'ladyConnector2', { atOnce: true });
-  expect([game.text('oneNum'), level.isShown('pearlPowderDrag')]).toEqual(['2', true]);
-  await game.until(() => level.isDone('pearlPowder'));
+  expect([game.text('oneNum'), level.isShown('pearlPowderDrag'), game.isShown('waitSign')]).toEqual(['2', true, true]);
+  await game.until('ladyConnector2');
+  await game.wait(0.1);
+  expect(game.isShown('waitSign')).toBe(false);
 });

@@ -63,11 +63,10 @@ export class LevelRaver70_7032 extends LevelActionTable {
     if (!this.isDone('bathrobe') && this.droppedOn(drag, 'ladyConnector1')) this.speak('ladySay', 'level7032.addedRobe');
   }
 
-  /** What comes while her head or the razor is busy is next, once she has said what she thinks of it. */
+  /** Her head, or the razor, is busy. */
   droppedElsewhere(drag: Drag) {
-    const isFree = () => this.isShown('ladyConnector2') && !this.isTalking;
-    const isBusy = this.isDone('bathrobe') && !this.isShown('ladyConnector2');
-    if (isBusy && this.checkInRect(drag.location, 'ladyConnector2')) this.offerAgain(drag, isFree);
+    const isOnHer = this.isDone('bathrobe') && this.checkInRect(drag.location, 'ladyConnector2');
+    if (isOnHer) this.askToWait(drag, () => this.isShown('ladyConnector2'));
     return false;
   }
 

@@ -73,6 +73,17 @@ describe('things in the hand', () => {
   });
 
   test.each([
+    ['a thing', 80, [], 'hit'],
+    ['a trap', 80, ['#key'], 'miss'],
+    ['a trap that is meant', 140, ['#key'], 'hit'],
+  ])('inside its zone, %s that is carried %i units is a %s', async (_, way, traps, result) => {
+    const { level, player } = await start([item('#key'), thing('door', 0, 0, { width: 400 })]);
+    level.traps = traps as string[];
+    await player.drag('#key', { x: 375 + way, y: 667 });
+    expect(level.calls).toEqual(['start', result]);
+  });
+
+  test.each([
     ['left', 1, { x: 275, y: 567 }, [-1, 0]],
     ['left, pulled right', 1, { x: 475, y: 667 }, [0, 0]],
     ['up', 3, { x: 475, y: 767 }, [0, 1]],

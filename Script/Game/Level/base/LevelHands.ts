@@ -4,7 +4,7 @@ import { lifted } from 'Script/Core/Tool/ToolTouch';
 import type { Named } from 'Script/Core/UI/Base/LevelTouches';
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { NodeUtils } from 'Script/Core/Utils/NodeUtils';
-import { InputBlocker, type Node, type Point, type Size, type TouchEvent } from 'engine';
+import { InputBlocker, input, type Node, type Point, type Size, type TouchEvent } from 'engine';
 import { isShield } from '../../Tool/drawn';
 import { ToolDrag } from '../../Tool/ToolDrag';
 import { EarlyTouches } from './EarlyTouches';
@@ -42,30 +42,29 @@ export abstract class LevelHands extends LevelCurtain {
 
   protected initAnswers() {
     this.touchAnswers = new TouchAnswers(this.bg);
-    this.bg.on(lifted, (event: TouchEvent) => this.swiped.has(event.startLocation) || this.touchAnswers.toTouch(event), this);
+    const isAnswered = (event: TouchEvent) => this.swiped.has(event.startLocation) || this.early.has(event);
+    this.bg.on(lifted, (event: TouchEvent) => isAnswered(event) || this.touchAnswers.toTouch(event), this);
     this.shield = ShieldingLayer.node()?.child('main') ?? null;
     this.answerEarlyTouches();
   }
 
   private answerEarlyTouches() {
-    this.early = new EarlyTouches(this, this.touchAnswers);
-    for (const blocker of [this.mask, this.shield, ...Object.values(this.mainLayerNodeMap)])
-      if (blocker?.getComponent(InputBlocker)) this.waitsFor(() => !isShield(blocker) || !blocker.activeInHierarchy, blocker);
+    this.early = new EarlyTouches(this);
+    const blockers = [this.mask, this.shield, ...Object.values(this.mainLayerNodeMap)].filter((node) => node?.getComponent(InputBlocker));
+    this.waitsFor((at) => !input.takers(at).some(isShield), ...(blockers as Node[]));
   }
 
   /** Touches on these things come too early until hands are free. */
-  protected waitsFor(isFree: () => boolean, ...things: Named[]) {
-    const take = (event: TouchEvent) => this.early.take(event, isFree);
+  protected waitsFor(isFree: (at: Point) => boolean, ...things: Named[]) {
+    const take = (event: TouchEvent) => this.early.take(event, () => isFree(event.startLocation));
     for (const thing of things)
       for (const type of ['touchstart', 'touchend', 'touchcancel'] as const) this.nodeOf(thing).on(type, take, this);
   }
 
-  /** Whoever is busy takes what was held out to them as soon as they aren't. */
-  protected offerAgain(drag: Drag, isFree: () => boolean) {
+  /** It was held out to somebody who is busy until then. */
+  protected askToWait({ location }: Drag, isFree: () => boolean) {
     // It is no refusal.
-    this.stirred++;
-    const thing = drag.currentTarget;
-    this.early.keep({ thing, grip: thing.toLocal(drag.location) }, drag.location, isFree);
+    if (this.early.askToWait(location, isFree)) this.stirred++;
   }
 
   /** The shield outlives the level. */
@@ -74,8 +73,8 @@ export abstract class LevelHands extends LevelCurtain {
     this.shield?.offOwner(this);
   }
 
-  protected fallsShort(area: Node, { startLocation }: TouchEvent, direction?: MovingDir) {
-    this.touchAnswers.toPart(area, startLocation, direction);
+  protected fallsShort(area: Node, event: TouchEvent, direction?: MovingDir) {
+    if (!this.early.has(event)) this.touchAnswers.toPart(area, event.startLocation, direction);
   }
 
   protected initDrags() {
@@ -191,7 +190,8 @@ export abstract class LevelHands extends LevelCurtain {
     const from = this.graspedAt.get(startLocation) ?? this.bg.toLocal(startLocation);
     const to = this.bg.toLocal(location);
     const way = Math.hypot(to.x - from.x, to.y - from.y);
-    return way >= this.leastCarry && this.nodeOf(zone).active && this.checkInRect(location, zone, extra);
+    const least = this.leastCarry * (this.traps.includes(event.currentTarget.name) ? 2 : 1);
+    return way >= least && this.nodeOf(zone).active && this.checkInRect(location, zone, extra);
   }
 }
 

@@ -1,7 +1,5 @@
 import { MovingDir } from 'Script/Core/Tool/MovingDir';
-import { GameData } from 'Script/Game/Data/GameData';
-import { engine, input, Sprite } from 'engine';
-import type { NodeData } from 'jsx';
+import { engine, Sprite } from 'engine';
 import { item, rehearse, speaker, thing } from 'tools/workbench/rehearsal';
 import { afterEach, expect, test, vi } from 'vitest';
 import { type Drag, LevelDramaBase, level } from './LevelDramaBase';
@@ -20,27 +18,21 @@ const bone = { name: 'head', x: 0, y: 0, rotation: 0, scaleX: 1, scaleY: 1 };
 const face = { bones: [bone], slots: [{ name: 'eyes', bone: 'head', attachment: null }], attachments: {}, animations: {} };
 const eyes = { type: 'Skeleton', rig: { $rig: face } };
 
-const start = async (front: NodeData[] = []) => {
-  const stage = await rehearse<Parlour>(
+const start = () =>
+  rehearse<Parlour>(
     'LevelRaver12_1234',
     [
       thing('#wall', 0, 0, { width: 750, height: 1334 }),
       thing('#lamp', -250, 300),
       thing('#door', 100, 300),
       thing('#cat', 250, -100, { components: [eyes as never] }),
-      thing('#dog', 250, -100, { active: false, components: [eyes as never] }),
       item('#bread', -250, -100),
       item('#fish', 0, -100),
       item('#soap', 0, -300),
-      thing('curtain', 0, 0, { width: 750, height: 1334, active: false, components: ['InputBlocker'] }),
       speaker('catSay'),
     ],
-    { lines: { sound1: 1 }, front },
+    { lines: { sound1: 1 } },
   );
-  // Somebody has had a turn.
-  stage.level.isTimeStart = true;
-  return stage;
-};
 
 const moved = ({ level }: { level: Parlour }) =>
   ['#wall', '#lamp', '#door', '#cat', '#bread', '#fish', '#soap'].filter((name) => level.nodeOf(name).sway);
@@ -96,130 +88,6 @@ test('quick taps in a row are answered once', async () => {
   await stage.player.wait(0.5);
   await stage.player.tap('#lamp');
   expect(moved(stage)).toEqual(['#lamp']);
-});
-
-test.each([
-  ['so does what is touched while a story keeps fingers off', false, ['#lamp']],
-  ['but not when all is decided', true, []],
-])('%s', async (_, isOver, nodding) => {
-  const stage = await start();
-  stage.level.show('curtain');
-  if (isOver) stage.level.decide();
-  await stage.player.tap({ x: 125, y: 967 });
-  expect(moved(stage)).toEqual(nodding);
-});
-
-test.each([
-  ['after one tap', 1],
-  ['after several', 3],
-])('while a story keeps fingers off, an hourglass asks to wait, and the thing only nods when hands are free: %s', async (_, taps) => {
-  const sign = thing('waitSign', 0, 0, { active: false });
-  const stage = await start([sign]);
-  const { level, player } = stage;
-  let tapped = 0;
-  level.onClick('#lamp', () => tapped++);
-  level.show('curtain');
-  for (let i = 0; i < taps; i++) {
-    await player.tap({ x: 125, y: 967 });
-    await player.wait(0.4);
-  }
-  expect(level.isShown('waitSign')).toBe(true);
-  await player.wait(2);
-  expect([level.isShown('waitSign'), moved(stage)]).toEqual([false, []]);
-  level.hide('curtain');
-  await player.wait(0.2);
-  expect(moved(stage)).toEqual(['#lamp']);
-  await player.wait(1);
-  expect(tapped).toBe(0);
-});
-
-const fish = { x: 375, y: 567 };
-test.each([
-  ['is carried there as soon as hands are free', (_: Parlour) => {}, true],
-  ['is taken by an arm that has moved since', (level: Parlour) => Object.assign(level.nodeOf('#cat'), { x: 280, scaleX: 0.05 }), true],
-  ['does not follow who has gone away', (level: Parlour) => level.nodeOf('#cat').setPosition(-250, 300), false],
-  ['stays where it is when somebody else has come there meanwhile', (level: Parlour) => level.show('#dog'), false],
-  ['stays when all is decided', (level: Parlour) => level.decide(), false],
-  ['is forgotten after a long story', (_: Parlour) => {}, false, 11],
-])('what is dragged somewhere too early %s', async (_, meanwhile, isTaken, seconds = 2) => {
-  const { level, player } = await start();
-  level.show('curtain');
-  await player.drag(fish, '#cat');
-  await player.wait(seconds);
-  expect(level.isShown('#fish')).toBe(true);
-  meanwhile(level);
-  level.hide('curtain');
-  await player.wait(0.6);
-  expect(level.isShown('#fish')).toBe(!isTaken);
-});
-
-test('a thing that moves on under the finger is brought as well', async () => {
-  const { level, player } = await start();
-  level.show('curtain');
-  input.press(1, fish);
-  await player.wait(0.1);
-  level.nodeOf('#fish').x -= 150;
-  input.lift(1, level.nodeOf('#cat').worldPosition);
-  await player.wait(0.1);
-  level.hide('curtain');
-  await player.wait(0.6);
-  expect(level.isShown('#fish')).toBe(false);
-});
-
-test('of several things, the last one that was held out is brought, and no tap is made again', async () => {
-  const { level, player } = await start();
-  const said = vi.spyOn(level, 'speak');
-  let tapped = 0;
-  level.onClick('#lamp', () => tapped++);
-  level.show('curtain');
-  await player.drag({ x: 125, y: 567 }, '#cat');
-  await player.drag(fish, '#cat');
-  await player.tap({ x: 125, y: 967 });
-  level.hide('curtain');
-  await player.wait(1.5);
-  expect([level.isShown('#fish'), said.mock.calls, tapped]).toEqual([false, [], 0]);
-});
-
-test.each([
-  ['under a popup', () => GameData.covers.add('popup')],
-  ['while a finger is down', () => input.press(1, { x: 375, y: 1100 })],
-  ['where the level would be lost', (level: Parlour) => (level.traps = ['#fish'])],
-])('nothing is brought %s, nor afterwards', async (_, meanwhile) => {
-  const { level, player } = await start();
-  level.show('curtain');
-  await player.drag(fish, '#cat');
-  level.hide('curtain');
-  meanwhile(level);
-  await player.wait(0.6);
-  GameData.covers.clear();
-  input.lift(1);
-  await player.wait(0.6);
-  expect(level.isShown('#fish')).toBe(true);
-});
-
-test('before anybody had a turn, there is only the hourglass', async () => {
-  const curtain = thing('curtain', 0, 0, { width: 750, height: 1334, components: ['InputBlocker'] });
-  const sign = thing('waitSign', 0, 0, { active: false });
-  const { level, player } = await rehearse<Parlour>('LevelRaver12_1234', [thing('#cat', 250, -100), item('#fish', 0, -100), curtain, sign]);
-  await player.drag(fish, '#cat');
-  expect(level.isShown('waitSign')).toBe(true);
-  level.hide('curtain');
-  await player.wait(0.6);
-  expect(level.isShown('#fish')).toBe(true);
-});
-
-test('hands may become free while the finger is still on its way', async () => {
-  const { level, player } = await start();
-  level.show('curtain');
-  const { x, y } = level.nodeOf('#cat').worldPosition;
-  input.press(1, fish);
-  await player.wait(0.1);
-  level.hide('curtain');
-  input.move(1, { x, y });
-  await player.wait(0.1);
-  input.lift(1, { x, y });
-  await player.wait(0.6);
-  expect(level.isShown('#fish')).toBe(false);
 });
 
 test.each([
