@@ -39,8 +39,9 @@ test('what may cost the level is not laid where it is only pushed aside, or pull
 });
 
 test('the copper axe in the bridge warns, and the bridge is too short in the end', async () => {
+  expect(level.isShown('again')).toBe(false);
   await game.drag('copperAxe', 'bridgeAll');
-  expect(GameData.stepTipsError).toBe(true);
+  expect([GameData.stepTipsError, level.isShown('again')]).toEqual([true, true]);
   await game.drag('stone', 'crocodileAll1');
   await game.drag('birdNode', 'treeNode');
   await game.tap('#c2');
@@ -50,6 +51,7 @@ test('the copper axe in the bridge warns, and the bridge is too short in the end
     await game.drag(thing, 'bridgeAll');
   expect(level.isDecided).toBe(false);
   await game.drag('shovel', 'bridgeAll');
+  expect(level.isShown('again')).toBe(false);
   await game.wait(10);
   expect(level.articleNum).toBe(10);
   expect(game.text('subtitle')).toBe(t('level4075.addedNoGold'));

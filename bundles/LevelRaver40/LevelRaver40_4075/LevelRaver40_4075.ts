@@ -1,5 +1,6 @@
 import { GameData } from 'Script/Game/Data/GameData';
 import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
+import { bindTryAgain } from 'Script/Game/Level/patterns/bindTryAgain';
 import { type Playing, type Point, PolygonCollider, pointInPolygon, type Story, type TouchEvent } from 'engine';
 import { actionConfig, type Step } from './steps';
 
@@ -47,6 +48,7 @@ export class LevelRaver40_4075 extends LevelActionTable {
     });
     this.onTapOrPull('roofSign', () => this.playSaySound('level4075.addedSign', 'girlSay'));
     this.listenToMan();
+    bindTryAgain(this);
 
     this.toAndFro('#1', { opacity: 255 }, { opacity: 0 }, 1);
     this.toAndFro('#2', { opacity: 0 }, { opacity: 255 }, 1);
@@ -93,7 +95,12 @@ export class LevelRaver40_4075 extends LevelActionTable {
     }
     this.walk?.stop();
     this.walk = this.play(this.stepUp());
-    if (this.articleExistArr.size) return;
+    if (this.articleExistArr.size) {
+      // The bridge can't reach the far bank any more.
+      if (entry.warns) this.show('again');
+      return;
+    }
+    this.hide('again');
     if (this.articleNum >= this.articleMax) this.after(line, () => this.play(this.gameVictoryTween()));
     else {
       this.decide();
@@ -288,6 +295,7 @@ export class LevelRaver40_4075 extends LevelActionTable {
 
   *gameWaitFail(mishap: Story, regret: string) {
     this.decide();
+    this.hide('again');
     this.showMask();
     for (const speaker of ['girlSay', 'girlSayAcross']) this.hush(speaker);
     yield* mishap;

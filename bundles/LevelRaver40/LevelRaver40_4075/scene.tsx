@@ -1,4 +1,5 @@
 import { breathes, Figure, Item, Level, Node, photo, pops, Reach, rocks, Speaker, spot, Zone } from 'Script/Game/Level/scene';
+import { TryAgain } from 'Script/Game/Level/scene/try-again';
 import { animal, bold, effect, fill, put, shadow, star, thing } from 'art';
 import { woodpeckerRig } from 'art/animals/woodpecker';
 import { shovel } from 'art/things/hardware';
@@ -145,6 +146,8 @@ const stage = (bridge: unknown, girl: readonly [number, number]) => (
         <Speaker name="girlSay" at={[92, 372]} leans="right" />
         <Speaker name="girlSayAcross" at={[-78, 270]} leans="left" />
       </Node>
+      {/* Where she stood at first. */}
+      <TryAgain at={at(366, 1082)} size={[196, 88]} />
       <Item name="syrup" at={[girl[0] + 136, girl[1] + 288]} picture={bold(things.syrup, 1.2)} touch={[88, 110]} opacity={0} />
 
       <Node name="soaked" at={at(590, 936)} components={[pops()]} hidden>
