@@ -122,6 +122,7 @@ export class LevelRaver40_4081 extends LevelDragRules {
     this.onClick('computer', () => this.drag('girlAll1').isDrag && this.mumble('addedSleepMode'));
     this.onTapOrPull('#yizi', () => this.drag('girlAll1').isDrag && this.mumble('addedChair'));
     this.onTapOrPull('dress', () => this.mumble('addedDress'));
+    this.onTapOrPull('curtain', () => this.mumble('addedCurtain'));
     this.onTapOrPull('auntAll', () => this.scold('addedDuty'));
     this.onTapOrPull('foldedDoor', () => this.scold('addedSmell'));
     this.sleepTween();
@@ -174,12 +175,14 @@ export class LevelRaver40_4081 extends LevelDragRules {
 
   /** She takes things only in her sleep. Her phone lies on her, and a tap is enough. */
   droppedElsewhere(drag: Drag, action: string) {
-    if (action === 'Call' && isSlip(drag) && !drag.isInterrupted && this.isShown('girlAll1')) {
+    const isCall = action === 'Call' && isSlip(drag);
+    if (isCall && this.isShown('girlAll1')) {
       this.hide('phone');
       this.act(action);
       return true;
     }
-    if (this.droppedOn(drag, 'sittingUp') && !this.isNoon()) this.speak('girlSay', 'level4081.addedUp');
+    const isOffered = this.droppedOn(drag, 'sittingUp') || (isCall && this.isShown('girlAll2'));
+    if (isOffered && !this.isNoon()) this.speak('girlSay', 'level4081.addedUp');
     return false;
   }
 
@@ -236,7 +239,8 @@ export class LevelRaver40_4081 extends LevelDragRules {
   girlAll1End(drag: Drag) {
     // Taken by her feet, she lies over the chair, and the finger is far beside it.
     const isOver = (place: string) => drag.currentTarget.contains(NodeUtils.getWorldMiddle(this.nodeOf(place)));
-    if (!this.isShown('girlAll1') || !['#yizi', 'computer'].some((place) => this.droppedOn(drag, place) || isOver(place))) return;
+    if (!this.isShown('girlAll1') || drag.isInterrupted || isSlip(drag)) return;
+    if (!['#yizi', 'computer'].some((place) => this.droppedOn(drag, place) || isOver(place))) return this.mumble('addedDuvet');
     this.drag('girlAll1').isDrag = false;
     this.playSoundAsync('~typing');
     this.act('Computer');

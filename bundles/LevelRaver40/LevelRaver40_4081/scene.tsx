@@ -39,6 +39,7 @@ const level = (
   <Level name="LevelRaver40_4081" place={room.dim} score="level4081.addedAwake">
     <Node name="#light1" at={spot(0, 0)} picture={scenery(room.lit, 0.7)} hidden />
 
+    <Zone name="curtain" at={spot(376, 596)} size={[292, 270]} />
     <Node name="rooster" at={spot(310, 630)} picture={room.rooster} components={[rocks(5, 0.12)]} />
     <Reach name="airNode" at={spot(170, 296)} picture={room.airConditioner} touch={[270, 130]} />
     <Node name="#kt-kai" at={spot(170, 296)} picture={room.coldAir} components={[breathes(1.1, 0.5)]} hidden />
