@@ -22,16 +22,19 @@ const remarks = [
   'sound11',
 ];
 
+/** His breath is as much he as his belly. */
+const him = ['manConnector', 'flameConnector'];
+
 /** He ordered it mild. Now the cook roasts corn on his breath. */
 @level('LevelRaver32_3235')
 export class LevelRaver32_3235 extends LevelDragRules {
   allTouchNodeDo: Record<string, TouchNodeDo> = {
-    soyMilk: { item: 'dounai', func: () => this.dounaiFunc(), scheduleTime: 1, showNodeArr: ['emptyBottle'] },
+    soyMilk: { item: 'dounai', to: him, func: () => this.dounaiFunc(), scheduleTime: 1, showNodeArr: ['emptyBottle'] },
     skimmer: { item: 'shaozi', to: 'huoguoConnector', stays: true, func: () => this.shaoziFunc(), scheduleTime: 1.3 },
     ice: { item: 'bingDrag', to: 'huoguoConnector', func: () => this.playSoundAsync('~splash'), showNodeArr: ['bin0'] },
-    water: { item: 'water', func: () => this.waterFunc(), scheduleTime: 1, showNodeArr: ['emptyGlass'] },
-    melon: { item: 'xiguaDrag', still: 'xigua0', func: () => this.looks(this.xiguaFunc()) },
-    cockroach: { item: 'chong', func: () => this.chongFunc(), scheduleTime: 3 },
+    water: { item: 'water', to: him, func: () => this.waterFunc(), scheduleTime: 1, showNodeArr: ['emptyGlass'] },
+    melon: { item: 'xiguaDrag', still: 'xigua0', to: him, func: () => this.looks(this.xiguaFunc()) },
+    cockroach: { item: 'chong', to: him, func: () => this.chongFunc(), scheduleTime: 3 },
     broth: { item: 'qingtang', to: 'huoguoConnector', func: () => this.qingtangFunc(), scheduleTime: 0 },
     bill: { tap: 'phoneDetail', func: () => this.seeBill(), scheduleTime: 1 },
     apron: {
@@ -54,7 +57,7 @@ export class LevelRaver32_3235 extends LevelDragRules {
     this.speak('manSay', 'level3235.sound1');
     this.onceClick('phoneClickNode', () => this.after(0.1, () => this.show('phoneDetail')));
     this.onClick('stoveKnob', () => this.takesActions() && this.speak('manSay', 'level3235.addedKnob'));
-    this.allTouchCheck('manConnector');
+    this.allTouchCheck();
     this.deafAtFirst('phoneDetail');
     this.showHeat();
   }
@@ -137,7 +140,7 @@ export class LevelRaver32_3235 extends LevelDragRules {
 
   /** Ice and broth would cool him as well, if the pot did not go on heating him. */
   private sendsToPot(drag: Drag) {
-    if (this.takesActions() && this.droppedOn(drag, 'manConnector')) this.speak('manSay', 'level3235.addedPot');
+    if (this.takesActions() && this.zoneUnder(drag, him)) this.speak('manSay', 'level3235.addedPot');
   }
 
   *shaoziFunc() {

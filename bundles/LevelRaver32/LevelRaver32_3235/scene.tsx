@@ -104,6 +104,7 @@ const level = (
     <Figure name="snow" at={spot(0, 0)} rig={market.snow} animation="animation" hidden />
 
     <Zone name="manConnector" at={spot(manX, 820)} size={[300, 580]} />
+    <Zone name="flameConnector" at={spot(336, 772)} size={[236, 130]} />
     <Zone name="huoguoConnector" at={spot(484, 990)} size={[290, 230]} />
     <Zone name="womanConnector" at={spot(622, 640)} size={[230, 590]} />
     <Speaker name="womanSay" at={spot(622, 346)} />
