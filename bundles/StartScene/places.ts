@@ -11,7 +11,7 @@ export const buttonPlaces: readonly Place[] = [
   [566, 1066], // floor
   [330, 886], // the child
   [404, 650], // fireplace
-  [560, 690], // wounds
+  [518, 640], // wounds
   [640, 850], // dinner
   [684, 1006], // rubbish
   [262, 1006], // crib
