@@ -34,6 +34,13 @@ test('a dog that is pushed away under the scissors has still been shorn', async 
   await game.slide({ x: 190, y: 110 }, 'right');
   await game.wait(1.5);
   expect([level.isShown('dibanConnector'), level.isShown('dogfur'), GameData.stepTipsError]).toEqual([true, true, false]);
+  expect(level.isShown('again')).toBe(false);
+});
+
+test('whoever has pushed the dog away with all its hair can begin again at once', async () => {
+  await game.slide('dogTouchNode', 'right');
+  await game.until('armour');
+  expect(level.isShown('again')).toBe(true);
 });
 
 test('a dog with all its hair does not roll aside when it is pulled up to her head', async () => {

@@ -2,6 +2,7 @@ import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { ActionUtils } from 'Script/Core/Utils/ActionUtils';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type ActionEntry, type Drag, LevelProgressCounter, level } from 'Script/Game/Level';
+import { bindTryAgain } from 'Script/Game/Level/patterns/bindTryAgain';
 import type { Point } from 'engine';
 
 /** She has washed her hair with hair remover, and her date is on his way. */
@@ -41,6 +42,7 @@ export class LevelRaver31_3159 extends LevelProgressCounter {
     this.onceClick('bottles', () => this.isDecided || this.lament('level3159.added2'));
     this.onSlide('dogTouchNode', MovingDir.RIGHT, () => this.play(this.rollDogAside()));
     this.yieldsToTaps('kongtiaoTouchNode', 'kongtiao', 0, 24);
+    bindTryAgain(this);
   }
 
   private uncover(sound: string, show: string[], hide?: string) {
@@ -94,6 +96,7 @@ export class LevelRaver31_3159 extends LevelProgressCounter {
 
   *oneTuftShort() {
     this.decide();
+    this.hide('again');
     yield 2;
     yield this.lament('level3159.sound27');
     this.gameFail();
@@ -142,7 +145,7 @@ export class LevelRaver31_3159 extends LevelProgressCounter {
     yield this.moveBy('#m15', 200, 0, 0.5);
     this.show('dibanConnector');
     if (this.dogJian) return;
-    this.show('armour');
+    this.show(['armour', 'again']);
     this.playSoundAsync('~boing');
   }
 

@@ -14,6 +14,7 @@ import {
   spot,
   Zone,
 } from 'Script/Game/Level/scene';
+import { TryAgain } from 'Script/Game/Level/scene/try-again';
 import { put } from 'art';
 import { inParts } from 'art/people/parts';
 import * as hair from './hair';
@@ -104,6 +105,8 @@ const level = (
     <Zone name="renConnector" at={spot(460, 830)} size={[190, 170]} />
     <Zone name="dogConnector" at={spot(262, 1150)} size={[210, 240]} />
     <Zone name="dibanConnector" at={spot(262, 1230)} size={[220, 170]} hidden />
+    {/* Where the dog sat. */}
+    <TryAgain at={spot(280, 1080)} size={[196, 88]} />
     <Speaker name="womansay" at={spot(385, 400)} figure="belle" widest={384} />
   </Level>
 );
