@@ -17,20 +17,21 @@ beforeEach(async () => {
   level = (await enter(3035)) as LevelRaver30_3035;
 });
 
-test('the tree felled under the balloons loses them, and the hint tells', async () => {
+test('the tree felled under the balloons loses them, and one can begin again at once', async () => {
   await game.drag('#fuzi', 'treeConnector');
-  expect([level.isShown('#qiqiu'), GameData.stepTipsError]).toEqual([false, true]);
+  await game.until('#muqiao');
+  expect([level.isShown('#qiqiu'), GameData.stepTipsError, level.isShown('again')]).toEqual([false, true, true]);
 });
 
-test('an axe held out while a granny crosses fells the tree afterwards, but never under the balloons', async () => {
-  const axeMeanwhile = async (crossing: string) => {
-    await game.drag(crossing, 'oldWomanConnector');
-    await game.wait(1);
-    await game.drag(level.nodeOf('#fuzi').worldPosition, 'treeConnector');
-    await game.wait(7);
-    return level.isShown('#muqiao');
-  };
-  expect([await axeMeanwhile('#yun'), await axeMeanwhile('#qiqiu')]).toEqual([false, true]);
+test('an axe held out while the balloons fly fells nothing, and afterwards costs nothing', async () => {
+  await game.drag('#qiqiu', 'oldWomanConnector');
+  await game.wait(1);
+  await game.drag(level.nodeOf('#fuzi').worldPosition, 'treeConnector');
+  await game.wait(7);
+  expect(level.isShown('#muqiao')).toBe(false);
+  await game.drag('#fuzi', 'treeConnector');
+  await game.until('#muqiao');
+  expect([GameData.stepTipsError, level.isShown('again')]).toEqual([false, false]);
 });
 
 test('soda that is shaken sideways stays flat', async () => {

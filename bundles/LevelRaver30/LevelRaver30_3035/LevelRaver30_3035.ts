@@ -3,6 +3,7 @@ import { isSlip } from 'Script/Core/UI/Base/tap';
 import { ShieldingLayer } from 'Script/Core/UI/ShieldingLayer';
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, level } from 'Script/Game/Level';
+import { bindTryAgain } from 'Script/Game/Level/patterns/bindTryAgain';
 import { type Node, type Playing, type Story, tween } from 'engine';
 import { type Crossing, Crossings } from './Crossings';
 import { onHerHead, pile, stools } from './places';
@@ -33,6 +34,7 @@ export class LevelRaver30_3035 extends Crossings {
     this.waterAnim();
     this.speak('clerkSay', 'level3035.addedCall');
     this.onSlide('#caocong', MovingDir.ALL, () => this.pushBush());
+    bindTryAgain(this);
   }
 
   /** The axe costs a crossing as long as the balloons hang on that tree. */
@@ -137,6 +139,7 @@ export class LevelRaver30_3035 extends Crossings {
     yield this.glide('#shu', 0.5, { angle: -120, x: -280, y: -135 });
     this.playSoundAsync('~thump');
     this.swap('#shu', ['#muqiao', 'treeBridgeConnector']);
+    if (this.isShown('lostBalloons')) this.show('again');
   }
 
   /** The balloons are off on their own, and one granny will stay behind. */

@@ -1,4 +1,5 @@
 import { breathes, Figure, Item, Level, Node, photo, pops, Reach, rocks, Speaker, Zone } from 'Script/Game/Level/scene';
+import { TryAgain } from 'Script/Game/Level/scene/try-again';
 import { effect, put } from 'art';
 import * as grannies from './grannies';
 import { onHerHead, pile, stools } from './places';
@@ -133,6 +134,8 @@ const level = (
       ))}
     </Node>
 
+    {/* Where the tree stood. */}
+    <TryAgain at={[-365, 134]} />
     <Zone name="oldWomanConnector" at={[-8, 350]} size={[470, 620]} />
     <Zone name="treeConnector" at={[-330, 236]} size={[160, 570]} />
     <Zone name="coupleTreeConnector" at={[346, 376]} size={[300, 270]} />
