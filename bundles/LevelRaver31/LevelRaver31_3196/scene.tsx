@@ -64,7 +64,7 @@ const level = (
     <Item name="lajitongDrag" at={spot(566, 1296)} picture={things.bin} />
 
     <Pile name="allT" at={feet} layers={[...things.layers, things.flatDoor]} />
-    <Node name="womanAll" at={feet}>
+    <Node name="womanAll" at={feet} size={[190, 360]} anchor={[0.5, 0]}>
       <Figure name="cowering" rig={people.cowering} animation="idle" />
       <Figure name="reaching" rig={people.reaching} animation="idle" hidden />
     </Node>
