@@ -39,11 +39,26 @@ test('his last word is read, and then the finished picture has its time before t
   expect(engine.time - readAt).toBeGreaterThan(2.5);
 });
 
-test('who makes one of the two last answers gets a word for it, and has chosen neither', { timeout: 60_000 }, async () => {
+test('who makes one of the two last answers, or takes one to whom it suits, gets a word for it, and has chosen neither', {
+  timeout: 60_000,
+}, async () => {
   await pleaseBoth(player);
   await player.until('lastAnswers');
   const said = vi.spyOn(level, 'speak');
   await player.drag('lastAnswers_0', 'lastAnswers_1');
-  expect(said.mock.calls).toEqual([['answerer', 'level7005.addedBoth']]);
+  await player.drag('lastAnswers_0', 'doctorFeet');
+  expect(said.mock.calls).toEqual(['addedBoth', 'addedTorn'].map((line) => ['answerer', `level7005.${line}`]));
   expect([level.isTouch, level.isShown('lastAnswers')]).toEqual([false, true]);
+});
+
+test('a tap ends a question, and its words stay up', async () => {
+  await player.until(() => level.speaker('doctorNode').sayFrame?.active);
+  const from = engine.time;
+  const askers = ['doctorNode', 'questioner'];
+  while (!player.isShown('answers')) {
+    await player.tap('doctorFeet');
+    await player.wait(0.1);
+  }
+  expect(engine.time - from).toBeLessThan(1.5);
+  expect(askers.filter((asker) => level.speaker(asker).sayFrame?.active)).toEqual(askers);
 });

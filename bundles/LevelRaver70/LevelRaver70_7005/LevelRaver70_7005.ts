@@ -10,7 +10,8 @@ import {
   type RoleType,
 } from 'Script/Game/Level/dialogue/LevelDialogueBase';
 import { wobble } from 'Script/Game/Tool/sways';
-import { type Node, type TouchEvent, tween } from 'engine';
+import type { ToolSpeak } from 'Script/Game/Tool/ToolSpeak';
+import { engine, type Node, type TouchEvent, tween } from 'engine';
 
 const doctor = { speaker: 'doctorNode', figure: 'doctor', temper: 'angryFace2', outburst: 'level7005.sound25' };
 const courtier = { speaker: 'questioner', figure: 'courtier', temper: 'angryFace1', outburst: 'level7005.sound26' };
@@ -36,6 +37,8 @@ export class LevelRaver70_7005 extends LevelDialogueBase {
   goesOn = true;
   /** One of the two last buttons has been tapped. */
   isTouch = false;
+  /** Whoever asks has been tapped: that will do. */
+  private isHeard = false;
 
   initNode() {
     super.initNode();
@@ -71,10 +74,21 @@ export class LevelRaver70_7005 extends LevelDialogueBase {
 
   /** The words stay up: the reply has to fit both. */
   *askAndWait({ speaker, figure }: Asker, line: string) {
-    const seconds = this.speak(speaker, line);
+    const end = engine.time + this.speak(speaker, line);
     this.speaker(speaker).sayFrame?.stopTweens();
-    yield seconds;
+    this.isHeard = false;
+    while (engine.time < end && !this.isHeard) yield 0.05;
+    if (this.isHeard) this.audioComponent.stopCurrentAudio();
     this.loop(figure, 'idle');
+  }
+
+  touchEndEvent() {
+    this.isHeard = true;
+  }
+
+  /** Also when a tap has ended their line. */
+  protected cutShort(tool: ToolSpeak) {
+    tool.makeWay();
   }
 
   clearQuestions() {
@@ -150,14 +164,16 @@ export class LevelRaver70_7005 extends LevelDialogueBase {
     this.moveBy('#b2', 100, 0, 0.3);
   }
 
-  /** Making one reply of the two is half the idea. */
+  /** Making one reply of the two is half the idea, and so is giving one to whom it suits. */
   private pullLastAnswer(button: Node, event: TouchEvent) {
     if (event.isInterrupted || isSlip(event)) return;
     wobble(button);
-    const isOnOther = this.nodeOf('lastAnswers').children.some((other) => other !== button && other.contains(event.location));
-    if (!isOnOther || this.isShown('#b1') || this.isShown('#b2')) return this.playEffect(AudioName.nudge);
+    const isOn = (node: Node) => node !== button && node.contains(event.location);
+    const isOnOther = this.nodeOf('lastAnswers').children.some(isOn);
+    const isGiven = ['doctorFeet', 'courtierFeet'].some((asker) => isOn(this.nodeOf(asker)));
+    if (!(isOnOther || isGiven) || this.isShown('#b1') || this.isShown('#b2')) return this.playEffect(AudioName.nudge);
     this.clearQuestions();
-    this.speak('answerer', 'level7005.addedBoth');
+    this.speak('answerer', isOnOther ? 'level7005.addedBoth' : 'level7005.addedTorn');
   }
 
   /** Either is wrong; but until the outburst is over he can still be pulled in two. */

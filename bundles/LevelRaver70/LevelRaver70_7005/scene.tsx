@@ -32,6 +32,9 @@ const veins = [
   [74, 60],
 ] as const;
 
+/** An answer can be taken to them. */
+const standing = { size: [216, 590], anchor: [0.5, 0] } as const;
+
 /** Four veins and two puffs, around a face. */
 const temper = (name: string, x: number, y: number) => (
   <Node name={name} at={spot(x, y)} hidden>
@@ -65,10 +68,10 @@ const Proofs = ({ of }: { of: number }) => {
 
 const level = (
   <Level name="LevelRaver70_7005" place={wardAndPalace} clock={false} front={[<Replies />, lastAnswers]}>
-    <Node name="doctorFeet" at={spot(108, 960)}>
+    <Node name="doctorFeet" at={spot(108, 960)} {...standing}>
       <Figure name="doctor" rig={people.doctor} animation="idle" without={['courtHat']} />
     </Node>
-    <Node name="courtierFeet" at={spot(642, 960)}>
+    <Node name="courtierFeet" at={spot(642, 960)} {...standing}>
       <Figure name="courtier" rig={people.courtier} animation="idle" without={['fever']} />
     </Node>
 
