@@ -2,7 +2,7 @@ import { GameData } from 'Script/Game/Data/GameData';
 import { log } from 'engine';
 import type { Player } from 'tools/workbench';
 import { asked, enter, openGame } from 'tools/workbench/game';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { LevelRaver31_3174 } from './LevelRaver31_3174';
 
 let level: LevelRaver31_3174;
@@ -52,6 +52,15 @@ test('once the wall is closed nobody shivers', async () => {
   await game.drag('zhuanDrag', village);
   await game.wait(1);
   expect([granny.angle, level.isShown('fadou1'), level.isShown('fadou2')]).toEqual([0, false, false]);
+});
+
+test('whoever misses the offer hears it again, and at a tap on the empty parcel', async () => {
+  await give(8);
+  await game.wait(line);
+  const said = vi.spyOn(level, 'speak');
+  await game.tap('parcel');
+  await game.wait(15);
+  expect(said.mock.calls).toEqual(Array(2).fill(['camerasay', 'level3174.sound15']));
 });
 
 test.each([

@@ -3,10 +3,14 @@ import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, LevelDramaBase, level } from 'Script/Game/Level';
 import { SpeechFrame } from 'Script/Game/Tool/SpeechFrame';
 import { ToolShake } from 'Script/Game/Tool/ToolShake';
+import type { Story } from 'engine';
 import type { Look } from './parts';
 
 const faces = { leftsay: 'cityFace', rightsay: 'villageFace' };
 type Says = [speaker: keyof typeof faces, line: string, look: Look];
+
+/** The man from television: where he stands, and where he can't be seen. */
+const [inside, outside] = [-249, -349];
 
 interface Gift {
   /** Whose home it belongs to. The other one does not take it. */
@@ -166,23 +170,35 @@ export class LevelRaver31_3174 extends LevelDramaBase {
   *offer() {
     const letTouch = ShieldingLayer.show();
     for (const child of ['leftChild', 'rightChild']) this.drag(child).isDrag = true;
-    const visitor = this.nodeOf('cameraMan');
-    visitor.opacity = 0;
-    visitor.x -= 100;
-    this.show(visitor);
-    this.walk(100, 255);
-    yield this.speak('camerasay', 'level3174.sound15');
+    Object.assign(this.nodeOf('cameraMan'), { active: true, opacity: 0, x: outside });
+    yield this.ask();
     this.animate('crew', 'animation2');
     yield* this.say('rightsay', 'level3174.sound21', 'smug');
-    this.walk(-100, 0);
+    this.walk(outside, 0);
     // They can hardly wait.
     for (const boy of ['cityBoy', 'villageBoy']) this.bob(boy, 14, 0.25);
+    this.onTapOrPull('parcel', () => this.play(this.askAgain()));
     letTouch();
+    while (!this.isDecided) {
+      yield 10;
+      yield* this.askAgain();
+    }
   }
 
-  private walk(by: number, opacity: number) {
-    this.moveBy('cameraMan', by, 0, 0.5);
-    this.fadeTo('cameraMan', opacity, 0.5);
+  private ask() {
+    this.walk(inside, 255);
+    return this.speak('camerasay', 'level3174.sound15');
+  }
+
+  /** Whoever missed it would look into an empty parcel for ever. */
+  private *askAgain(): Story {
+    if (this.isTalking || this.isDecided) return;
+    yield this.ask();
+    this.walk(outside, 0);
+  }
+
+  private walk(x: number, opacity: number) {
+    this.glide('cameraMan', 0.5, { x, opacity });
   }
 
   // ---------------------------------------------------------------- the exchange
@@ -191,7 +207,10 @@ export class LevelRaver31_3174 extends LevelDramaBase {
   rightChildEnd = (drag: Drag) => this.exchange(drag, 'leftChild', 'leftChildConnector');
 
   private exchange({ currentTarget: child, location }: Drag, other: string, home: string) {
-    if (!this.checkInRect(location, home)) return;
+    if (!this.checkInRect(location, home)) {
+      this.play(this.askAgain());
+      return;
+    }
     this.decide(true);
     const [here, there] = [this.drag(child).initPos, this.drag(other).initPos];
     this.pin(child);
