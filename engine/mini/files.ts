@@ -2,34 +2,30 @@
  * Where the game's files come from. An address begins with its place: "core/" is the main package, "server/" the
  * resource server, and any other a subpackage.
  */
-import { answerOf, Silence } from './answer';
 import { Downloads } from './downloads';
 import type { MiniHost } from './host';
-
-/** Milliseconds in which whoever asks again right after a silence gets the same answer: loaders try several times in a row. */
-const rest = 1000;
+import { Subpackage } from './subpackage';
 
 const onServer = (address: string) => /^server\/(.*)/.exec(address)?.[1];
 
 export class Files {
   private host!: MiniHost;
   private downloads!: Downloads;
-  private readonly subpackages = new Map<string, Promise<unknown>>();
+  private readonly subpackages = new Map<string, Subpackage>();
 
   open(host: MiniHost, server: string) {
     this.host = host;
     this.downloads = new Downloads(host, server);
   }
 
-  /** The host runs its script, too. One that was refused is asked for again the next time. */
   subpackage(name: string): Promise<unknown> {
-    const known = this.subpackages.get(name);
-    if (known) return known;
-    const coming = answerOf(`The subpackage "${name}"`, (answers) => this.host.loadSubpackage({ name, ...answers }));
-    this.subpackages.set(name, coming);
-    const forget = () => void this.subpackages.delete(name);
-    coming.catch((error) => (error instanceof Silence ? setTimeout(forget, rest) : forget()));
-    return coming;
+    return this.partCalled(name).load();
+  }
+
+  private partCalled(name: string): Subpackage {
+    const part = this.subpackages.get(name) ?? new Subpackage(this.host, name);
+    this.subpackages.set(name, part);
+    return part;
   }
 
   /** A path that the host can read. */
@@ -37,7 +33,7 @@ export class Files {
     const file = onServer(address);
     if (file) return this.downloads.fetch(file, isUrgent);
     const [place] = address.split('/');
-    if (place !== 'core') await this.subpackage(place);
+    if (place !== 'core') await this.partCalled(place).wait();
     return address;
   }
 

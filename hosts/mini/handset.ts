@@ -38,6 +38,10 @@ export class Handset {
   private readonly graphics: Graphics;
   private readonly speakers: Speakers;
   private readonly scripts: Scripts;
+  /** Seconds that each subpackage takes, of which the game is told nothing. */
+  private delay = 0;
+  /** The last call for each. */
+  private readonly orders = new Map<string, object>();
 
   constructor(private readonly setup: Setup) {
     this.profile = profiles[setup.host];
@@ -89,6 +93,10 @@ export class Handset {
     this.disk.room = bytes;
   }
 
+  slowDown(seconds: number) {
+    this.delay = seconds;
+  }
+
   // ---------------------------------------------------------------- what it may know
 
   get probe() {
@@ -102,6 +110,14 @@ export class Handset {
   asked = (name: string, field: string) => this.runtime.called<Record<string, string>>(name).map((options) => options[field]);
 
   // ---------------------------------------------------------------- the host
+
+  /** Whoever asks a second time makes it start anew, and the first call is never answered. */
+  private async bring(subpackage: string) {
+    const order = {};
+    this.orders.set(subpackage, order);
+    if (this.delay) await new Promise((done) => this.time.globals.setTimeout(done, this.delay * 1000));
+    return this.orders.get(subpackage) === order ? this.time.errand(this.scripts.loadSubpackage(subpackage)) : new Promise(() => {});
+  }
 
   private blame(error: unknown) {
     this.errors.push(error instanceof Error ? (error.stack ?? error.message) : JSON.stringify(error));
@@ -124,7 +140,7 @@ export class Handset {
       loadFont: graphics.loadFont,
       createInnerAudioContext: this.speakers.createInnerAudioContext,
       downloadFile,
-      loadSubpackage: runtime.answering('loadSubpackage', ({ name }: { name: string }) => time.errand(this.scripts.loadSubpackage(name))),
+      loadSubpackage: runtime.answering('loadSubpackage', ({ name }: { name: string }) => this.bring(name)),
       getFileSystemManager: () => disk.api,
       env: { USER_DATA_PATH: userFolder },
     };

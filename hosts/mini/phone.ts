@@ -56,12 +56,12 @@ export class Phone {
     await this.start();
   }
 
-  async until(what: string, isSo: () => Promise<boolean>, seconds = 10) {
+  async until(what: string, isSo: () => Promise<boolean>, seconds = 10, calm = 1) {
     for (let waited = 0; !(await isSo()); waited += 0.5) {
       if (waited >= seconds) throw new Error(`${what} did not come. ${(await this.handset.faults()).join('\n')}`);
       await this.handset.wait(0.5);
     }
-    await this.handset.wait(1);
+    await this.handset.wait(calm);
   }
 
   arrives = (scene: string, seconds?: number) => this.until(scene, async () => (await this.game.scene()).endsWith(scene), seconds);

@@ -257,15 +257,43 @@ describe.concurrent('any of them', () => {
     expect([response.status, (await sharp(await response.arrayBuffer()).metadata()).format]).toEqual([200, 'png']);
   });
 
-  it.each(['refused', 'silent'] as const)('offers another try when the subpackage of the screens is %s', async (trouble) => {
+  it.each([
+    ['refused', 5],
+    ['silent', 125],
+  ] as const)('offers another try when the subpackage of the screens is %s, and tries at once', async (trouble, seconds) => {
     const phone = await installed('tt');
     await phone.host.steer('loadSubpackage', ...subpackages[trouble]);
     await phone.handset.start();
-    await phone.until('Another try', () => phone.game.isShown('retry'), 25);
-    expect(await phone.handset.faults()).not.toEqual([]);
+    await phone.until('Another try', () => phone.game.isShown('retry'), seconds, 0);
     await phone.host.steer('loadSubpackage');
     await phone.tap('again');
     await phone.arrives('ChapterScene');
+    expect(await phone.handset.faults()).not.toEqual([]);
+  });
+
+  it('waits for a slow line where the host tells nothing on the way, and starts anew when it is asked again', async () => {
+    const phone = await installed('ks');
+    await phone.handset.slowDown(100);
+    await phone.handset.start();
+    await phone.arrives('ChapterScene', 110);
+    await phone.handset.slowDown(25);
+    await phone.game.enter(3192);
+    await phone.arrives('_3192', 30);
+    const asked = await phone.handset.asked('loadSubpackage', 'name');
+    expect(asked).toEqual([...new Set(asked)]);
+  });
+
+  it.each([
+    ['comes late counts', 140, 0],
+    ['takes longer than was waited for gets more time', 200, 210],
+  ])('what %s', async (_what, delay, more) => {
+    const phone = await installed('ks');
+    await phone.handset.slowDown(delay);
+    await phone.handset.start();
+    await phone.until('Another try', () => phone.game.isShown('retry'), 125, more ? 0 : 30);
+    await phone.tap('again');
+    await phone.arrives('ChapterScene', more + 5);
+    expect(await phone.handset.faults()).not.toEqual([]);
   });
 
   it('stays in the hall when the home does not come, and has it with the next try', async () => {
