@@ -28,19 +28,23 @@ test.each([
   expect([visited.map(({ name }) => name), game.text('shornSay')]).toEqual([[storey], t('level5010.addedShorn')]);
 });
 
-test('the guard takes the stick into the hand beside it, also when it is held by its upper end, but not from beside where it leans', {
-  timeout: 60_000,
-}, async () => {
-  await talkDown(player);
-  await player.until(() => level.isShown('answers'));
-  const belly = level.nodeOf('#ban1').toWorld({ x: 0, y: 200 });
-  const home = level.nodeOf('bang').toWorld({ x: 0, y: 0 });
-  await game.drag('bang', { x: home.x + 50, y: home.y - 60 });
-  expect(level.isDecided).toBe(false);
-  await game.wait(0.5);
-  await game.drag({ x: home.x - 13, y: home.y + 75 }, { x: belly.x - 150, y: belly.y });
-  expect(level.isDecided).toBe(true);
-});
+test.each([
+  { end: 'upper', x: -13, y: 75 },
+  { end: 'lower', x: 13, y: -75 },
+])(
+  'the guard takes the stick into the hand beside it, held by its $end end, but not from beside where it leans',
+  { timeout: 60_000 },
+  async ({ x, y }) => {
+    await talkDown(player);
+    await player.until(() => level.isShown('answers'));
+    const home = level.nodeOf('bang').toWorld({ x: 0, y: 0 });
+    await game.drag('bang', { x: home.x + 50, y: home.y - 60 });
+    expect(level.isDecided).toBe(false);
+    await game.wait(0.5);
+    await game.drag({ x: home.x + x, y: home.y + y }, { x: home.x + x + 60, y: home.y + y + 50 });
+    expect(level.isDecided).toBe(true);
+  },
+);
 
 test('the stick does nothing before the guard has asked, nor after a reply to him', { timeout: 60_000 }, async () => {
   await talkDown(player);

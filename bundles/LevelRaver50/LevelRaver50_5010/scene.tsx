@@ -96,7 +96,7 @@ const building = (
       <Node name="#ban2" at={home} picture={people.armedGuard.still} hidden>
         <Node name="#zui8" picture={people.armedGuard.talking} hidden />
       </Node>
-      <Zone name="jingcha" at={[516, 210]} size={[312, 460]} />
+      <Zone name="jingcha" at={[501, 210]} size={[342, 460]} />
       <Zone name="hisHand" at={[320, 200]} size={[80, 130]} />
       <Item name="bang" at={[268, 80]} picture={put(people.stick, { turn: -10, y: 66, x: 10, scale: 0.85 })} touch={[100, 220]} locked />
     </Storey>
