@@ -83,6 +83,7 @@ export interface MiniHost extends Record<`onTouch${'Start' | 'Move' | 'End' | 'C
   createInnerAudioContext(): HostAudio;
   onAudioInterruptionEnd?(listener: () => void): void;
 
+  showModal?(options: { title: string; content: string; confirmText: string; showCancel: false } & Answers): void;
   showKeyboard?(options: { defaultValue: string; maxLength: number; multiple: false; confirmHold: false; confirmType: 'done' }): void;
   onKeyboardComplete?(listener: (typed: { value: string }) => void): void;
 

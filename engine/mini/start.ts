@@ -1,8 +1,9 @@
 import './ground';
 import { audio } from '../audio/audio';
 import { engine } from '../clock/clock';
+import { log } from '../log/log';
 import { openBareScreen } from '../pixi/bare';
-import { longestFrame, type Screen } from '../pixi/screen';
+import { longestFrame, type Screen, type ScreenSize } from '../pixi/screen';
 import { system } from '../system/system';
 import { learnFacts } from './facts';
 import { files } from './files';
@@ -14,9 +15,12 @@ import { MiniImages } from './images';
 import { MiniSound } from './sound';
 import { MiniStorage } from './storage';
 
-/** Opens the theatre inside a mini-game host: screen, sound, hands, clock. `server` is the resource server's address. */
-export async function openTheatre(host: MiniHost, server: string): Promise<void> {
-  const size = learnFacts(host);
+/**
+ * Opens the theatre inside a mini-game host: screen, sound, hands, clock. `server` is the resource server's address. Where the host
+ * doesn't even tell how large the screen is, `askPlayer` ends when he wants to try again.
+ */
+export async function openTheatre(host: MiniHost, server: string, askPlayer: () => Promise<unknown>): Promise<void> {
+  const size = await learnPatiently(host, askPlayer);
   files.open(host, server);
   system.storage = new MiniStorage(host);
   system.http = miniHttp(host);
@@ -28,6 +32,20 @@ export async function openTheatre(host: MiniHost, server: string): Promise<void>
   listenToHands(host);
   letPlayersType(host);
   play(host, screen);
+}
+
+/** A host that stumbles at first often answers the next moment. */
+async function learnPatiently(host: MiniHost, askPlayer: () => Promise<unknown>): Promise<ScreenSize> {
+  for (const pause of [100, 1000, 0]) {
+    try {
+      return learnFacts(host);
+    } catch (error) {
+      log.warn('The host tells nothing of the phone:', error);
+      await new Promise((done) => setTimeout(done, pause));
+    }
+  }
+  await askPlayer();
+  return learnPatiently(host, askPlayer);
 }
 
 /** Out of sight the clock and all sound stand still. */

@@ -6,11 +6,20 @@ import { setting } from 'Script/Game/Config/settings';
 import { log } from 'engine';
 import type { MiniHost } from 'engine/mini/host';
 import { openTheatre } from 'engine/mini/start';
+import { load_failed, title, try_again } from 'languages/added.json';
 
 export function startInMiniGame(host: MiniHost, type: PlatformType, Adapter: new () => HostPlatform) {
   const failed = (error: unknown) => log.error('The game could not start', error);
   PlatformManager.platforms.set(type, Adapter);
-  openTheatre(host, setting('PICTURE_URL'))
+  openTheatre(host, setting('PICTURE_URL'), () => offerAgain(host))
     .then(() => begin(withLoadingScene(failed)))
     .catch(failed);
 }
+
+/** In the host's own window, since there is no screen yet; nor has the host told the player's language. */
+const offerAgain = (host: MiniHost) =>
+  new Promise((again) => {
+    const words = { title: title.zh_cn, content: load_failed.zh_cn, confirmText: try_again.zh_cn };
+    if (host.showModal) host.showModal({ ...words, showCancel: false, success: again, fail: again });
+    else again(null);
+  });

@@ -137,6 +137,7 @@ export class Handset {
       ...Object.fromEntries(heard.map((name) => [name, runtime.listening(name)])),
       ...(profile.tellsMenu && { [profile.tellsMenu]: () => menuOn(device) }),
       showKeyboard() {},
+      showModal: runtime.answering('showModal', () => ({ confirm: true })),
       loadFont: graphics.loadFont,
       createInnerAudioContext: this.speakers.createInnerAudioContext,
       downloadFile,
@@ -163,7 +164,7 @@ export class Handset {
           return storage.size;
         },
         key: (place: number) => [...storage.keys()][place],
-        getItem: (key: string) => storage.get(key) ?? null,
+        getItem: (key: string) => runtime.atOnce('getStorageSync', () => storage.get(key) ?? null),
         setItem: (key: string, value: string) => void storage.set(key, value),
         removeItem: (key: string) => void storage.delete(key),
       },

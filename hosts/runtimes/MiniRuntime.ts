@@ -81,7 +81,7 @@ export abstract class MiniRuntime<Api extends object = object> extends Runtime {
   protected basics(): MiniGameApi {
     return {
       getLaunchOptionsSync: () => this.launchOptions,
-      getSystemInfoSync: () => ({ ...this.systemInfo }),
+      getSystemInfoSync: () => this.atOnce('getSystemInfoSync', () => ({ ...this.systemInfo })),
       getNetworkType: this.answering('getNetworkType', () => ({ networkType: 'wifi' })),
       checkSession: this.answering('checkSession', () => {
         if (!this.hasSession) throw { errMsg: 'checkSession:fail' };
@@ -93,7 +93,7 @@ export abstract class MiniRuntime<Api extends object = object> extends Runtime {
       onShow: this.listening('onShow'),
       onHide: this.listening('onHide'),
       addShortcut: this.answering('addShortcut'),
-      getStorageSync: (key) => this.storage.get(key) ?? '',
+      getStorageSync: (key) => this.atOnce('getStorageSync', () => this.storage.get(key) ?? ''),
       setStorageSync: (key, value) => void this.storage.set(key, value),
     };
   }

@@ -11,7 +11,7 @@ export class Oppo extends MiniRuntime<OPPOApi> {
     onShow: this.listening('onShow'),
     hasShortcutInstalled: this.answering('hasShortcutInstalled', () => this.hasShortcut),
     installShortcut: this.answering('installShortcut', () => (this.hasShortcut = true)),
-    getSystemInfoSync: () => ({ ...this.systemInfo }),
+    getSystemInfoSync: () => this.atOnce('getSystemInfoSync', () => ({ ...this.systemInfo })),
     getGameRecorderManager: () => {
       const { controls, onStop } = this.recorder();
       return this.noted<OPPOGameRecorder>({ ...controls, onStop }, 'recorder');

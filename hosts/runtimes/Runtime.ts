@@ -76,6 +76,14 @@ export class Runtime {
     return 'fail' in outcome ? Promise.reject(outcome.fail) : Promise.resolve(outcome.success as Answer);
   }
 
+  /** The same for calls that answer at once. */
+  atOnce<Answer>(name: string, usual: () => Answer): Answer {
+    const outcome = this.plans.get(name)?.shift();
+    if (!outcome || outcome === 'late') return usual();
+    if ('fail' in outcome) throw outcome.fail;
+    return outcome.success as Answer;
+  }
+
   /** The same for calls that take `success` and `fail`. */
   answering<Answer, Options>(name: string, usual?: (options: Options) => Answer) {
     return (options: Options & Answers<Answer, never>) =>

@@ -296,6 +296,16 @@ describe.concurrent('any of them', () => {
     expect(await phone.handset.faults()).not.toEqual([]);
   });
 
+  it.each([
+    [1, 0],
+    [4, 1],
+  ])('starts though the host tells nothing of the phone %i times, and offers another try %i times', async (silences, offers) => {
+    const phone = await installed('oppo');
+    await phone.host.steer('getSystemInfoSync', ...Array(silences).fill({ fail: {} }));
+    await phone.start();
+    expect(await phone.handset.asked('showModal', 'confirmText')).toEqual(Array(offers).fill('再试一次'));
+  });
+
   it('stays in the hall when the home does not come, and has it with the next try', async () => {
     const phone = await started('wx');
     await phone.game.goTo('HallScene');
