@@ -50,9 +50,10 @@ export class Phone {
   }
 
   /** Storage and saved files stay; `stored` changes some values. */
-  async restart(stored: Record<string, string> = {}) {
+  async restart(stored: Record<string, string> = {}, before = async () => {}) {
     await this.host.hide();
     await this.switchOn(stored);
+    await before();
     await this.start();
   }
 

@@ -306,6 +306,15 @@ describe.concurrent('any of them', () => {
     expect(await phone.handset.asked('showModal', 'confirmText')).toEqual(Array(offers).fill('再试一次'));
   });
 
+  it('keeps what was won though the storage gives nothing for a while', async () => {
+    const phone = await started('wx');
+    const forget = async () => void (await phone.host.steer('getStorageSync', ...Array(20).fill({ success: '' })));
+    await phone.restart({ _completeLevel: '[4096]' }, forget);
+    expect(await phone.game.user('completeLevel')).toEqual([4096]);
+    await phone.restart();
+    expect(await phone.game.user('completeLevel')).toEqual([4096]);
+  });
+
   it('stays in the hall when the home does not come, and has it with the next try', async () => {
     const phone = await started('wx');
     await phone.game.goTo('HallScene');
