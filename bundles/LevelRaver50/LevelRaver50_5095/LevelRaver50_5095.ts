@@ -62,7 +62,18 @@ export class LevelRaver50_5095 extends LevelUseMoney1 {
     // He is offered it, or whoever sleeps there: it waits for a consort.
     this.onTapOrPull('#m-yifu', () => this.speak('manSay', 'level5095.addedApron'));
     this.onSlide('#m-cao', MovingDir.LEFT, () => this.play(this.uncoverCivet()));
+    this.onTapOrPull('peeping', () => this.wondersAtTail());
     for (const pulled of ['#m-cao', 'peeping']) this.yieldsToTaps(pulled, '#m-cao', -20, 0);
+  }
+
+  /** Who lifts the straw or taps it is nearly there. */
+  protected fallsShort(area: Node, event: Drag, direction?: MovingDir) {
+    super.fallsShort(area, event, direction);
+    if (area.name === '#m-cao') this.wondersAtTail();
+  }
+
+  private wondersAtTail() {
+    this.speak('manSay', 'level5095.addedStraw');
   }
 
   // ---------------------------------------------------------------- chores
