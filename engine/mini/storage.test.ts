@@ -48,3 +48,9 @@ it.each([
   isBroken = false;
   expect(storage.get('won')).toBe('[1]');
 });
+
+it('a mini-game has what its host gives only when it is asked again', () => {
+  const getStorageSync = vi.fn().mockReturnValueOnce('').mockReturnValue('4f2c');
+  const storage = new MiniStorage({ getStorageSync, getStorageInfoSync: () => ({ keys: ['_uuid'] }) } as Partial<MiniHost> as MiniHost);
+  expect(storage.get('_uuid')).toBe('4f2c');
+});

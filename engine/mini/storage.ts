@@ -7,8 +7,8 @@ export class MiniStorage implements Storage {
 
   get(key: string) {
     return attempt<string | null | undefined>(`"${key}" can't be read:`, undefined, () => {
-      const value = this.host.getStorageSync(key) ?? '';
-      // Hosts answer the same for an empty text and for none.
+      // Hosts answer the same for an empty text, for none, and at times for what they hold. Then the next read brings it.
+      const value = (this.host.getStorageSync(key) || this.host.getStorageSync(key)) ?? '';
       if (value === '') return this.keys().includes(key) ? '' : null;
       return typeof value === 'string' ? value : JSON.stringify(value);
     });
