@@ -82,6 +82,7 @@ export class LevelRaver50_5016 extends LevelFindExcuses {
 
   hammerEnd(drag: Drag) {
     if (this.droppedOn(drag, 'fissure')) this.play(this.breakFloor());
+    else if (this.droppedOn(drag, 'trembling')) this.retort('level5016.addedHammer');
   }
 
   *breakFloor() {

@@ -84,7 +84,7 @@ const level = (
     <Layer name="#539-g-jj3.1" art={room.blanket} density={density} />
     <Zone name="bed" at={on(632, 1030)} size={[236, 240]} />
 
-    <Node name="trembling" at={on(460, 884)}>
+    <Node name="trembling" at={on(460, 884)} size={[180, 400]} anchor={[0.5, 0]}>
       <Node name="#539-r-m-m.2" picture={fine(couple.hisArms.behind)} />
       <Node name="robe" picture={fine(shadow(70) + man.body() + couple.hisArms.innocent)} />
       <Head name="#539-r-m-m.3" of={man}>
