@@ -1,7 +1,8 @@
 import { GameConfig, type SubscribeType } from 'Script/Game/Config/GameConfig';
 import { GameData } from 'Script/Game/Data/GameData';
 import { log, system } from 'engine';
-import { toast } from '../common/tell';
+import { t } from '../../I18n/translate';
+import { ToastManager } from '../../Manager/ToastManager';
 import type { EventParams, HostPlatform, RewardCallback, ShareOptions } from '../HostPlatform';
 
 /** A browser shows no advertisements, and doesn't tell whether one has shared: every reward comes at once. */
@@ -86,6 +87,6 @@ export class Web implements HostPlatform {
 
 async function sharePage(text?: string) {
   const outcome = await system.sharePage?.(text);
-  if (outcome === 'copied') toast('added.address_copied');
-  if (outcome === 'refused') toast('added.not_shared');
+  if (outcome === 'copied') ToastManager.getInstance().show(t('added.address_copied'));
+  if (outcome === 'refused') ToastManager.getInstance().show(t('added.not_shared'));
 }
