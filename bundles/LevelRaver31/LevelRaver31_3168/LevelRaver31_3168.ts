@@ -60,6 +60,8 @@ export class LevelRaver31_3168 extends LevelUseMoney3 {
     this.onTapOrPull('envelopes', () => this.object('s1OlderSay', 'addedPension'));
     this.onTapOrPull('parlourWindow', () => this.object('subtitle', 'addedStingy'));
     this.onTapOrPull('bricks', () => this.object('rightWomanSay', 'addedBricks'));
+    // Straw and quilt would fill the holes.
+    this.onTapOrPull('rightBed0', () => this.isShown('rightHouse1') && this.object('rightWomanSay', 'addedStraw'));
     this.play(this.startSay());
   }
 
