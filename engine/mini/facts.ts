@@ -8,6 +8,7 @@ const systems: Record<string, string> = { ios: 'iOS', android: 'Android' };
 /** Tells the game where it runs, and the screen how large it is. `browser` and `isNative` stay as they are: this is neither. */
 export function learnFacts(host: MiniHost): ScreenSize {
   const { platform = '', language, windowWidth: width, windowHeight: height, pixelRatio, safeArea } = host.getSystemInfoSync();
+  if (!width || !height) throw new Error('The host tells no size.');
   system.os = systems[platform.toLowerCase()] ?? 'unknown';
   if (language) system.language = language.replace('_', '-');
   system.window = { width, height };

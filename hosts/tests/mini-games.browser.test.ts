@@ -297,11 +297,11 @@ describe.concurrent('any of them', () => {
   });
 
   it.each([
-    [1, 0],
-    [4, 1],
-  ])('starts though the host tells nothing of the phone %i times, and offers another try %i times', async (silences, offers) => {
+    ['nothing', 1, 0, { fail: {} }],
+    ['no size', 4, 1, { success: {} }],
+  ])('starts though the host tells %s of the phone %i times, and offers another try %i times', async (_what, times, offers, answer) => {
     const phone = await installed('oppo');
-    await phone.host.steer('getSystemInfoSync', ...Array(silences).fill({ fail: {} }));
+    await phone.host.steer('getSystemInfoSync', ...Array(times).fill(answer));
     await phone.start();
     expect(await phone.handset.asked('showModal', 'confirmText')).toEqual(Array(offers).fill('再试一次'));
   });
