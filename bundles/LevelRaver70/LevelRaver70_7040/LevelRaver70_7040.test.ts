@@ -36,6 +36,7 @@ test('the brick comes back from the snake, and then carries her', async () => {
 test.each([
   ['brokenRope', 'handConnector', 'added1'],
   ['frogTouchNode', 'girlConnector', 'added2'],
+  ['savings', 'girlConnector', 'addedCoins'],
   ['stoneDrag', 'snakeConnector', 'added3'],
 ])('%s on %s is a thought that gets an answer', async (thing, to, line) => {
   await game.tap('weedTouchNode');

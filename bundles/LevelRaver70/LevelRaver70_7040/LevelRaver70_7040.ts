@@ -2,6 +2,7 @@ import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { type ActionEntry, type Drag, LevelProgressCounter, level } from 'Script/Game/Level';
 import { afloat, ropeStep, stoneStep } from './measures';
 
+const treasure = ['coins', 'savings'];
 /** How far the view follows her at the end. */
 const rise = 130;
 
@@ -66,6 +67,7 @@ export class LevelRaver70_7040 extends LevelProgressCounter {
     this.onSlide('goldenCudgelTouchNode', MovingDir.DOWN, () => this.play(this.drawCudgel()));
     this.yieldsToTaps('candyTouchNode', '#tang2', 0, 16);
     this.onceClick('brokenRope', () => this.isDecided || this.speak('manSay', 'level7040.added1'));
+    for (const gold of treasure) this.onceClick(gold, () => this.isDecided || this.speak('girlSay', 'level7040.addedCoins'));
     this.onceClick('frogTouchNode', () => this.isDecided || this.speak('girlSay', 'level7040.added2'));
   }
 
@@ -173,7 +175,7 @@ export class LevelRaver70_7040 extends LevelProgressCounter {
   /** She jumps for the rope, and doesn't come empty-handed. */
   private haul(last: Piece) {
     Object.assign(last, { sayName: 'manSay', soundName: 'level7040.sound19' });
-    this.swap(['legState1', 'coins', 'frog', 'manState2'], ['legState2', 'robbedFrog', 'straining']);
+    this.swap(['legState1', ...treasure, 'frog', 'manState2'], ['legState2', 'robbedFrog', 'straining']);
     this.moveBy('girlNode', -50, 150, 0.25);
     this.fadeTo('flood', 255, 1.5);
     this.playSoundAsync('~jingle');

@@ -73,9 +73,8 @@ const level = (
       </Node>
     </Node>
     <Zone name="frogTouchNode" at={spot(650, 1046)} size={[140, 140]} />
-    <Node name="coins" at={spot(375, 1250)} picture={well.coins}>
-      <Node name="savings" at={[320, 30]} picture={well.savings} />
-    </Node>
+    <Node name="coins" at={spot(375, 1250)} picture={well.coins} />
+    <Node name="savings" at={spot(695, 1220)} picture={well.savings} />
     <Figure name="snakeSpine" at={weeds} rig={things.snake} animation="animation" without={['she1', 'st']} />
     <Node name="lurking" at={weeds} picture={things.lurking} components={[rocks(2, 0.4)]} />
     <Node name="weeds" at={weeds} picture={things.weeds} />
