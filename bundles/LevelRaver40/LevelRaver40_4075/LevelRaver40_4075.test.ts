@@ -51,9 +51,8 @@ test('the copper axe in the bridge warns, and the bridge is too short in the end
     await game.drag(thing, 'bridgeAll');
   expect(level.isDecided).toBe(false);
   await game.drag('shovel', 'bridgeAll');
-  expect(level.isShown('again')).toBe(false);
   await game.wait(10);
-  expect(level.articleNum).toBe(10);
+  expect([level.articleNum, level.isShown('again')]).toEqual([10, false]);
   expect(game.text('subtitle')).toBe(t('level4075.addedNoGold'));
   expect(level.gameFail).toHaveBeenCalledOnce();
 });
@@ -73,7 +72,7 @@ test('who chops with gold puts the axe back into the spirit’s hand', async () 
   expect(level.isShown('goldAxeNode')).toBe(true);
 });
 
-test('the last step may be brought to her, who stands beyond the ropes by then', async () => {
+test('the last step may be the pipe, brought to her, who stands beyond the ropes by then', async () => {
   await game.drag('stone', 'crocodileAll1');
   await game.drag('birdNode', 'treeNode');
   await game.drag('shovel', 'crack');
@@ -81,24 +80,12 @@ test('the last step may be brought to her, who stands beyond the ropes by then',
   await game.tap('#c2');
   await game.slide('manAll1', 'down', 130);
   await game.wait(2);
-  for (const thing of [
-    'crocodileAll1',
-    'pole',
-    'noodle',
-    'goldAxe',
-    'silverAxe',
-    'manAll2',
-    'dogAll',
-    'wood',
-    'shipNode',
-    'pipeline',
-    'shovel',
-  ])
+  for (const thing of ['crocodileAll1', 'pole', 'noodle', 'goldAxe', 'silverAxe', 'manAll2', 'dogAll', 'wood', 'shipNode', 'box', 'shovel'])
     await game.drag(thing, 'bridgeAll');
   await game.wait(1);
   const { x, y } = level.nodeOf('girlAll').worldPosition;
   // Her face.
-  await game.drag('box', { x, y: y + 190 });
+  await game.drag('pipeline', { x, y: y + 190 });
   expect(level.articleNum).toBe(12);
 });
 

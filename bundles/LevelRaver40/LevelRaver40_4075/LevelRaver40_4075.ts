@@ -95,12 +95,9 @@ export class LevelRaver40_4075 extends LevelActionTable {
     }
     this.walk?.stop();
     this.walk = this.play(this.stepUp());
-    if (this.articleExistArr.size) {
-      // The bridge can't reach the far bank any more.
-      if (entry.warns) this.show('again');
-      return;
-    }
-    this.hide('again');
+    // The bridge can't reach the far bank any more.
+    if (entry.warns) this.show('again');
+    if (this.articleExistArr.size) return;
     if (this.articleNum >= this.articleMax) this.after(line, () => this.play(this.gameVictoryTween()));
     else {
       this.decide();
@@ -183,7 +180,8 @@ export class LevelRaver40_4075 extends LevelActionTable {
 
   /** Before the pipe is dug up it is a trap. */
   shovelGiven() {
-    if (!this.isPipeline) Object.assign(this.actionConfig.Shovel, { warns: true, soundName: 'level4075.addedShovel' });
+    if (this.isPipeline) return;
+    Object.assign(this.actionConfig.Shovel, { warns: true, soundName: 'level4075.addedShovel', removeArticleNameArr: ['Pipeline'] });
   }
 
   droppedElsewhere(drag: Drag, action: string) {

@@ -26,5 +26,5 @@ export const actionConfig = (): Record<string, Step> => ({
   Bird: { item: 'wood', articleName: '5', soundName: 'level4075.sound10', tipIndex: 7 },
   Ship: { item: 'shipNode', articleName: '8', soundName: 'level4075.sound11', tipIndex: 8 },
   Pipeline: { item: 'pipeline', articleName: '14', soundName: 'level4075.sound12', tipIndex: 9, showNodeArr: ['spout'] },
-  Shovel: { item: 'shovel', articleName: '13', soundName: 'level4075.sound13', tipIndex: 10, removeArticleNameArr: ['Pipeline'] },
+  Shovel: { item: 'shovel', articleName: '13', soundName: 'level4075.sound13', tipIndex: 10 },
 });
