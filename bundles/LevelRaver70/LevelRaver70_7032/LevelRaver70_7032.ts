@@ -56,6 +56,8 @@ export class LevelRaver70_7032 extends LevelActionTable {
     // Everybody wants to pull out the arrow and the nest first.
     this.onceClick('wetHair', () => this.speak('ladySay', 'level7032.addedRobe'), false);
     this.onceClick('dryHair', () => this.speak('ladySay', 'level7032.addedThatch'), false);
+    // Her dress hangs on a spear, and her belly is a balloon.
+    this.onTapOrPull('stand', () => this.isDone('bathrobe') && !this.isDone('radish') && this.speak('ladySay', 'level7032.addedSpear'));
   }
 
   /** She takes nothing else as long as she is in the pot, and says so. */
