@@ -101,8 +101,8 @@ class Finger {
     await frames.pass(soon);
     const after = sightOf(this.level);
     await frames.pass(0.5, 3);
-    // It stays where it was put.
-    if (dropped && !dropped.isBack) return true;
+    // It stays where it was put, or has to wait.
+    if ((dropped && !dropped.isBack) || this.level.findNode('waitSign')?.active) return true;
     const isNew = (node: Node, look: string) =>
       look !== before.get(node)?.look && (earlier.get(node)?.look === before.get(node)?.look || !before.has(node));
     if ([...after].some(([node, { sways, look }]) => sways || (node !== dropped?.moving && isNew(node, look)))) return true;

@@ -87,14 +87,15 @@ const free = [2, 1, 3, 0, 4].map((eighth) => (eighth * Math.PI) / 4);
 const side = 50;
 const bar = 270;
 
-/** The nearest place for a sign that lies beside what a finger touches, and over nobody. */
+/** The nearest place for a sign that lies beside what a finger touches, and over nobody and no speech. */
 export function placeBeside(stage: Node, at: Point): Point {
   const { width, height } = screen.visibleSize;
   const touched = thingAt(stage, at);
   const places = distances.flatMap((far) => free.map((way) => ({ x: at.x + far * Math.cos(way), y: at.y + far * Math.sin(way) })));
+  const bubbles = stage.getComponentsInChildren(SpeechFrame).filter(({ node }) => node.activeInHierarchy);
   const isClear = (place: Point) => {
     const thing = thingAt(stage, place);
-    return !thing || (thing !== touched && !isAlive(thing));
+    return !(thing && (thing === touched || isAlive(thing))) && !bubbles.some(({ node }) => node.contains(place));
   };
   const onScreen = places.filter(({ x, y }) => x > side && x < width - side && y < height - bar);
   return onScreen.find(isClear) ?? onScreen[0] ?? at;

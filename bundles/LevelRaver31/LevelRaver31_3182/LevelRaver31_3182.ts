@@ -11,7 +11,6 @@ import { jobs, saidOutside, subtitleSpeakers } from './tables';
  */
 @level('LevelRaver31_3182')
 export class LevelRaver31_3182 extends LevelUseMoney {
-  traps = ['leftMoney1'];
   /** Gran's wishes. They are paid one wage at a time; the stack stays out of it. */
   connectors: LevelUseMoneyConnectors[] = [
     { name: 'tableConnector', changeNodes: ['table1', 'table2', '#r31', '#r4'], soundName: 'level3182.sound1' },

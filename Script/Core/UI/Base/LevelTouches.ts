@@ -18,7 +18,7 @@ const lesson = 0.4;
 export abstract class LevelTouches extends BaseResRequester {
   /** Touches that were the swipe that was wanted, each by the start that all its events share. */
   protected readonly swiped = new WeakSet<Point>();
-  /** What may cost the level, by name. It takes only its own gesture, and nobody but the player makes it. */
+  /** What may cost the level, by name. It takes only its own gesture, and has to be carried further. */
   traps: readonly string[] = [];
 
   isTrap({ name }: Node): boolean {

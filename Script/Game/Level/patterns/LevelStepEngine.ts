@@ -68,7 +68,7 @@ export abstract class LevelStepEngine extends LevelDramaBase {
     if (part?.worn) this.liftOff(currentTarget, part.worn);
   }
 
-  /** A finger that came during the lock has had no start. */
+  /** A finger that was down before the lock, and still is, makes no new start. */
   dragMoveEvent(drag: Drag) {
     this.dragStartEvent(drag);
   }
