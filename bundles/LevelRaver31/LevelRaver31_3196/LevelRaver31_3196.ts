@@ -43,7 +43,7 @@ export class LevelRaver31_3196 extends LevelStackClimb {
     this.onTapOrPull('toilet', () => this.say('addedToilet'));
     this.onTapOrPull('mirror', () => this.say('addedMirror'));
     this.onTapOrPull('duck', () => this.say('addedDuck'));
-    this.onTapOrPull('womanAll', () => this.isDecided || this.say('addedHeavy'));
+    this.onTapOrPull('womanAll', () => this.say('addedHeavy'));
     this.giveItemsTo('womanConnector');
   }
 
