@@ -140,17 +140,17 @@ describe.each([
   });
 
   it.each([
-    ['still waits', 0, { isWaiting: true, told: [], shows: 2 }],
-    ['has gone on', 1.2, { isWaiting: false, told: [noVideo], shows: 1 }],
-  ])('loads a video anew under a sign, for whoever %s after a touch', async (_who, more, expected) => {
+    ['shows it', 0, { isWaiting: true, told: [], shows: 2 }],
+    ['not once the player has been told that none comes', 1.2, { isWaiting: false, told: [noVideo], shows: 1 }],
+  ])('loads a video anew under a sign that keeps fingers off, and %s', async (_what, more, expected) => {
     const host = new Host().steer('video.fetch', lost).steer('video.load', 'late');
     const game = await inLevel(host);
     await game.press('btnAddTime');
     const [clock, before] = [game.player.text('timeLabel'), game.toasts.length];
     await game.settle(4);
     expect(game.player.text('timeLabel')).toBe(clock);
-    await game.settle(more);
     await touchLevel(game);
+    await game.settle(more);
     const [isWaiting, told] = [game.isShown('Waiting'), game.toasts.slice(before)];
     host.release('video.load');
     await game.settle();

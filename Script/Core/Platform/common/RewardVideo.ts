@@ -74,8 +74,8 @@ export abstract class RewardVideo {
         log.log(' 激励存在异常，尝试2次拉去 ');
         if (this.hasGoneOn) throw reason;
         if (isAwaited()) await this.load(ad);
-        // Meanwhile the player may have asked anew, seen another to its end, or gone on.
-        if (isAwaited() && !this.hasGoneOn) await this.show(ad);
+        // Meanwhile the player may have asked anew, seen another to its end, or been told that none comes.
+        if (isAwaited()) await this.show(ad);
       });
     } catch (reason) {
       log.log(' 激励存在异常', reason);
@@ -84,14 +84,14 @@ export abstract class RewardVideo {
     }
   }
 
-  /** Nobody touches the game until the player is told that it takes too long. Whoever waits on still sees the video. */
+  /** Nobody touches the game meanwhile. When it takes too long, the player is told that no video comes, and then none does. */
   private async load(ad: VideoAd) {
     ShieldingLayer.loadBegins();
     GameData.covers.add(ad);
     const free = () => GameData.covers.delete(ad) && ShieldingLayer.loadEnds();
     const timer = engine.setTimer(() => {
       free();
-      this.endings++;
+      this.askedAt = 0;
       this.tellFailure();
     }, rising * 1000);
     try {
