@@ -2,7 +2,7 @@ import { GameData } from 'Script/Game/Data/GameData';
 import { log } from 'engine';
 import type { Player } from 'tools/workbench';
 import { enter, openGame } from 'tools/workbench/game';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import type { LevelRaver40_4081 } from './LevelRaver40_4081';
 
 let level: LevelRaver40_4081;
@@ -87,4 +87,16 @@ test('the warden shuts the door on nobody', async () => {
 test('her phone rings at a tap', async () => {
   await game.tap('phone');
   expect(['phone', 'phoneDetail'].map(game.isShown)).toEqual([false, true]);
+});
+
+test('she says that she is up only when she is', async () => {
+  const { x, y } = level.nodeOf('sittingUp').worldPosition;
+  const said = vi.spyOn(level, 'speak');
+  const offerSocks = async () => {
+    await game.drag('socks', { x, y: y + 200 });
+    return said.mock.lastCall;
+  };
+  expect(await offerSocks()).toBeUndefined();
+  await game.drag('food', 'girlAll1');
+  expect(await offerSocks()).toEqual(['girlSay', 'level4081.addedUp']);
 });

@@ -181,8 +181,8 @@ export class LevelRaver40_4081 extends LevelDragRules {
       this.act(action);
       return true;
     }
-    const isOffered = this.droppedOn(drag, 'sittingUp') || (isCall && this.isShown('girlAll2'));
-    if (isOffered && !this.isNoon()) this.speak('girlSay', 'level4081.addedUp');
+    const isOffered = isCall || this.droppedOn(drag, 'sittingUp');
+    if (isOffered && this.isShown('girlAll2') && !this.isNoon()) this.speak('girlSay', 'level4081.addedUp');
     return false;
   }
 
