@@ -51,14 +51,17 @@ test('who makes one of the two last answers, or takes one to whom it suits, gets
   expect([level.isTouch, level.isShown('lastAnswers')]).toEqual([false, true]);
 });
 
-test('a tap ends a question, and its words stay up', async () => {
+test.each([
+  { tapped: 'doctorFeet', isEnded: true },
+  { tapped: 'blanket', isEnded: false },
+])('a question is ended by taps on $tapped: $isEnded, and its words stay up', async ({ tapped, isEnded }) => {
   await player.until(() => level.speaker('doctorNode').sayFrame?.active);
   const from = engine.time;
   const askers = ['doctorNode', 'questioner'];
   while (!player.isShown('answers')) {
-    await player.tap('doctorFeet');
+    await player.tap(tapped);
     await player.wait(0.1);
   }
-  expect(engine.time - from).toBeLessThan(1.5);
+  expect(engine.time - from < 1.5).toBe(isEnded);
   expect(askers.filter((asker) => level.speaker(asker).sayFrame?.active)).toEqual(askers);
 });

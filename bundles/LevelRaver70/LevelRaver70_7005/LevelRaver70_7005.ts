@@ -11,7 +11,7 @@ import {
 } from 'Script/Game/Level/dialogue/LevelDialogueBase';
 import { wobble } from 'Script/Game/Tool/sways';
 import type { ToolSpeak } from 'Script/Game/Tool/ToolSpeak';
-import { engine, type Node, type TouchEvent, tween } from 'engine';
+import { engine, type Node, type Point, type TouchEvent, tween } from 'engine';
 
 const doctor = { speaker: 'doctorNode', figure: 'doctor', temper: 'angryFace2', outburst: 'level7005.sound25' };
 const courtier = { speaker: 'questioner', figure: 'courtier', temper: 'angryFace1', outburst: 'level7005.sound26' };
@@ -37,7 +37,7 @@ export class LevelRaver70_7005 extends LevelDialogueBase {
   goesOn = true;
   /** One of the two last buttons has been tapped. */
   isTouch = false;
-  /** Whoever asks has been tapped: that will do. */
+  /** A tap has ended the question: that will do. */
   private isHeard = false;
 
   initNode() {
@@ -82,8 +82,9 @@ export class LevelRaver70_7005 extends LevelDialogueBase {
     this.loop(figure, 'idle');
   }
 
-  touchEndEvent() {
-    this.isHeard = true;
+  /** Where the buttons come up, the next tap would pick one. */
+  touchEndEvent(at: Point) {
+    this.isHeard ||= !this.nodeOf('blanket').contains(at);
   }
 
   /** Also when a tap has ended their line. */
