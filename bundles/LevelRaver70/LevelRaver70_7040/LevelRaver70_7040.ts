@@ -67,7 +67,7 @@ export class LevelRaver70_7040 extends LevelProgressCounter {
     this.onSlide('goldenCudgelTouchNode', MovingDir.DOWN, () => this.play(this.drawCudgel()));
     this.yieldsToTaps('candyTouchNode', '#tang2', 0, 16);
     this.onceClick('brokenRope', () => this.isDecided || this.speak('manSay', 'level7040.added1'));
-    for (const gold of treasure) this.onceClick(gold, () => this.isDecided || this.speak('girlSay', 'level7040.addedCoins'));
+    for (const gold of treasure) this.onTapOrPull(gold, () => this.speak('girlSay', 'level7040.addedCoins'));
     this.onceClick('frogTouchNode', () => this.isDecided || this.speak('girlSay', 'level7040.added2'));
   }
 
