@@ -54,10 +54,14 @@ test('once the wall is closed nobody shivers', async () => {
   expect([granny.angle, level.isShown('fadou1'), level.isShown('fadou2')]).toEqual([0, false, false]);
 });
 
-test('whoever misses the offer hears it again, and at a tap on the empty parcel', async () => {
+test('whoever misses the offer hears it again, and at a tap on the empty parcel, but under no popup', async () => {
   await give(8);
   await game.wait(line);
   const said = vi.spyOn(level, 'speak');
+  GameData.covers.add(said);
+  await game.wait(15);
+  expect(said).not.toHaveBeenCalled();
+  GameData.covers.delete(said);
   await game.tap('parcel');
   await game.wait(15);
   expect(said.mock.calls).toEqual(Array(2).fill(['camerasay', 'level3174.sound15']));

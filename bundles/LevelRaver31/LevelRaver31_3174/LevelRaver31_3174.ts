@@ -181,7 +181,7 @@ export class LevelRaver31_3174 extends LevelDramaBase {
     letTouch();
     while (!this.isDecided) {
       yield 10;
-      yield* this.askAgain();
+      if (!GameData.covers.size) yield* this.askAgain();
     }
   }
 
