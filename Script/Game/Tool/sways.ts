@@ -70,12 +70,18 @@ export function shake(thing: Node) {
 /** It asks to wait, and turns over and over. */
 export function turnOver(hourglass: Node, place: Point) {
   hourglass.stopTweens();
-  Object.assign(hourglass, { active: true, scale: 0.5, angle: 0 });
+  Object.assign(hourglass, { active: true, opacity: 255, scale: 0.5, angle: 0 });
   hourglass.setPosition(hourglass.parent?.toLocal(place) ?? place);
   tween(hourglass)
     .to(0.1, { scale: 1 })
     .repeatForever(tween().delay(0.5).by(0.2, { angle: 180 }))
     .start();
+}
+
+/** Slowly enough to be seen, even if the waiting ends as soon as it has begun. */
+export function fadeAway(hourglass: Node) {
+  hourglass.stopTweens();
+  tween(hourglass).to(0.3, { scale: 1, opacity: 0 }).hide().start();
 }
 
 /**

@@ -50,7 +50,7 @@ test('a second load has to wait until the machine stands still', async () => {
   await game.drag('beiziDrag', level.nodeOf('xiyijiConnector').worldPosition);
   expect([game.isShown('waitSign'), level.beiziNum]).toEqual([true, 0]);
   await game.until('xiyijiConnector');
-  await game.wait(0.1);
+  await game.wait(0.4);
   expect(game.isShown('waitSign')).toBe(false);
 });
 

@@ -16,7 +16,7 @@ test('of two excuses that overlap, the later one opens the zones again; until th
   while (level.speedNum < 2) await game.wait(0.05);
   await game.wait(level.getDuration('level3291.sound4') - 0.15);
   expect(level.isShown('twoPeopleConnector')).toBe(false);
-  await game.wait(0.2);
+  await game.wait(0.5);
   expect(level.isShown('twoPeopleConnector')).toBe(true);
   expect([level.isShown('notYet'), game.isShown('waitSign')]).toEqual([false, false]);
   await game.drag('water1', 'twoPeopleConnector');

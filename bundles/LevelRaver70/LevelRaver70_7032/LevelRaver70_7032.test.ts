@@ -34,6 +34,6 @@ test('what is held out to her while the razor is at work has to wait', async () 
   await game.drag('pearlPowderDrag', 'ladyConnector2', { atOnce: true });
   expect([game.text('oneNum'), level.isShown('pearlPowderDrag'), game.isShown('waitSign')]).toEqual(['2', true, true]);
   await game.until('ladyConnector2');
-  await game.wait(0.1);
+  await game.wait(0.4);
   expect(game.isShown('waitSign')).toBe(false);
 });

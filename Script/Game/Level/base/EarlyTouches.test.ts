@@ -75,7 +75,7 @@ test.each([
   await player.wait(0.6);
   expect([level.isShown('waitSign'), level.nodeOf('waitSign').angle === angle]).toEqual([true, false]);
   end(level, free);
-  await player.wait(0.1);
+  await player.wait(0.4);
   expect(level.isShown('waitSign')).toBe(false);
   await player.wait(1);
   expect(['#fish', '#soup'].map((name) => [level.isShown(name), level.nodeOf(name).sway])).toEqual([

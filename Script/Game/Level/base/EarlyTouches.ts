@@ -1,7 +1,7 @@
 import { input, type Node, type Point, type TouchEvent } from 'engine';
 import { GameData } from '../../Data/GameData';
 import { placeBeside, thingAt } from '../../Tool/drawn';
-import { turnOver } from '../../Tool/sways';
+import { fadeAway, turnOver } from '../../Tool/sways';
 import { ToolDrag } from '../../Tool/ToolDrag';
 import type { LevelHands } from './LevelHands';
 
@@ -43,8 +43,7 @@ export class EarlyTouches {
   private look() {
     if (!this.isFree || !(this.isOver || this.isFree())) return;
     this.isFree = undefined;
-    this.sign?.stopTweens();
-    if (this.sign) this.sign.active = false;
+    if (this.sign) fadeAway(this.sign);
     if (!this.isOver) for (const [finger, { at, thing }] of this.held) if (thingAt(this.level.bg, at) === thing) this.takeUp(finger, at);
     this.held.clear();
   }
