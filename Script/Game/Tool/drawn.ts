@@ -94,8 +94,9 @@ export function placeBeside(stage: Node, at: Point): Point {
   const places = distances.flatMap((far) => free.map((way) => ({ x: at.x + far * Math.cos(way), y: at.y + far * Math.sin(way) })));
   const bubbles = stage.getComponentsInChildren(SpeechFrame).filter(({ node }) => node.activeInHierarchy);
   const isClear = (place: Point) => {
+    if (bubbles.some(({ node }) => node.contains(place))) return false;
     const thing = thingAt(stage, place);
-    return !(thing && (thing === touched || isAlive(thing))) && !bubbles.some(({ node }) => node.contains(place));
+    return !thing || (thing !== touched && !thing.getComponentsInChildren(Skeleton).length);
   };
   const onScreen = places.filter(({ x, y }) => x > side && x < width - side && y < height - bar);
   return onScreen.find(isClear) ?? onScreen[0] ?? at;
