@@ -11,11 +11,11 @@ const patience = 10;
 /** Keeps every finger off while the host fetches and plays a video. */
 @component('AdLoadingPopup')
 export class AdLoadingPopup extends BasePopup {
-  loadAfter() {
+  override loadAfter() {
     this.regisEvent(SysEvent.EVENT_SYS_AD_OVER, this.onAdOver);
   }
 
-  startAfter() {
+  override startAfter() {
     // The host was faster than this cover.
     if (adFlow.overAt >= (this._params?.askedAt ?? Number.POSITIVE_INFINITY)) return this.onAdOver();
     this.scheduleOnce(() => {

@@ -11,7 +11,7 @@ const btnOk = 'content/panel/btnOk';
 /** Gives the reward once a day to whoever came through the shortcut; the others can add one. */
 @component('AddToDesktopIOSPopup')
 export class AddToDesktopIOSPopup extends HostPopup {
-  startAfter() {
+  override startAfter() {
     const { isDesktopEnter, receiveDesktopEntryRewardTime } = GameUser.getInstance();
     const isTaken = TimeUtils.isSameDay(receiveDesktopEntryRewardTime, TimeUtils.getTime());
     this.at(isDesktopEnter ? btnOk : btnAdd).active = true;

@@ -9,7 +9,7 @@ const btnOk = 'content/panel/btnOk';
 /** Adds the shortcut, and gives the reward once the host has said that it is there. */
 @component('AddToDesktopPopup')
 export class AddToDesktopPopup extends HostPopup {
-  startAfter() {
+  override startAfter() {
     this.at(btnAdd).active = true;
     this.closeBeside();
     this.press(btnAdd, () => this.askForShortcut());

@@ -14,7 +14,7 @@ import { component, Sprite } from 'engine';
 /** The level waits: go on, begin again, ask a friend, or leave. */
 @component('BackPopup')
 export class BackPopup extends GamePopup {
-  startAfter() {
+  override startAfter() {
     AdapterUtils.keepClear(this.node);
     new Rewards(this, (ok) => ok && skipLevel());
     if (Rewards.isByShare) Rewards.showCost(this.at('content/btns/btnRefresh').children[0]?.getComponent(Sprite));

@@ -49,7 +49,7 @@ export class ChapterScene extends BaseScene {
 
   // ---------------------------------------------------------------- life
 
-  loadAfter() {
+  override loadAfter() {
     this.hostButtons = new HostButtons(this);
     AudioManager.getInstance().playBGM(AudioName.bgm);
     GameData.gameStatus = GameStatus.NONE;
@@ -64,7 +64,7 @@ export class ChapterScene extends BaseScene {
     GameData.loadChapterSceneByHall = false;
   }
 
-  startAfter() {
+  override startAfter() {
     this.initButtons();
     this.initEvents();
     this.hostButtons.start();
@@ -74,7 +74,7 @@ export class ChapterScene extends BaseScene {
     if (expected) LevelManager.getInstance().preLoadSceneToLevel(expected.id);
   }
 
-  onDestroy() {
+  override onDestroy() {
     super.onDestroy();
     for (const cover of this.covers) cover.dropReference();
   }
@@ -86,7 +86,7 @@ export class ChapterScene extends BaseScene {
     else cover.dropReference();
   }
 
-  updateUI() {
+  override updateUI() {
     this.countUnlockLatestTime();
   }
 

@@ -19,7 +19,7 @@ export class ClickPopup extends BasePopup implements Ground {
   private hiding!: Node;
 
   // It is no page of the game: nothing of what screens do at their start happens here.
-  start() {
+  override start() {
     const seek = (path: string) => NodeUtils.getChild(path, this.node) as Node;
     this.template = seek('ske');
     this.showing = seek('content/skeShowing');
@@ -28,7 +28,7 @@ export class ClickPopup extends BasePopup implements Ground {
     this.node.on('touchstart', this.onTouch, this);
   }
 
-  update(dt: number) {
+  override update(dt: number) {
     this._curRefreshTime -= dt;
   }
 

@@ -13,7 +13,7 @@ export default class FeedbackPopup extends GamePopup {
   /** The kind that is picked; -1 for none. */
   index = -1;
 
-  startAfter() {
+  override startAfter() {
     for (const [kind, toggle] of this.feedbackToggle.children.entries())
       this.onClick(toggle, (event) => this.touchFeedbackToggle(event, String(kind)));
     this.onClick(this.bgSubmit, () => this.submit());

@@ -13,7 +13,7 @@ import { component } from 'engine';
 /** The show has flopped: the audience laughs, and the player tries again. */
 @component('GameOverPopup')
 export class GameOverPopup extends GamePopup {
-  startAfter() {
+  override startAfter() {
     this.bindButtons();
     GameData.gameStatus = GameStatus.LOSE;
     AudioManager.getInstance().playSound(AudioName.gameOver);

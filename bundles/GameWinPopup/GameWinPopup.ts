@@ -28,7 +28,7 @@ export class GameWinPopup extends GamePopup {
   nextLevelId = -1;
   private progress: PlotProgress | undefined;
 
-  startAfter() {
+  override startAfter() {
     const levels = LevelManager.getInstance();
     this.levelId = levels.getCurLevelId();
     this.nextLevelId = levels.getNextLevelId();
@@ -52,13 +52,13 @@ export class GameWinPopup extends GamePopup {
   }
 
   /** Thumbs that are still at work would press on before the last joke can be seen. */
-  onShow() {
+  override onShow() {
     if (input.rest > idle) return;
     this.blockTouches();
     this.scheduleOnce(() => this.freeTouches(), curtainOpens - this._animTime);
   }
 
-  updateUI() {
+  override updateUI() {
     this.progress?.ride();
   }
 

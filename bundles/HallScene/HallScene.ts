@@ -21,7 +21,7 @@ export class HallScene extends BaseScene {
   private readonly _isShowGift =
     douyinInfo()?.appName === 'Douyin' && GameData.isTTSidebarCardScene && GameUser.getInstance().sidebarCardRewardDate === '';
 
-  loadAfter() {
+  override loadAfter() {
     const template = this.node.find('pageScrollView/view/content/gameItem')!;
     for (const [i, play] of SubGameList.entries()) {
       const item = i === 0 ? template : instantiate(template);
@@ -31,7 +31,7 @@ export class HallScene extends BaseScene {
     this.scheduleOnce(() => this.placeList());
   }
 
-  startAfter() {
+  override startAfter() {
     this.initBtnBack();
     this.initBtnReceiveEntry();
   }

@@ -48,7 +48,7 @@ export class LoadingScene extends Component {
   _loadConfigFinish = false;
   _pauseUpdate = false;
 
-  onLoad() {
+  override onLoad() {
     PlatformManager.getInstance().init();
     PolyglotManager.getInstance().loadChinese();
     PolyglotManager.getInstance().initByLabel();
@@ -59,14 +59,14 @@ export class LoadingScene extends Component {
     this.loadDependentBundle();
   }
 
-  start() {
+  override start() {
     this.initMusic();
     GameData.resetTodayDate();
     this.showProgressAnimation();
     this._hideNativeSplash();
   }
 
-  update(dt: number) {
+  override update(dt: number) {
     this.stayTime -= dt;
     const isComplete = this._loadingFinish && this._isResUtilsLoad && this._loadConfigFinish;
     if (this.stayTime > 0 || this._pauseUpdate || !isComplete) return;

@@ -12,14 +12,14 @@ import { component } from 'engine';
 /** The tapped level is locked: a key or a video opens it, three videos open all. */
 @component('PreUnlockOnePopup')
 export class PreUnlockOnePopup extends UnlockAll {
-  protected initUI() {
+  protected override initUI() {
     super.initUI();
     this.updateBtnUnlock();
     this.showCost(this.at('content/btnUnlock'));
     this.press('content/btnUnlock', () => this.unlockOne());
   }
 
-  init({ levelId }: { levelId: number }) {
+  override init({ levelId }: { levelId: number }) {
     ImageManager.getInstance().setNetWorkTexture2D(levelPicture(levelId, Constant.LEVEL_BIG_COVER_SUFFIX), this.at('content/panel/cover'));
   }
 

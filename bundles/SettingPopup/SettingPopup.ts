@@ -10,7 +10,7 @@ export class SettingPopup extends GamePopup {
   soundSwitch!: Node;
   musicSwitch!: Node;
 
-  startAfter() {
+  override startAfter() {
     this.initUI();
     this.initButton();
   }

@@ -20,7 +20,7 @@ export class SignInPopup extends GamePopup {
   /** How many times today's gift has been paid, by whichever popup. Before this run it was paid in full. */
   private static paid = 3;
 
-  startAfter() {
+  override startAfter() {
     this.dayItemList = this.at('content/panel/layout').getComponentsInChildren(SignInPopup_DayItem);
     this.initData();
     this.initButton();

@@ -30,7 +30,7 @@ export class PlotGame extends BaseComponent {
   /** One noise, however many stages are being built. */
   private noise = -1;
 
-  onLoad() {
+  override onLoad() {
     super.onLoad();
     this.show('mother1');
     this.hide('mother2');
@@ -42,7 +42,7 @@ export class PlotGame extends BaseComponent {
     this.regisEvent<Building>(GameEvent.EVENT_GAME_PLOT_BUILDING, (building) => this.build(building));
   }
 
-  update(dt: number) {
+  override update(dt: number) {
     if (!this.isBuilding) return;
     this.buildTime -= dt;
     if (this.buildTime > 0) return;
@@ -51,7 +51,7 @@ export class PlotGame extends BaseComponent {
     audio.stop(this.noise);
   }
 
-  onDestroy() {
+  override onDestroy() {
     super.onDestroy();
     this.isBuilding = false;
     audio.stop(this.noise);

@@ -37,7 +37,7 @@ export class StartScene extends BaseScene {
     GameData.isTTSidebarCardScene &&
     this.user.sidebarCardRewardDate !== TimeUtils.formatDate(new Date(TimeUtils.getTime()), 'yyyyMMdd');
 
-  startAfter() {
+  override startAfter() {
     AudioManager.getInstance().playBGM(AudioName.bgm);
     PreloadManager.getInstance().preloadScene(SceneConfig.HallScene);
     this.initButtons();
@@ -150,7 +150,7 @@ export class StartScene extends BaseScene {
   };
 
   /** What she says stands where the game's own line is, which comes back softly. */
-  updateUI() {
+  override updateUI() {
     const tips = this.at('tips');
     const isFree = !this.at('plot/subtitle').active;
     if (isFree && !tips.active) {
@@ -162,7 +162,7 @@ export class StartScene extends BaseScene {
 
   // ---------------------------------------------------------------- the finger
 
-  updateData(dt: number) {
+  override updateData(dt: number) {
     if (this._isInNoTouchGuilding) return;
     this._time += dt;
     if (this._time < patience) return;

@@ -13,7 +13,7 @@ export class StepByStepTipsPopup extends GamePopup {
   @stored answerScrollViewNode!: Node;
   curLevel: LevelRecord | undefined;
 
-  startAfter() {
+  override startAfter() {
     this.curLevel = LevelManager.getInstance().getCurLevel();
     GameData.gameStatus = GameStatus.PAUSE;
     this.initUI();

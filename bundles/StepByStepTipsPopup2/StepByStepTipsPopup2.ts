@@ -26,7 +26,7 @@ export class StepByStepTipsPopup2 extends GamePopup {
   @stored videoIcon: Node | null = null;
   curLevel: LevelRecord | undefined;
 
-  startAfter() {
+  override startAfter() {
     this.curLevel = LevelManager.getInstance().getCurLevel();
     GameData.gameStatus = GameStatus.PAUSE;
     this.initUI();

@@ -20,7 +20,7 @@ export class TTDailyTasksPopup extends HostPopup {
   private desktop: State = this.user.receiveDesktopEntryRewardTime ? 'taken' : 'open';
   private commonUse: State = this.user.wxCollectionRewardStatus ? 'taken' : 'open';
 
-  loadAfter() {
+  override loadAfter() {
     this.closeBeside();
     [this.onLevels, this.onDesktop, this.onCommonUse].forEach((tapped, i) => {
       this.press(`content/panel/task${i + 1}/btnReceive${i + 1}`, () => {

@@ -12,7 +12,7 @@ export class TTLimitedTimeRecallRewardsPopup extends PushCardNotice {
     GameData.showTTPushCardRecall = false;
   }
 
-  protected onRead() {
+  protected override onRead() {
     this.toast('hosts.recall.got_tips');
   }
 }

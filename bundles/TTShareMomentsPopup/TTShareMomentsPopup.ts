@@ -20,7 +20,7 @@ export class TTShareMomentsPopup extends HostPopup {
   private readonly user = GameUser.getInstance();
   private readonly levelId = LevelManager.getInstance().getCurLevelId();
 
-  loadAfter() {
+  override loadAfter() {
     for (const hint of [`${sharePanel}/awardTips1`, `${awardPanel}/awardTips2`]) this.at(hint).active = this.sharedToday === 0;
     const end = levelPicture(this.levelId, Constant.LEVEL_END_SUFFIX);
     ImageManager.getInstance().setNetWorkTexture2D(end, this.at(`${sharePanel}/coverMask/cover`));

@@ -17,7 +17,7 @@ export class TTSidebarRewardsPopup extends HostPopup {
   private readonly user = GameUser.getInstance();
   private readonly today = TimeUtils.formatDate(new Date(TimeUtils.getTime()), 'yyyyMMdd');
 
-  loadAfter() {
+  override loadAfter() {
     this.regisEvent(SysEvent.EVENT_SYS_GAME_SHOW, this.refresh);
     this.closeBeside(() => {
       report('close');

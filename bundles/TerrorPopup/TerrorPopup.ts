@@ -6,7 +6,7 @@ import { component } from 'engine';
 /** A warning before a frightening level. Only its two buttons close it. */
 @component('TerrorPopup')
 export class TerrorPopup extends GamePopup {
-  startAfter() {
+  override startAfter() {
     this.press('content/panel', () => {});
     this.press('content/btnCancel', () => this.close());
     this.press('content/btnEnterGame', () => {

@@ -40,7 +40,7 @@ export class TipsPopup extends GamePopup {
   /** Of the board without a tip. */
   private boardHeight = 0;
 
-  startAfter() {
+  override startAfter() {
     const level = LevelManager.getInstance().getCurLevel();
     if (!level) return this.close();
     this.levelData = level;

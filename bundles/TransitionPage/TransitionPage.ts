@@ -9,7 +9,7 @@ import { component, tween } from 'engine';
 export class TransitionPage extends BasePrefab {
   _isLevelReady = false;
 
-  loadAfter() {
+  override loadAfter() {
     this.regisEvent(SysEvent.EVENT_SYS_LEVEL_TEXTURE_READY, this.rise);
     this.regisEvent(GameEvent.EVENT_GAME_LEVEL_CLOSE_TRANSITION_PAGE, this.rise);
     // The level may have been faster than its curtain.

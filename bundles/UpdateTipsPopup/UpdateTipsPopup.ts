@@ -14,7 +14,7 @@ import { component } from 'engine';
 export class UpdateTipsPopup extends GamePopup<{ plotItem: PlotStageConfig }> {
   plotItem!: PlotStageConfig;
 
-  show(options: { plotItem: PlotStageConfig }, animTime?: number) {
+  override show(options: { plotItem: PlotStageConfig }, animTime?: number) {
     this.plotItem = options.plotItem;
     const missing = Math.floor(this.plotItem.upgradeConditions - GameUser.getInstance().completeLevel.length);
     const count = `${t('ui.update_tips_popup.text2')}${levelsInWords(missing)}`;
@@ -27,7 +27,7 @@ export class UpdateTipsPopup extends GamePopup<{ plotItem: PlotStageConfig }> {
     return super.show(options, animTime);
   }
 
-  startAfter() {
+  override startAfter() {
     this.press('content/panel', () => {});
     this.closeBeside(() => {
       GamePopup.resume();

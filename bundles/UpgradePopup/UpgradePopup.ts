@@ -9,7 +9,7 @@ import { component, tween } from 'engine';
 /** Invites the player to go home and build. Nothing opens it at present. */
 @component('UpgradePopup')
 export class UpgradePopup extends GamePopup {
-  startAfter() {
+  override startAfter() {
     if (GameUser.getInstance().upgradeBefore[0] === 0) this.showGuide();
     else this.initButton();
   }

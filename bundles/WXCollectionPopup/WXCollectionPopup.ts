@@ -12,7 +12,7 @@ const btnReceive = 'content/btnReceive';
 export class WXCollectionPopup extends HostPopup {
   private readonly user = GameUser.getInstance();
 
-  startAfter() {
+  override startAfter() {
     this.regisEvent(SysEvent.EVENT_SYS_WX_COLLECTION_AWARD, this.refresh);
     this.closeBeside();
     this.press(btnReceive, () => this.receive());

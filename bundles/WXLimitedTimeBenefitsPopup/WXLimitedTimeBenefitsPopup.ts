@@ -10,7 +10,7 @@ import { component } from 'engine';
 /** Every level is open until a fixed day. Whoever closes the popup has the gift, too. */
 @component('WXLimitedTimeBenefitsPopup')
 export class WXLimitedTimeBenefitsPopup extends HostPopup {
-  loadAfter() {
+  override loadAfter() {
     this.closeBeside(() => this.closeEvent());
     this.press('content/btnOk', () => this.closeEvent());
   }

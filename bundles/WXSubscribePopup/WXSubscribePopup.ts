@@ -11,7 +11,7 @@ export class WXSubscribePopup extends HostPopup {
   /** Until WeChat has told it, the button does nothing. */
   private state: NewsSubscription | undefined;
 
-  startAfter() {
+  override startAfter() {
     this.closeBeside();
     this.press(btnSubscribe, () => this.subscribe());
     this.showState(undefined);

@@ -95,15 +95,15 @@ export class Texture extends Asset {
     return this.data.sheet ?? '';
   }
 
-  protected fetch() {
+  protected override fetch() {
     return fetchSheet(this);
   }
 
-  protected hurry() {
+  protected override hurry() {
     hurrySheet(this);
   }
 
-  protected free() {
+  protected override free() {
     freeSheet(this);
   }
 }
@@ -133,11 +133,11 @@ export class SpriteFrame extends Asset {
     return this.data.height;
   }
 
-  get isLoaded() {
+  override get isLoaded() {
     return super.isLoaded && this.texture.isLoaded;
   }
 
-  load() {
+  override load() {
     super.load();
     return this.texture.load();
   }
@@ -170,7 +170,7 @@ export class AudioClip extends Asset {
   }
 
   /** It can be played at once, and sounds on time if it was asked for a little earlier. */
-  protected fetch() {
+  protected override fetch() {
     audio.prepare(this);
     return undefined;
   }
@@ -188,7 +188,7 @@ export class Font extends Asset {
     super(path);
   }
 
-  protected fetch() {
+  protected override fetch() {
     return Font.bring?.(this.name, this.url);
   }
 }
@@ -232,13 +232,13 @@ abstract class Scenery extends Asset {
    * Fetches the sheets and has the sounds prepared. Pictures that others ask for by path are not waited for: the scene's own script does that, with
    * its own idea of how long. A picture that fails is logged and missing, the rest is there.
    */
-  protected fetch() {
+  protected override fetch() {
     const parts = [...this.frames.values(), ...this.rigs.values(), ...this.clips.values()];
     const loads = parts.flatMap((part) => part.load()?.catch(() => {}) ?? []);
     return loads.length > 0 && !this.data.shared ? Promise.all(loads).then(() => {}) : undefined;
   }
 
-  protected hurry() {
+  protected override hurry() {
     for (const texture of this.textures) if (!texture.isLoaded) texture.load()?.catch(() => {});
   }
 
@@ -247,12 +247,12 @@ abstract class Scenery extends Asset {
   }
 
   /** Its pictures go with it, but for those that others count. */
-  protected free() {
+  protected override free() {
     for (const texture of this.textures) if (texture.references === 0) texture.release();
   }
 
   /** Others may have counted a picture down to nothing. */
-  protected isComplete() {
+  protected override isComplete() {
     for (const frame of this.frames.values()) if (!frame.isLoaded) return false;
     return true;
   }

@@ -467,7 +467,7 @@ class Props extends Component {
   static complete(properties: Record<string, unknown>) {
     if (properties.direction === 'VERTICAL') properties.xScale = 0;
   }
-  onLoad() {
+  override onLoad() {
     this.seen = `${this.xScale} ${this.target?.name} ${this.other?.direction} ${this.later?.name}`;
   }
 }

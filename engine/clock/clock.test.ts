@@ -6,10 +6,10 @@ const calls: string[] = [];
 let now = 0;
 
 class Player extends Component {
-  start() {
+  override start() {
     calls.push('start');
   }
-  update(dt: number) {
+  override update(dt: number) {
     calls.push(`update ${dt}`);
   }
 }
@@ -104,9 +104,9 @@ test('an exception is logged and stops nothing else', () => {
   };
   const node = onStage();
   class Broken extends Component {
-    onLoad = fail;
-    start = fail;
-    update = fail;
+    override onLoad = fail;
+    override start = fail;
+    override update = fail;
   }
   const broken = node.addComponent(Broken);
   broken.schedule(fail);
@@ -127,7 +127,7 @@ test('an exception is logged and stops nothing else', () => {
 test('a reset leaves nothing behind, not even what scripts begin as they end', () => {
   const node = onStage();
   class Clinging extends Component {
-    onDestroy() {
+    override onDestroy() {
       const player = new Node('other').addComponent(Player);
       stage.scene!.addChild(player.node);
       player.schedule(() => calls.push('callback'));

@@ -16,22 +16,22 @@ class Base extends Component {
 @component('Witness')
 class Witness extends Base {
   readonly madeAs = registeredName(this);
-  onLoad() {
+  override onLoad() {
     this.tell('load');
   }
-  onEnable() {
+  override onEnable() {
     this.tell('enable');
   }
-  start() {
+  override start() {
     this.tell('start');
   }
-  update() {
+  override update() {
     this.tell('update');
   }
-  onDisable() {
+  override onDisable() {
     this.tell('disable');
   }
-  onDestroy() {
+  override onDestroy() {
     this.tell('destroy');
   }
 }

@@ -62,7 +62,7 @@ describe('callbacks', () => {
 
   test('what an update or another callback starts counts from the next frame, what a handler starts from this one', () => {
     class Starter extends Component {
-      update() {
+      override update() {
         this.update = () => {};
         this.scheduleOnce(note('by update'), 0.1);
       }

@@ -143,18 +143,18 @@ export class Skeleton extends Component {
     return this.shown;
   }
 
-  onLoad() {
+  override onLoad() {
     this.loaded = true;
     if (!this.chosen && this.wantedAnimation) this.setAnimation(this.wantedAnimation, this.wantedLoop);
   }
 
-  onEnable() {
+  override onEnable() {
     this.playing = true;
     players.add(this);
     if (this.run?.ended) this.run.restart();
   }
 
-  onDisable() {
+  override onDisable() {
     this.playing = false;
     players.remove(this);
   }

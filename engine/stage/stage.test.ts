@@ -7,14 +7,14 @@ let calls: string[];
 /** Tells of its life; "keeper" stays for good. */
 component('Actor')(
   class extends Component {
-    onLoad() {
+    override onLoad() {
       if (this.node.name === 'keeper') stage.keep(this.node);
       calls.push(`${this.node.name} loads`);
     }
-    onDisable() {
+    override onDisable() {
       calls.push(`${this.node.name} rests`);
     }
-    onDestroy() {
+    override onDestroy() {
       calls.push(`${this.node.name} goes from ${stage.sceneName}`);
     }
   },

@@ -16,14 +16,14 @@ export class Button extends Component implements Ground {
   /** The node's scales before it was pressed. */
   private released: [x: number, y: number] | null = null;
 
-  onEnable() {
+  override onEnable() {
     this.node.onInside('touchstart', this.onPress, this);
     this.node.onInside('touchmove', this.onMove, this);
     this.node.onInside('touchend', this.onLift, this);
     this.node.onInside('touchcancel', this.onCancel, this);
   }
 
-  onDisable() {
+  override onDisable() {
     stopListening(this);
     this.release();
   }

@@ -34,7 +34,7 @@ export class Canvas extends Component {
     this.fit();
   }
 
-  onLoad() {
+  override onLoad() {
     this.fit();
   }
 

@@ -25,15 +25,15 @@ export class ClipPlayer extends Component {
   /** The nodes that the clip's tracks move; an empty path is this node itself. */
   private moved: (Node | null)[] = [];
 
-  onLoad() {
+  override onLoad() {
     if (this.playOnLoad) this.play(this.playOnLoad);
   }
 
-  onEnable() {
+  override onEnable() {
     players.add(this);
   }
 
-  onDisable() {
+  override onDisable() {
     players.remove(this);
   }
 

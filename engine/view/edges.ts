@@ -16,15 +16,15 @@ export class Edges extends Component {
   /** What it was aligned by; a script may move the node as long as none of it changes. */
   private readonly changes = new Changes();
 
-  onLoad() {
+  override onLoad() {
     this.arrange();
   }
 
-  onEnable() {
+  override onEnable() {
     arranged.edges.add(this);
   }
 
-  onDisable() {
+  override onDisable() {
     arranged.edges.remove(this);
   }
 

@@ -19,19 +19,19 @@ export class EditBox extends Component {
 
   private label: Label | null = null;
 
-  onLoad() {
+  override onLoad() {
     // A copy of a box brings its line along.
     const line = this.node.child('line') ?? new Node('line');
     this.label = line.getComponent(Label) ?? line.addComponent(Label, { alignX: 'left', overflow: 'clip' });
     if (!line.parent) this.node.addChild(line);
   }
 
-  onEnable() {
+  override onEnable() {
     arranged.texts.add(this);
     this.node.onInside('touchend', () => EditBox.edit?.(this), this);
   }
 
-  onDisable() {
+  override onDisable() {
     arranged.texts.remove(this);
     stopListening(this);
   }

@@ -6,11 +6,11 @@ import { stopListening } from './inside';
 /** Takes every touch and wheel turn on its node's rectangle; the node's own listeners hear them, nobody behind or above does. */
 @component('InputBlocker')
 export class InputBlocker extends Component {
-  onEnable() {
+  override onEnable() {
     this.node.onInside(blocks, () => {}, this);
   }
 
-  onDisable() {
+  override onDisable() {
     stopListening(this);
   }
 }

@@ -46,11 +46,11 @@ export class Label extends Component implements TextBlock {
     return this.lines;
   }
 
-  onEnable() {
+  override onEnable() {
     arranged.texts.add(this);
   }
 
-  onDisable() {
+  override onDisable() {
     arranged.texts.remove(this);
   }
 

@@ -21,15 +21,15 @@ export class Layout extends Component {
   private readonly changes = new Changes();
   private shown: Node[] = [];
 
-  onLoad() {
+  override onLoad() {
     this.arrange();
   }
 
-  onEnable() {
+  override onEnable() {
     arranged.layouts.add(this);
   }
 
-  onDisable() {
+  override onDisable() {
     arranged.layouts.remove(this);
   }
 

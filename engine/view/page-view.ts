@@ -21,18 +21,18 @@ export class PageView extends ScrollView {
   private readonly changes = new Changes();
   private readonly pushes = new WheelPushes();
 
-  onLoad() {
+  override onLoad() {
     this.arrange();
   }
 
-  onEnable() {
+  override onEnable() {
     super.onEnable();
     arranged.layouts.add(this);
     // A turn that was cut off by switching the view off has ended by now.
     this.hasArrived();
   }
 
-  onDisable() {
+  override onDisable() {
     super.onDisable();
     arranged.layouts.remove(this);
     this.placePages();

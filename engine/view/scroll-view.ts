@@ -45,13 +45,13 @@ export class ScrollView extends Component {
   private readonly speed: Point = { x: 0, y: 0 };
   private readonly pulled: Point = { x: 0, y: 0 };
 
-  onEnable() {
+  override onEnable() {
     views.add(this);
     this.node.onInside(watches, this.onTouch, this);
     this.node.onInside('wheel', this.onWheel, this);
   }
 
-  onDisable() {
+  override onDisable() {
     views.remove(this);
     stopListening(this);
     this.finger = null;

@@ -49,12 +49,12 @@ class GlassFrames extends Frames {
     for (const deed of deeds) Reflect.deleteProperty(input, deed);
   }
 
-  async next(count?: number) {
+  override async next(count?: number) {
     await this.deliver();
     await super.next(count);
   }
 
-  async pass(seconds: number, slowness?: number) {
+  override async pass(seconds: number, slowness?: number) {
     await this.deliver();
     await super.pass(seconds, slowness);
   }

@@ -11,7 +11,7 @@ import { checkCurtain } from './curtain';
 import { watchFaces } from './faces';
 import { enter, openGame } from './game';
 import type { Meant } from './meant';
-import { checkHidden, checkNames } from './names';
+import { checkNames } from './names';
 import { checkReach } from './reach';
 import { checkRows } from './rows';
 import { rules } from './rules';
@@ -101,7 +101,6 @@ async function checkStart(id: number, scripts: Script[], meant: Meant): Promise<
   return [
     ...checkScene(scene!, rules),
     ...checkNames(scripts, scene!, isBuiltIn, meant),
-    ...checkHidden(scripts, level),
     ...checkReach(level, isBuiltIn, meant),
     ...missingPictures(id, !!LevelManager.getInstance().getLevelById(id)?.isShowAnswerImg),
   ];

@@ -3,9 +3,9 @@ import { mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { SceneData } from 'jsx';
-import { beforeAll, describe, expect, test } from 'vitest';
+import { beforeAll, expect, test } from 'vitest';
 import type { Meant } from './meant';
-import { checkHidden, checkNames } from './names';
+import { checkNames } from './names';
 import { scriptsIn } from './script';
 
 const scene: SceneData = {
@@ -22,14 +22,11 @@ beforeAll(() => {
   PolyglotManager.getInstance().init('zh_cn');
 });
 
-const scriptsWith = (body: string) => {
+const faultsOf = (body: string, nodes = scene.nodes, meant: Meant = {}) => {
   const folder = mkdtempSync(join(tmpdir(), 'level-'));
   writeFileSync(join(folder, 'Level.ts'), `import { x } from 'somewhere';\n@level('LevelRaver40_4098')\nexport class Level {\n${body}\n}`);
-  return scriptsIn(folder);
+  return checkNames(scriptsIn(folder), { ...scene, nodes }, (method) => method === 'touchEnd', meant);
 };
-
-const faultsOf = (body: string, nodes = scene.nodes, meant: Meant = {}) =>
-  checkNames(scriptsWith(body), { ...scene, nodes }, (method) => method === 'touchEnd', meant);
 
 test('what is there passes', () => {
   const body = `
@@ -76,27 +73,6 @@ test.each([
   ['dogEnd() {}', 'dogEnd waits for a node "dog"'],
 ])('%s', (body, fault) => {
   expect(faultsOf(body)).toEqual([expect.stringContaining(fault)]);
-});
-
-describe('a method that the base has, too', () => {
-  class Base {
-    wave() {}
-    act() {}
-  }
-  class Level extends Base {}
-  const hidden = (body: string) => checkHidden(scriptsWith(body), new Level());
-
-  test('is told when the level takes it for its own', () => {
-    expect(hidden('startGame() { this.wave(); } wave() {}')).toEqual([expect.stringContaining('Level.ts:4: wave takes the place')]);
-  });
-
-  test.each([
-    ['only the base calls it', 'wave() {}'],
-    ['it says so', 'startGame() { this.wave(); } override wave() {}'],
-    ['it adds to it', 'startGame() { this.wave(); } wave() { super.wave(); }'],
-    ['the bases leave it to levels', 'startGame() { this.act(); } act() {}'],
-    ['it is another class’s', 'startGame() { this.duck.wave(); } } class Duck { wave() {}'],
-  ])('is meant when %s', (_, body) => expect(hidden(body)).toEqual([]));
 });
 
 test('a label whose words nobody has written', () => {

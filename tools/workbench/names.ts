@@ -42,33 +42,6 @@ export function checkNames(scripts: Script[], scene: SceneData, isBuiltIn: (meth
   return [...faults, ...unwrittenLabels(scene), ...strangeFaces(scene)];
 }
 
-/** What the bases leave to a level, and levels call as well. */
-const lent = `act actionFinish addNumAndcheckProgress applyFail droppedElsewhere gamePass initTouch onClickAnswer onPropClick playSaySound
-  showQuestion winAnim`.split(/\s+/);
-
-/**
- * Methods that hide one of the base's by chance: the base would call them, too. One that the level doesn't call was written
- * for the base.
- */
-export function checkHidden(scripts: Script[], level: object): string[] {
-  const called = new Set(scripts.flatMap((script) => [...script.called]));
-  return scripts.flatMap(({ file, unaware }) =>
-    unaware.flatMap(({ text, line, of }) => {
-      const base = baseOf(level, of);
-      if (!base || !(text in base) || !called.has(text) || lent.includes(text)) return [];
-      const advice = 'Give it another name, or write `override` before it.';
-      return `${file.split('/').pop()}:${line}: ${text} takes the place of a method that the level's base has. ${advice}`;
-    }),
-  );
-}
-
-/** What the class of this name is built on, if the level is one of its kind. */
-function baseOf(level: object, name: string): object | undefined {
-  for (let kind = Object.getPrototypeOf(level); kind; kind = Object.getPrototypeOf(kind))
-    if (kind.constructor.name === name) return Object.getPrototypeOf(kind);
-  return undefined;
-}
-
 function unwrittenLabels({ nodes }: SceneData): string[] {
   const keys = everyNode(nodes).flatMap(({ components = [] }) => components.flatMap(({ dataID }) => (dataID as string) || []));
   const unwritten = [...new Set(keys)].filter((key) => !PolyglotManager.getInstance().has(key));

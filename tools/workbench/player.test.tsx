@@ -76,7 +76,7 @@ test.each([
 
 test('replies are chosen by their phrase, wherever they are', async () => {
   class Duel extends LevelDialogueBase {
-    questions = [1, 2, 3, 4].map(() => ({
+    override questions = [1, 2, 3, 4].map(() => ({
       question: 'level1234.sound1',
       replies: ['yes', 'no', 'maybe'].map((word) => ({ text: `level1234.${word}`, isRight: word === 'yes' })),
     }));

@@ -23,8 +23,6 @@ export interface Script {
   called: Set<string>;
   /** Methods that look as if they were called after a node. */
   handlers: Said[];
-  /** Methods of classes that may not know of a base's method with the same name: they neither say `override` nor call it. */
-  unaware: (Said & { of: string })[];
 }
 
 export const handlerEnd = /(?<=.)(Start|Move|End|Given|Missed|Trigger|TriggerAfter)$/;
@@ -86,16 +84,7 @@ function signaturesOf(sources: ts.SourceFile[], areBases: boolean): Signatures {
 }
 
 function read(source: ts.SourceFile, signatures: Signatures): Script {
-  const script: Script = {
-    file: source.fileName,
-    names: [],
-    texts: [],
-    together: [],
-    own: new Set(),
-    called: new Set(),
-    handlers: [],
-    unaware: [],
-  };
+  const script: Script = { file: source.fileName, names: [], texts: [], together: [], own: new Set(), called: new Set(), handlers: [] };
   const said = (text: string, node: ts.Node) => ({ text, line: source.getLineAndCharacterOfPosition(node.getStart()).line + 1 });
 
   const visit = (node: ts.Node) => {
@@ -114,10 +103,7 @@ function read(source: ts.SourceFile, signatures: Signatures): Script {
     const name = (ts.isClassElement(node) || ts.isPropertyAssignment(node)) && node.name;
     if (name && (ts.isIdentifier(name) || ts.isStringLiteral(name))) {
       script.own.add(name.text);
-      if (ts.isClassElement(node) && ts.isClassLike(node.parent) && isMethod(node)) {
-        if (handlerEnd.test(name.text)) script.handlers.push(said(name.text, node));
-        if (!isOverride(node, name.text)) script.unaware.push({ ...said(name.text, node), of: node.parent.name?.getText() ?? '' });
-      }
+      if (ts.isClassElement(node) && isMethod(node) && handlerEnd.test(name.text)) script.handlers.push(said(name.text, node));
     }
     ts.forEachChild(node, visit);
   };
@@ -157,8 +143,5 @@ function isSpoken({ parent }: ts.Node): boolean {
   return ts.isExpression(parent) && isSpoken(parent);
 }
 
-const isOverride = (method: ts.ClassElement, name: string) =>
-  !!(ts.getCombinedModifierFlags(method) & ts.ModifierFlags.Override) || method.parent.getText().includes(`super.${name}(`);
-
-const isMethod = (node: ts.ClassElement): node is ts.MethodDeclaration | ts.PropertyDeclaration =>
+const isMethod = (node: ts.ClassElement) =>
   ts.isMethodDeclaration(node) || (ts.isPropertyDeclaration(node) && !!node.initializer && ts.isFunctionLike(node.initializer));

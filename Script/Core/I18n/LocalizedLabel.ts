@@ -18,7 +18,7 @@ export class LocalizedLabel extends Component {
     if (this.label) this.updateLabel();
   }
 
-  onLoad() {
+  override onLoad() {
     this.label = this.getComponent(Label);
     this.updateLabel();
   }

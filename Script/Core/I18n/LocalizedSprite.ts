@@ -13,7 +13,7 @@ export class LocalizedSprite extends Component {
   @stored spriteFrameSet: SpriteFrameSet[] = [];
   private sprite: Sprite | null = null;
 
-  onLoad() {
+  override onLoad() {
     this.sprite = this.getComponent(Sprite);
     this.updateSprite(i18n.curLanguage);
   }

@@ -9,7 +9,7 @@ import { SceneManager } from './SceneManager';
 
 @component('Note')
 class Note extends BasePopup<{ text?: string; broken?: boolean }> {
-  init({ broken }: { broken?: boolean }) {
+  override init({ broken }: { broken?: boolean }) {
     if (broken) throw new Error('torn');
   }
 }

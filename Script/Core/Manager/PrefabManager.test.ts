@@ -9,7 +9,7 @@ let heard: unknown[][];
 
 @component('Bar')
 class Bar extends BasePrefab {
-  initialize(...args: unknown[]) {
+  override initialize(...args: unknown[]) {
     if (args[0] === 'broken') throw new Error('torn');
     heard.push(args);
   }

@@ -36,16 +36,16 @@ export class HandGuide extends Component {
   waittime = 0;
   guideNode: Node | null = null;
 
-  onLoad() {
+  override onLoad() {
     EventManager.getInstance().regisEvent(SysEvent.EVENT_SYS_PLAYER_CLICK, this.onPlayerClick, this);
     this.guideNode = NodeUtils.getChild('guideNode', this.node);
   }
 
-  onDestroy() {
+  override onDestroy() {
     EventManager.getInstance().removeEvent(SysEvent.EVENT_SYS_PLAYER_CLICK, this.onPlayerClick, this);
   }
 
-  update(dt: number) {
+  override update(dt: number) {
     if (!this.isCountTime || this.guideNode?.active) return;
     this.startTime += dt;
     if (this.startTime < this.guideMsg.startTime) return;

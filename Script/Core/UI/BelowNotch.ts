@@ -9,7 +9,7 @@ export class BelowNotch extends Component {
     node.addComponent(BelowNotch).update();
   }
 
-  update() {
+  override update() {
     const room = AdapterUtils.topRoom();
     this.node.getComponent(Edges)!.top! += room - this.room;
     this.room = room;

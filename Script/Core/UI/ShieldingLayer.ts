@@ -15,7 +15,7 @@ export class ShieldingLayer extends Component {
   private isSceneAwaited = false;
   private sign!: WaitingSign;
 
-  onLoad() {
+  override onLoad() {
     log.log('ShieldingLayer onLoad');
     // The first scene may come again.
     ShieldingLayer.awaitScene(false);

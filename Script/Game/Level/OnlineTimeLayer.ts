@@ -10,7 +10,7 @@ import { GameEvent } from '../Event/GameEvent';
 /** Five minutes of play open the new levels for a day. The tick is not driven yet. */
 @component('OnlineTimeLayer')
 export class OnlineTimeLayer extends Component {
-  onLoad() {
+  override onLoad() {
     stage.keep(this.node);
   }
 

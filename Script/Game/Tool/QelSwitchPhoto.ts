@@ -8,7 +8,7 @@ export class QelSwitchPhoto extends Component {
   @stored isSwitch = true;
   showChildIndex = 0;
 
-  onLoad() {
+  override onLoad() {
     this.initTween(this.duration);
   }
 

@@ -28,7 +28,7 @@ export class SpeechFrame extends Component {
   private text: string | undefined;
   private strips: Node[] | undefined;
 
-  update() {
+  override update() {
     this.fit();
   }
 

@@ -7,7 +7,7 @@ export class TalkingFigures extends Component {
   @stored animation = 'talk';
   private readonly before = new Map<Skeleton, string>();
 
-  onEnable() {
+  override onEnable() {
     for (const skeleton of this.figures.flatMap((figure) => figure.getComponent(Skeleton) ?? [])) {
       // A fall, or whatever else happens once, is neither cut short nor played again.
       if (!skeleton.loop || skeleton.animation === this.animation) continue;
@@ -17,7 +17,7 @@ export class TalkingFigures extends Component {
   }
 
   /** What the script has made one of them do meanwhile stays. */
-  onDisable() {
+  override onDisable() {
     for (const [skeleton, animation] of this.before) {
       if (skeleton.isValid && skeleton.animation === this.animation) skeleton.setAnimation(animation);
     }

@@ -17,7 +17,7 @@ export class ToolAnimation extends Component {
   private index = 0;
   private step = 1;
 
-  onLoad() {
+  override onLoad() {
     if (this.playOnLoad) this.play();
   }
 

@@ -15,7 +15,7 @@ export class ToolAnswerScrollView extends Component {
   content!: Node;
   private home: Point = { x: 0, y: 0 };
 
-  onLoad() {
+  override onLoad() {
     const content = this.getComponent(ScrollView)?.content;
     if (!content) throw new Error(`"${this.node.name}" needs a scroll view with content.`);
     this.content = content;

@@ -9,7 +9,7 @@ export class ToolBreathe extends Component {
   @stored playOnLoad = true;
   private breath: Tween | undefined;
 
-  onLoad() {
+  override onLoad() {
     if (this.playOnLoad) this.play();
   }
 

@@ -78,7 +78,7 @@ export class ToolDrag extends Component implements Ground {
     return this.moveNode ?? this.node;
   }
 
-  onLoad() {
+  override onLoad() {
     this.init();
     this.homeZIndex = this.node.zIndex;
   }
@@ -100,7 +100,7 @@ export class ToolDrag extends Component implements Ground {
     this.isHeld = false;
   }
 
-  onDestroy() {
+  override onDestroy() {
     this.removeEvent();
   }
 

@@ -8,12 +8,12 @@ export class ToolPop extends Component {
   private size = { scaleX: 1, scaleY: 1 };
   private jump: Tween | undefined;
 
-  onLoad() {
+  override onLoad() {
     const { scaleX, scaleY } = this.node;
     this.size = { scaleX, scaleY };
   }
 
-  onEnable() {
+  override onEnable() {
     const { scaleX, scaleY } = this.size;
     const times = (by: number) => ({ scaleX: scaleX * by, scaleY: scaleY * by });
     Object.assign(this.node, times(0.2));

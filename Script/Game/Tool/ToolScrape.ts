@@ -23,7 +23,7 @@ export class ToolScrape extends Component {
   finishFunc: (() => void) | undefined;
   parentSelf: unknown;
 
-  onLoad() {
+  override onLoad() {
     this.node.on('touchstart', this.scratch, this);
     this.node.on('touchmove', this.scratch, this);
     this.node.on('touchend', this.lift, this);

@@ -11,7 +11,7 @@ export class ToolShake extends Component {
   @stored repeatNum = 3;
   @stored playOnLoad = false;
 
-  onLoad() {
+  override onLoad() {
     if (this.playOnLoad) this.play();
   }
 

@@ -22,7 +22,7 @@ export class ToolSpeak extends Component {
   /** What a talking figure has still to do when its line is over. */
   private rest: (() => void) | undefined;
 
-  onLoad() {
+  override onLoad() {
     this.sayFrame ??= this.node.child('sayFrame');
     this.sayNode ??= this.node.children[0]?.child('sayNode') ?? null;
   }

@@ -5,7 +5,7 @@ import { Component, component, stored, type TouchEvent } from 'engine';
 export class ToolZIndex extends Component {
   @stored zIndex = 0;
 
-  onLoad() {
+  override onLoad() {
     this.node.zIndex = this.zIndex;
   }
 }
@@ -26,7 +26,7 @@ export class ToolPopUps extends Component {
     this.closed = callback;
   }
 
-  onLoad() {
+  override onLoad() {
     const close = (event: TouchEvent) => {
       event.stopPropagation();
       this.node.active = false;

@@ -7,11 +7,11 @@ export class Caption extends Component {
   /** What the words leave free at either side. */
   @stored margin = 28;
 
-  onLoad() {
+  override onLoad() {
     this.arrange();
   }
 
-  update() {
+  override update() {
     this.arrange();
   }
 

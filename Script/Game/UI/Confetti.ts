@@ -24,7 +24,7 @@ export class Confetti extends Component {
 
   private pieces: Piece[] = [];
 
-  onLoad() {
+  override onLoad() {
     const [paper] = this.node.children;
     for (let i = 0; i < this.count; i++) {
       const node = i ? paper.clone() : paper;
@@ -44,7 +44,7 @@ export class Confetti extends Component {
     }
   }
 
-  update(dt: number) {
+  override update(dt: number) {
     for (const piece of this.pieces) if (piece.node.active) this.fall(piece, dt);
   }
 

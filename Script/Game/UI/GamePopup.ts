@@ -4,19 +4,19 @@ import { GameData, GameStatus } from '../Data/GameData';
 
 /** A popup of this game: its nodes by path, and the usual ways to close it. */
 export abstract class GamePopup<Options = Record<string, unknown>> extends BasePopup<Options> {
-  show(options?: Options, animTime = 0.3) {
+  override show(options?: Options, animTime = 0.3) {
     GameData.covers.add(this);
     this.fadeEdges(animTime, 0, 255);
     return super.show(options, animTime);
   }
 
-  hide(animTime = 0.3, flag = false) {
+  override hide(animTime = 0.3, flag = false) {
     GameData.covers.delete(this);
     this.fadeEdges(animTime, 255, 0);
     return super.hide(animTime, flag);
   }
 
-  onDestroy() {
+  override onDestroy() {
     GameData.covers.delete(this);
     super.onDestroy();
   }

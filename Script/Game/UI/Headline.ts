@@ -23,7 +23,7 @@ export class Headline extends Component {
   /** Of the letters; they get smaller where the node is too narrow. */
   @stored size = 112;
 
-  onLoad() {
+  override onLoad() {
     const text = t(this.say);
     const style = { bold: true, font: '' };
     // As large as the room allows; letters stand a little apart.

@@ -8,7 +8,7 @@ const scripts: Partial<Record<string, string>> = { [Language.ZH_CN]: 'han', [Lan
 /** The theatre's name in letters that the player reads. It pops up when it has arrived; nobody fetches the others. */
 @component('Logo')
 export class Logo extends Component {
-  onLoad() {
+  override onLoad() {
     const script = scripts[i18n.curLanguage ?? ''] ?? 'latin';
     BundleUtils.loadBundleInnerResByBundleName('LoadingScene', `logo/${script}`, 'frame', (_error, frame) => {
       if (!frame || !this.isValid) return;

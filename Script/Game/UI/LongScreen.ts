@@ -6,11 +6,11 @@ export class LongScreen extends Component {
   /** Height in units from which on it is shown. */
   @stored least = 1500;
 
-  onLoad() {
+  override onLoad() {
     this.update();
   }
 
-  update() {
+  override update() {
     this.node.opacity = stage.visibleSize.height >= this.least ? 255 : 0;
   }
 }

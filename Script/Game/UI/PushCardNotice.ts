@@ -9,13 +9,13 @@ export abstract class PushCardNotice extends HostPopup {
   protected abstract markAsShown(): void;
   protected onRead() {}
 
-  show(options?: Record<string, unknown>, animTime?: number) {
+  override show(options?: Record<string, unknown>, animTime?: number) {
     this.markAsShown();
     this.report('claim');
     return super.show(options, animTime);
   }
 
-  loadAfter() {
+  override loadAfter() {
     const leave = () => {
       this.report('close');
       this.onRead();

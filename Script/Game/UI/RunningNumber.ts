@@ -15,7 +15,7 @@ export class RunningNumber extends Component {
     running.write();
   }
 
-  update(dt: number) {
+  override update(dt: number) {
     if (this.passed >= this.seconds) return;
     this.passed += dt;
     this.write();

@@ -8,7 +8,7 @@ const inset = 10;
 export class ScrollThumb extends Component {
   @stored list!: Node;
 
-  update() {
+  override update() {
     const { node, list } = this;
     const scroll = list.getComponent(ScrollView)!;
     const hidden = scroll.vertical ? scroll.maxScrollOffset.y : 0;

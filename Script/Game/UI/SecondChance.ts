@@ -25,7 +25,7 @@ export abstract class SecondChance extends GamePopup {
   /** More has come, or the player has refused it: what another finger still presses counts no more. */
   private isOver = false;
 
-  startAfter() {
+  override startAfter() {
     const { amount, text, button, scene } = this.offer;
     RunningNumber.run(this.at('content/panel/body/tips2'), amount, (now) => t(text).replace('{0}', String(now)));
     const rewards = new Rewards(this);

@@ -7,7 +7,7 @@ export const curtainOpens = closed + parting;
 /** The two halves of a little curtain part when their stage appears. */
 @component('StageCurtain')
 export class StageCurtain extends Component {
-  onLoad() {
+  override onLoad() {
     const way = this.node.width * 0.56;
     for (const [name, to] of [
       ['window/left', -way],

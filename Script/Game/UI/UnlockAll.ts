@@ -25,19 +25,19 @@ export abstract class UnlockAll extends GamePopup<{ levelId: number }> {
   /** Seconds until the time left is written anew. */
   private untilTick = 0;
 
-  loadAfter() {
+  override loadAfter() {
     this.rewards = new Rewards(this);
     this.btnUnlockAll = this.at('content/btnUnlockAll');
     this.initUI();
   }
 
-  show(options: { levelId: number }, animTime?: number) {
+  override show(options: { levelId: number }, animTime?: number) {
     this._levelId = options.levelId;
     this._level = LevelManager.getInstance().getLevelById(options.levelId);
     return super.show(options, animTime);
   }
 
-  updateUI(dt: number) {
+  override updateUI(dt: number) {
     this.untilTick -= dt;
     if (this.untilTick > 0) return;
     this.untilTick = 1;

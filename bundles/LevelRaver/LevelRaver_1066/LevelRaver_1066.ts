@@ -8,9 +8,9 @@ const cooks = ['2', '4', '7', '8', '9'];
 /** Every night she sings her secret recipe into the bath brush. Every other cook in town knows that. */
 @level('LevelRaver_1066')
 export class LevelRaver_1066 extends LevelFindFaultBase {
-  payOff = 2.5;
+  override payOff = 2.5;
 
-  initGame() {
+  override initGame() {
     super.initGame();
     this.answerList = Array.from({ length: 10 }, (_, i) => (i === 5 ? 'level1066.addedPeriscope' : `level1066.sound${i + 1}`));
     this.onceClick('cabinet7ClickNode', () => this.openCabinet());
@@ -68,7 +68,7 @@ export class LevelRaver_1066 extends LevelFindFaultBase {
 
   // ---------------------------------------------------------------- caught
 
-  playTargetName(name: string) {
+  override playTargetName(name: string) {
     this.swap(`lurking${name}`, `caught${name}`);
     this.playSoundAsync(cooks.includes(name) ? '~oh' : '~pop');
     const found = this.passAnswers.length;

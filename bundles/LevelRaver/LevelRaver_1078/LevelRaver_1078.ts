@@ -13,13 +13,13 @@ const placeOf = (letter: string) => letter.slice('answerLoveLetter'.length);
 /** The postman wonders why his girlfriend gets so much post. There is money in every letter, and she has a use for it. */
 @level('LevelRaver_1078')
 export class LevelRaver_1078 extends LevelHaggleBase {
-  onReady() {
+  override onReady() {
     this.isScale = true;
     this.isMove = true;
     super.onReady();
   }
 
-  startGame() {
+  override startGame() {
     super.startGame();
     this.orderDrawing('scene1');
     this.label('priceText').text = `/${grouped(savings)}`;
@@ -71,7 +71,7 @@ export class LevelRaver_1078 extends LevelHaggleBase {
   // ---------------------------------------------------------------- the letters
 
   /** Its sender's snapshot goes up on the line, the postman takes it worse and worse, and she begins to sweat. */
-  beforePropClick({ node }: ToolAnswer) {
+  override beforePropClick({ node }: ToolAnswer) {
     const place = placeOf(node.name);
     this.show(`rival${place}`);
     if (place === 'Cabinet') this.show('#hammer');

@@ -32,20 +32,20 @@ const syllable = 0.15;
 /** She comes home early. He swears that he hasn't a penny, in a room that is furnished with her money. */
 @level('LevelRaver12_1201')
 export class LevelRaver12_1201 extends withFinds(LevelFindFaultBase) {
-  findFlow: FindFlow = {
+  override findFlow: FindFlow = {
     mark: 'ring',
     answerNodeMap: Object.fromEntries(Object.entries(hoards).map(([spot, { item }]) => [spot, item])),
     startsRight: { 5: 75 },
   };
-  barAtStart = { tips: false, skip: true, target: false };
+  override barAtStart = { tips: false, skip: true, target: false };
 
-  onReady() {
+  override onReady() {
     super.onReady();
     this.play(this.opening());
   }
 
   /** The whole room is in sight, and the camera is the player's only during the search. */
-  initTouch() {
+  override initTouch() {
     this.toolTouch = new ToolTouch(this.bg, false, false, this.scaleMax, 1);
     this.toolTouch.initTouch();
     this.toolTouch.touchEndEvent = (location) => this.touchEndEvent(location);
@@ -246,7 +246,7 @@ export class LevelRaver12_1201 extends withFinds(LevelFindFaultBase) {
   }
 
   /** The sum rises, and one sees what the thing has left behind. */
-  playTargetName(spot: string) {
+  override playTargetName(spot: string) {
     this.playSoundAsync('~jingle');
     this.progressNum += hoards[spot].value;
     this.label('oneNum').text = inWords(this.progressNum);
@@ -268,7 +268,7 @@ export class LevelRaver12_1201 extends withFinds(LevelFindFaultBase) {
     this.after(this.getDuration('~zap'), () => this.playSoundAsync('~zap'));
   }
 
-  sayFind(spot: string) {
+  override sayFind(spot: string) {
     this.loop('qingchengMainSpine', 'dou_2');
     this.loop('husband', 'cry');
     const found = this.passAnswers.length;
@@ -278,7 +278,7 @@ export class LevelRaver12_1201 extends withFinds(LevelFindFaultBase) {
 
   // ---------------------------------------------------------------- the ending
 
-  allFound() {
+  override allFound() {
     this.play(this.ending());
   }
 

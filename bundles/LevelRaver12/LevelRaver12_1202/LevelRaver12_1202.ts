@@ -33,16 +33,16 @@ const bins = ['lajSpine', 'lajSpineInLens'];
 /** He is too ill to sign the divorce. The lens sees what kind of illness it is. */
 @level('LevelRaver12_1202')
 export class LevelRaver12_1202 extends withFinds(LevelHaggleBasePerspectiveMirror) {
-  findFlow: FindFlow = { targetMap: Object.fromEntries(clues.map(([name], i) => [name, String(i + 1)])), twinsIn: 'bgRoot' };
-  barAtStart = { tips: false, target: false };
+  override findFlow: FindFlow = { targetMap: Object.fromEntries(clues.map(([name], i) => [name, String(i + 1)])), twinsIn: 'bgRoot' };
+  override barAtStart = { tips: false, target: false };
   private openScreen: Screen | undefined;
   private linesSaid = 0;
 
-  protected get shelf() {
+  protected override get shelf() {
     return this.nodeOf('answers').getComponent(ToolAnswerScrollView);
   }
 
-  startGame() {
+  override startGame() {
     super.startGame();
     this.hide('perspectiveMirror');
     this.schedule(() => this.redDotBlink(), 1);
@@ -174,7 +174,7 @@ export class LevelRaver12_1202 extends withFinds(LevelHaggleBasePerspectiveMirro
   }
 
   /** What a finger would find beside the lens it finds through it, too. Of two clues the upper one comes first. */
-  checkPerspectiveClick(location: Point) {
+  override checkPerspectiveClick(location: Point) {
     const isHit = (name: string) => this.isShown(name) && this.checkInRect(location, name);
     const screen = this.openScreen;
     if (screen) {
@@ -194,7 +194,7 @@ export class LevelRaver12_1202 extends withFinds(LevelHaggleBasePerspectiveMirro
     this.caption('level1202.sound15');
   }
 
-  onPropClick({ node: { name } }: ToolAnswer) {
+  override onPropClick({ node: { name } }: ToolAnswer) {
     if (this.passAnswers.includes(name)) return;
     if (name === '#baoxian') this.play(this.examine(name, '#baoxian1', '#jiehunzhao'));
     else if (name === 'photoArea') this.play(this.examine(name, '#zhaopian', '#xiangkuang-zp2'));
@@ -209,7 +209,7 @@ export class LevelRaver12_1202 extends withFinds(LevelHaggleBasePerspectiveMirro
   }
 
   /** From now on everybody can see it. */
-  playTargetName(clue: string) {
+  override playTargetName(clue: string) {
     if (clue === '1') this.swap('hem', 'openWardrobe');
     if (clue === '4') this.hide('beiziNode.shuibei_2');
     if (clue === '5') this.swap('manChuangSpine.brace', 'manChuangSpine.lat-tang-zhuahen');
@@ -220,7 +220,7 @@ export class LevelRaver12_1202 extends withFinds(LevelHaggleBasePerspectiveMirro
     }
   }
 
-  sayFind(clue: string) {
+  override sayFind(clue: string) {
     const [, , line] = clues[Number(clue) - 1];
     if (clue !== '7') return this.nvSpeak(line);
     for (const man of invalids) {
@@ -245,7 +245,7 @@ export class LevelRaver12_1202 extends withFinds(LevelHaggleBasePerspectiveMirro
 
   // ---------------------------------------------------------------- the cure
 
-  allFound() {
+  override allFound() {
     this.play(this.ending());
   }
 

@@ -37,11 +37,11 @@ const refusals: Record<string, string> = {
 /** Somebody has been at her car. She finds out, drives all the same, and has to be let down a cliff. */
 @level('LevelRaver12_1203')
 export class LevelRaver12_1203 extends withFinds(LevelDramaBase) {
-  traps = ['#bj3-zzw'];
-  goesOn = true;
-  findFlow: FindFlow = { mark: 'fading' };
-  dropChain = 'rope';
-  totalNum = 10;
+  override traps = ['#bj3-zzw'];
+  override goesOn = true;
+  override findFlow: FindFlow = { mark: 'fading' };
+  override dropChain = 'rope';
+  override totalNum = 10;
   /** The links that hold, from the top. */
   selectRope: string[] = [];
   /** Where the next link begins, and her height while she hangs on the bumper. */
@@ -49,12 +49,12 @@ export class LevelRaver12_1203 extends withFinds(LevelDramaBase) {
   private topY = 0;
   private linesSaid = 0;
 
-  initButton() {
+  override initButton() {
     this.beginStage('level1203.sound1', phrases(2, 5));
     this.hideButton();
   }
 
-  startGame() {
+  override startGame() {
     this.flap(['rush1', 'rush2'], 0.35);
     this.play(this.firstStartAnim());
   }
@@ -93,15 +93,15 @@ export class LevelRaver12_1203 extends withFinds(LevelDramaBase) {
   }
 
   /** The pillar trembles. */
-  playTargetName(clue: string) {
+  override playTargetName(clue: string) {
     if (clue === '4') this.shiver('aotianNode', 2);
   }
 
-  sayFind(clue: string) {
+  override sayFind(clue: string) {
     return this.startTalk('talkNode3', findLines[Number(clue) - 1]);
   }
 
-  allFound() {
+  override allFound() {
     this.play(this.firstEndAnim());
   }
 
@@ -209,7 +209,7 @@ export class LevelRaver12_1203 extends withFinds(LevelDramaBase) {
     if (!this.isDecided) this.play(this.sheSays(line, 'talk', this.mood));
   }
 
-  dragEndEvent(drag: Drag) {
+  override dragEndEvent(drag: Drag) {
     const isEagle = drag.currentTarget.name === 'laoying' && this.isShown('laoying');
     if (isEagle && this.droppedOn(drag, 'mqcTouchArea')) this.refuse('level1203.addedBeak');
   }
@@ -310,7 +310,7 @@ export class LevelRaver12_1203 extends withFinds(LevelDramaBase) {
     this.gameFail(0.3);
   }
 
-  gameLevelResurgence() {
+  override gameLevelResurgence() {
     if (!this.isShown('zzw')) return;
     for (const node of ['mqc', 'mqcNode', 'talkNode4', 'belowHer']) this.calm(node);
     this.frameTo('mqcNode', { x: -85.5, y: this.heightAt(this.ropeY) });

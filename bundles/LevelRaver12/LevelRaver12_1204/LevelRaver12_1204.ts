@@ -29,18 +29,18 @@ const outfits: Record<string, [string, string]> = {
 @level('LevelRaver12_1204')
 export class LevelRaver12_1204 extends withStory(LevelChoiceRounds) {
   /** Its neighbours are joined by pulling one onto the other, and this one is none of them. */
-  traps = ['choice7_3'];
-  taker = 'womanConnector';
+  override traps = ['choice7_3'];
+  override taker = 'womanConnector';
   roundMax = 8;
-  isTipOnlyWhenRight = true;
-  barAtStart = {};
+  override isTipOnlyWhenRight = true;
+  override barAtStart = {};
   /** What she repeats when she is tapped. */
   sayNow = '';
   isFat = false;
   private hasWarned = false;
   private linesSaid = 0;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing('set');
     this.flap(['rush1', 'rush2'], 0.35);
     this.onClick('womanClickNode', () => this.play(this.sheSays(this.sayNow)));
@@ -187,7 +187,7 @@ export class LevelRaver12_1204 extends withStory(LevelChoiceRounds) {
   // ---------------------------------------------------------------- the verdict
 
   /** Only the ending tells. */
-  protected isWinning() {
+  protected override isWinning() {
     return false;
   }
 

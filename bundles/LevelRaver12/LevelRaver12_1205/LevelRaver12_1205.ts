@@ -26,7 +26,7 @@ const pace = { lady: 540, ruyan: 240, hall: 120 };
 @level('LevelRaver12_1205')
 export class LevelRaver12_1205 extends withStory(LevelDialogueBase3) {
   // biome-ignore format: a table
-  questions = [
+  override questions = [
     sneer(1, [[2, 3], [4, 5], [6, 7]]),
     sneer(8, [[9, 10], [11, 12], [13, 14]]),
     sneer(15, [[16, 16], [18, 19], [20, 20]]),
@@ -50,7 +50,7 @@ export class LevelRaver12_1205 extends withStory(LevelDialogueBase3) {
     return this.answerIndex + 1;
   }
 
-  startGame() {
+  override startGame() {
     this.addStepTip('level1205.addedGlassTip');
     this.play(this.opening());
   }
@@ -92,7 +92,7 @@ export class LevelRaver12_1205 extends withStory(LevelDialogueBase3) {
   }
 
   /** The sneer can be read as long as it can be answered, though she has shut her mouth. */
-  protected ask(question: DialogueQuestion) {
+  protected override ask(question: DialogueQuestion) {
     const seconds = super.ask(question);
     const sneer = ++this.sneers;
     this.keepLine(this.questioner);
@@ -136,7 +136,7 @@ export class LevelRaver12_1205 extends withStory(LevelDialogueBase3) {
 
   // ---------------------------------------------------------------- her answer
 
-  onClickAnswer(i: number) {
+  override onClickAnswer(i: number) {
     if (this.isShown('bigMask') || this.isSpeak) return;
     this.isSpeak = true;
     const { isRight } = this.current.replies[i];
@@ -150,11 +150,11 @@ export class LevelRaver12_1205 extends withStory(LevelDialogueBase3) {
     this.loop(`spine${this.turn}`, isRight ? 'stung' : 'gloats');
   }
 
-  protected sayReply(reply: DialogueReply) {
+  protected override sayReply(reply: DialogueReply) {
     return this.moveMouth('mqcSpine.zui', super.sayReply(reply), 0.2);
   }
 
-  deductBloodAnim(_loser: RoleType, { isRight }: DialogueReply) {
+  override deductBloodAnim(_loser: RoleType, { isRight }: DialogueReply) {
     const n = this.answerIndex;
     this.after(0.1, () => this.play(isRight ? this.slap(n) : this.fall(n)));
   }
@@ -209,7 +209,7 @@ export class LevelRaver12_1205 extends withStory(LevelDialogueBase3) {
     this.gameFail(0);
   }
 
-  gameLevelResurgence() {
+  override gameLevelResurgence() {
     if (!this.isShown('floored')) return;
     this.answerIndex--;
     this.swap('floored', 'mqcSpine');

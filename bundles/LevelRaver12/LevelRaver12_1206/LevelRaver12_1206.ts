@@ -10,7 +10,7 @@ const line = (number: number) => `level1206.sound${number}`;
 /** The date. She has been tasting bean fillings all morning, and every rumble has to be blamed on something. */
 @level('LevelRaver12_1206')
 export class LevelRaver12_1206 extends Pranks {
-  traps = ['hongshuDrag'];
+  override traps = ['hongshuDrag'];
   // biome-ignore format: a table
   allTouchNodeDo: Record<string, TouchNodeDo> = {
     balloon: { item: 'balloonDrag', still: 'balloon1', to: 'balloonConnector', ...this.prank(1, 13, () => this.balloonDragFunc()) },
@@ -39,8 +39,8 @@ export class LevelRaver12_1206 extends Pranks {
     socks: 'level1206.addedSocks',
     bag: 'level1206.addedBag',
   };
-  totalNum = 11;
-  barAtStart = { target: false };
+  override totalNum = 11;
+  override barAtStart = { target: false };
 
   /** It counts at the drop, and she has an explanation. */
   private prank(tipIndex: number, said: number, reaction: () => Story): TouchNodeDo {
@@ -54,7 +54,7 @@ export class LevelRaver12_1206 extends Pranks {
     };
   }
 
-  startGame() {
+  override startGame() {
     GameData.pushStepTips(0);
     this.allTouchCheck();
     this.initClickNode();
@@ -92,7 +92,7 @@ export class LevelRaver12_1206 extends Pranks {
     this.tellBar({ target: true });
   }
 
-  actionSpoken(entry: ActionEntry, seconds: number) {
+  override actionSpoken(entry: ActionEntry, seconds: number) {
     for (const [zone, pranks] of Object.entries(this.appetites)) {
       if (pranks.some((name) => this.allTouchNodeDo[name] === entry)) this.after(seconds, () => this.show(zone));
     }
@@ -135,7 +135,7 @@ export class LevelRaver12_1206 extends Pranks {
 
   tooEarlyEnd = () => this.sheSays('level1206.addedNotYet');
 
-  droppedElsewhere(drag: Drag, action: string) {
+  override droppedElsewhere(drag: Drag, action: string) {
     if (isSlip(drag)) this.playSaySound(this.tapped[action]);
     if (!this.droppedOn(drag, 'bothOfThem')) return false;
     if (action === 'drill') this.sheSays('level1206.addedHisTurn');
@@ -206,7 +206,7 @@ export class LevelRaver12_1206 extends Pranks {
     this.swap(['xuegaoSpNode', 'liefeng1', 'glint'], ['liefeng2', 'zuan']);
   }
 
-  allActionsDone() {
+  override allActionsDone() {
     this.play(this.zuanFunc());
   }
 

@@ -26,7 +26,7 @@ export abstract class Pranks extends withStory(LevelDragRules) {
     for (const speaker of ['womanSay', 'manSay', 'subtitle']) this.hush(speaker);
   }
 
-  playSaySound(soundName?: string, sayName?: string) {
+  override playSaySound(soundName?: string, sayName?: string) {
     if (!soundName) return 0;
     if (sayName === 'womanSay') return this.sheSays(soundName);
     this.silence();
@@ -56,7 +56,7 @@ export abstract class Pranks extends withStory(LevelDragRules) {
   }
 
   /** Nor, while something plays, what was taken before. */
-  takesActions() {
+  override takesActions() {
     return super.takesActions() && !this.isAnim;
   }
 

@@ -18,7 +18,7 @@ const podium = 200;
 @level('LevelRaver12_1207')
 export class LevelRaver12_1207 extends withStory(LevelDoorLast) {
   /** What is seen in or before something else comes first: the television before its house, and all before the ground. */
-  connectors: LevelUseMoneyConnectors[] = [
+  override connectors: LevelUseMoneyConnectors[] = [
     buy('longaotianConnector', ['longaotian1', 'longaotian2', 'longaotianStand1', 'longaotianStand2', 'gloats1', 'gloats2'], 'sound1', 1),
     buy('womanConnector', ['woman1', 'woman2'], 'sound2', 3),
     buy('jinqiConnector', ['jinqi1', 'jinqi2'], 'sound3', 6),
@@ -31,14 +31,14 @@ export class LevelRaver12_1207 extends withStory(LevelDoorLast) {
     buy('landConnector', ['land1', 'land2'], 'sound10', 2),
     { name: 'doorConnector', changeNodes: ['wall1All', 'wall2All'], answerIndex: 11 },
   ];
-  barAtStart = {};
+  override barAtStart = {};
   /** The coins lie on the ground. */
-  leastCarry = 80;
+  override leastCarry = 80;
   /** Where in the pile the last coin lay. */
   onePos: Point = { x: 0, y: 0 };
   manSayIsMove = false;
 
-  startGame() {
+  override startGame() {
     this.playSoundAsync('~main', true, 0.5);
     GameData.pushStepTips(0);
     this.orderDrawing('yard');
@@ -69,13 +69,13 @@ export class LevelRaver12_1207 extends withStory(LevelDoorLast) {
 
   // ---------------------------------------------------------------- coins
 
-  moneyOneTouchNodeStart(drag: Drag) {
+  override moneyOneTouchNodeStart(drag: Drag) {
     super.moneyOneTouchNodeStart(drag);
     this.onePos = this.drag('moneyOneTouchNode').initPos;
   }
 
   /** Hen and dog want something else first. */
-  moneyOneTouchNodeEnd(drag: Drag) {
+  override moneyOneTouchNodeEnd(drag: Drag) {
     if (this.isShown('chicken') && this.droppedOn(drag, 'chickenConnector')) this.speak('manSay', 'level1207.addedHen');
     else if (this.isShown('dog1-1') && this.isOnDog(drag)) this.speak('manSay', 'level1207.addedDog');
     else if (this.droppedOn(drag, 'fence') && !this.droppedOn(drag, 'womanConnector')) this.speak('manSay', 'level1207.addedFence');
@@ -83,7 +83,7 @@ export class LevelRaver12_1207 extends withStory(LevelDoorLast) {
   }
 
   /** Even the weather can be bought. */
-  addAndCheck(row: LevelUseMoneyConnectors) {
+  override addAndCheck(row: LevelUseMoneyConnectors) {
     super.addAndCheck(row);
     const done = Math.min(1, (10 - this.moneyIndex) / 8);
     this.fadeTo('sunshine', 255 * done, 1);
@@ -241,7 +241,7 @@ export class LevelRaver12_1207 extends withStory(LevelDoorLast) {
     if (!this.manSayIsMove) this.nodeOf('manSay').y += isSeen ? podium : -podium;
   }
 
-  gameLevelResurgence() {
+  override gameLevelResurgence() {
     if (!this.isShown('womanGuiSpNode')) return;
     this.showSlots('timenSp', oldGate);
     this.swap(['door2Open', 'wall2All'], ['door2Close', 'wall1All', 'doorConnector']);

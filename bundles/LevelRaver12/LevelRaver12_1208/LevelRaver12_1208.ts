@@ -39,13 +39,13 @@ const lines = [
 /** The wedding. She lets it go ahead, and gathers twelve proofs on the way to the altar. */
 @level('LevelRaver12_1208')
 export class LevelRaver12_1208 extends withFinds(LevelDramaBase) {
-  goesOn = true;
-  isAnim = true;
-  findFlow: FindFlow = { mark: 'drawn' };
-  barAtStart = { tips: false, skip: true, target: false };
+  override goesOn = true;
+  override isAnim = true;
+  override findFlow: FindFlow = { mark: 'drawn' };
+  override barAtStart = { tips: false, skip: true, target: false };
   private hop: Playing | undefined;
 
-  startGame() {
+  override startGame() {
     this.blink('#dian', 1);
     this.play(this.startAnim());
   }
@@ -112,7 +112,7 @@ export class LevelRaver12_1208 extends withFinds(LevelDramaBase) {
     this.yieldsToTaps('yanjiangArea', 'zhuchiSpine', 0, -14);
   }
 
-  protected fallsShort(area: Node, event: TouchEvent, direction?: MovingDir) {
+  protected override fallsShort(area: Node, event: TouchEvent, direction?: MovingDir) {
     super.fallsShort(area, event, direction);
     if (area.name !== 'koudaiArea') return;
     this.hop?.stop();
@@ -154,7 +154,7 @@ export class LevelRaver12_1208 extends withFinds(LevelDramaBase) {
   }
 
   /** His smile does not last. */
-  playTargetName(clue: string) {
+  override playTargetName(clue: string) {
     const found = this.passAnswers.length;
     this.loop('jiehunSpine', found < 4 ? 'animation' : found < 9 ? 'uneasy' : 'sweating');
     if (clue === '6') this.onTapOrPull('jipArea', () => this.startTalk('talkNode1', 'level1208.addedSuitcase'));
@@ -163,11 +163,11 @@ export class LevelRaver12_1208 extends withFinds(LevelDramaBase) {
     this.after(this.startSound('~sob', false), () => this.swap('nrSpine', 'nrNode'));
   }
 
-  sayFind(clue: string) {
+  override sayFind(clue: string) {
     return this.startTalk('talkNode1', lines[Number(clue) - 1]);
   }
 
-  allFound() {
+  override allFound() {
     this.play(this.endAnim());
   }
 

@@ -50,7 +50,7 @@ export function withFinds<Base extends Extendable>(base: Base) {
       this.gameVictory();
     }
 
-    onReady() {
+    override onReady() {
       super.onReady();
       if (!this.answerList.length) this.hide('answers');
     }

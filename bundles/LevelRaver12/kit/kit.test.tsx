@@ -17,7 +17,7 @@ import { openMouth, qingcheng } from '../cast';
 import { withFinds, withStory } from '.';
 
 class Episode extends withFinds(LevelDramaBase) {
-  sayFind() {
+  override sayFind() {
     return this.subtitle('level1234.sound1');
   }
 }
@@ -196,7 +196,7 @@ test('a cut straight after a move of the camera holds', async () => {
 test('an episode hears of a revive while it runs, and only of that', async () => {
   const revived = vi.fn();
   class Revived extends withStory(LevelDramaBase) {
-    gameLevelResurgence() {
+    override gameLevelResurgence() {
       revived(this.isValid);
     }
   }

@@ -21,7 +21,7 @@ export function withStory<Base extends Extendable>(base: Base) {
     /** Takes back the move that lost. */
     gameLevelResurgence() {}
 
-    addEventListener() {
+    override addEventListener() {
       super.addEventListener();
       this.regisEvent(GameEvent.EVENT_GAME_LEVEL_RESURGENCE, this.gameLevelResurgence);
     }

@@ -55,7 +55,7 @@ export function withTopBar<Base extends Extendable>(base: Base) {
       record.tipsTextList = texts;
     }
 
-    onDestroy() {
+    override onDestroy() {
       super.onDestroy();
       if (this.leveData && this.recordedHints) this.leveData.tipsTextList = this.recordedHints;
     }

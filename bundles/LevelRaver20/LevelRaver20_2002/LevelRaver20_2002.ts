@@ -10,7 +10,7 @@ const moods: Record<number, string> = { 1: 'doubtful', 5: 'aghast', 9: 'reeling'
 /** He is her first love, she says. It is just that none of the others has moved out. */
 @level('LevelRaver20_2002')
 export class LevelRaver20_2002 extends LevelHaggleBase {
-  onReady() {
+  override onReady() {
     this.isMove = true;
     this.isScale = true;
     this.scaleMin = 0.54;
@@ -18,7 +18,7 @@ export class LevelRaver20_2002 extends LevelHaggleBase {
     super.onReady();
   }
 
-  startGame() {
+  override startGame() {
     super.startGame();
     this.initClickEvent();
     this.initSlideEvent();
@@ -93,12 +93,12 @@ export class LevelRaver20_2002 extends LevelHaggleBase {
   // ---------------------------------------------------------------- the count
 
   /** Below her chin her last excuse would cover the party. */
-  beforePropClick(answer: ToolAnswer) {
+  override beforePropClick(answer: ToolAnswer) {
     if (this.isLastFind) answer.soundNodeName = 'hostessSay';
   }
 
   /** Those who are counted stay where they are, with their number in the queue. */
-  propToBoxEnd(answer: ToolAnswer) {
+  override propToBoxEnd(answer: ToolAnswer) {
     const place = answer.node.name.slice('answer'.length);
     this.label(`number${place}`).text = String(this.price);
     this.show([`counted${place}`, `ticket${place}`]);

@@ -6,10 +6,10 @@ const sounds = (...numbers: number[]) => numbers.map((number) => `level2035.soun
 /** A farmer plays emperor with a steamer on his head. Twelve gold ingots make it true. */
 @level('LevelRaver20_2035')
 export class LevelRaver20_2035 extends LevelUseMoney {
-  isMove = true;
-  isScale = true;
-  isMoveScreen = true;
-  connectors: LevelUseMoneyConnectors[] = [
+  override isMove = true;
+  override isScale = true;
+  override isMoveScreen = true;
+  override connectors: LevelUseMoneyConnectors[] = [
     { name: 'c11Connector', changeNodes: ['#11_1', '#11_2'], soundName: 'level2035.sound1', answerIndex: 7 },
     { name: 'c7Connector', changeNodes: ['#7_1', '#7_2'], sayNode: 'kingSay', soundName: 'level2035.sound3', answerIndex: 3 },
     { name: 'c8Connector', changeNodes: ['8_1', '#8_2'], sayNode: 'queenSay', soundName: 'level2035.sound4', answerIndex: 4 },
@@ -24,20 +24,20 @@ export class LevelRaver20_2035 extends LevelUseMoney {
     { name: 'c1Connector', changeNodes: ['#1_1', '#1_2'], soundName: 'level2035.sound2', answerIndex: 0 },
     { name: 'c2Connector', changeNodes: ['#2_1', '#2_2'], soundName: 'level2035.sound6', answerIndex: 11 },
   ];
-  subtitleSpeakers = [
+  override subtitleSpeakers = [
     { figures: ['farmer', 'emperor'], lines: [...sounds(2, 5, 8, 9, 12), 'level2035.added4'] },
     { figures: ['wife', 'empress'], lines: sounds(6, 7, 11) },
     { figures: ['boy', 'prince'], lines: [...sounds(1, 10), 'level2035.added3'] },
   ];
   /** The gold lies on the ground, which takes gold. */
-  leastCarry = 100;
+  override leastCarry = 100;
 
-  onReady() {
+  override onReady() {
     super.onReady();
     this.initSlideEvent();
   }
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.play(this.holdCourt());
   }
@@ -57,7 +57,7 @@ export class LevelRaver20_2035 extends LevelUseMoney {
     });
   }
 
-  moneyOneTouchNodeEnd(drag: Drag) {
+  override moneyOneTouchNodeEnd(drag: Drag) {
     if (!this.isShown('4') && this.checkInRect(drag.location, 'c4Connector')) this.subtitle('level2035.added3');
     else if (this.isShown('#2_2') && this.checkInRect(drag.location, 'ministers')) this.subtitle('level2035.added4');
     else this.pay(drag);
@@ -92,14 +92,14 @@ export class LevelRaver20_2035 extends LevelUseMoney {
 
   // ---------------------------------------------------------------- the coronation
 
-  allSpent() {
+  override allSpent() {
     this.swap('tray', ['fireworks', 'chancellor']);
     this.playSoundAsync('~fireworkBang');
     this.loop(['emperor', 'empress', 'prince'], 'party');
   }
 
   /** As much of the palace as the screen can hold. */
-  stepBack() {
+  override stepBack() {
     const { bg } = this;
     const screen = bg.parent ?? bg;
     return this.glide(bg, 0.8, { x: 0, y: 0, scale: Math.max(screen.width / bg.width, screen.height / bg.height) });

@@ -10,9 +10,9 @@ const grannies = ['coldGranny', 'warmGranny'];
 /** An old couple winter under a bridge, and he has stood still for too long. Twelve bank notes make it a home. */
 @level('LevelRaver21_2101')
 export class LevelRaver21_2101 extends LevelUseMoney {
-  isMove = true;
-  isScale = true;
-  connectors: LevelUseMoneyConnectors[] = [
+  override isMove = true;
+  override isScale = true;
+  override connectors: LevelUseMoneyConnectors[] = [
     { name: 'connector1', changeNodes: ['1-1', 'man2'], soundName: 'level2101.sound1', answerIndex: 0 },
     { name: 'connector2', changeNodes: ['#1-2', '#2-2'], soundName: 'level2101.sound2', answerIndex: 1 },
     { name: 'connector3', changeNodes: ['#1-3', '#2-3', 'connector3', 'connector4'], soundName: 'level2101.sound3', answerIndex: 2 },
@@ -26,14 +26,14 @@ export class LevelRaver21_2101 extends LevelUseMoney {
     { name: 'connector5', changeNodes: ['#1-5', '#2-5', 'sweptSnow'], soundName: 'level2101.sound11', answerIndex: 4 },
     { name: 'connector12', changeNodes: ['#1-12', '#2-12', 'snow'], soundName: 'level2101.sound12', answerIndex: 11 },
   ];
-  subtitleSpeakers = [
+  override subtitleSpeakers = [
     { figures: grandpas, lines: [thawed, tooCold, ...lines('sound1', 'sound5', 'sound6', 'sound8', 'sound9', 'sound11', 'added2')] },
     { figures: grannies, lines: lines('sound2', 'sound3', 'sound4', 'sound7', 'sound10', 'sound12', 'added1', 'added3') },
   ];
   /** The money lies on the ground, which takes money. */
-  leastCarry = 100;
+  override leastCarry = 100;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.initAnimation();
     this.subtitle('level2101.added1');
@@ -50,7 +50,7 @@ export class LevelRaver21_2101 extends LevelUseMoney {
     this.play(thievingMice(this));
   }
 
-  moneyOneTouchNodeEnd(drag: Drag) {
+  override moneyOneTouchNodeEnd(drag: Drag) {
     const refusal = this.refusalAt(drag);
     if (refusal) this.subtitle(refusal);
     else super.moneyOneTouchNodeEnd(drag);
@@ -111,12 +111,12 @@ export class LevelRaver21_2101 extends LevelUseMoney {
 
   // ---------------------------------------------------------------- house-warming
 
-  allSpent() {
+  override allSpent() {
     this.show('houseWarming');
     this.loop(['pamperedGrandpa', 'warmGranny'], 'party');
   }
 
-  gamePass() {
+  override gamePass() {
     this.after(0.5, () => this.gameVictory());
   }
 }

@@ -9,7 +9,7 @@ const sounds = (...numbers: number[]) => numbers.map((number) => `level2108.soun
 /** Granny insists that she isn't cold. Fourteen bank notes later even the house wears a jumper. */
 @level('LevelRaver21_2108')
 export class LevelRaver21_2108 extends LevelUseMoney {
-  connectors: LevelUseMoneyConnectors[] = [
+  override connectors: LevelUseMoneyConnectors[] = [
     { name: 'connector1', changeNodes: ['#1-1', '#2-1', 'gloom'], soundName: 'level2108.sound1', answerIndex: 0 },
     { name: 'connector2', changeNodes: ['#1-2-1', '#2-2-1'], soundName: 'level2108.sound2', answerIndex: 1 },
     { name: 'connector3', changeNodes: ['#1-3', '#2-3'], soundName: 'level2108.sound3', answerIndex: 2 },
@@ -25,16 +25,16 @@ export class LevelRaver21_2108 extends LevelUseMoney {
     { name: 'connector7', changeNodes: ['#2-7', '#1-7'], soundName: 'level2108.sound13', answerIndex: 6 },
     { name: 'connector6', changeNodes: ['#1-6', '#2-6'], soundName: 'level2108.sound14', answerIndex: 4 },
   ];
-  subtitleSpeakers = [
+  override subtitleSpeakers = [
     { figures: ['coldGranny', 'warmGranny'], lines: [...sounds(3, 4, 5, 9, 10, 14), 'level2108.added1', 'level2108.added2'] },
     // She beams while she talks, so her worry about Granny is not among these.
     { figures: ['coldGirl', 'woollyGirl'], lines: sounds(1, 2, 6, 7, 8, 11, 12, 13) },
   ];
   guideIsOpen = true;
   /** The money lies on the floor, which takes money. */
-  leastCarry = 100;
+  override leastCarry = 100;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.initAnimation();
     this.playSound(wind, true);
@@ -78,7 +78,7 @@ export class LevelRaver21_2108 extends LevelUseMoney {
     this.forever(hand, once);
   }
 
-  moneyOneTouchNodeEnd(drag: Drag) {
+  override moneyOneTouchNodeEnd(drag: Drag) {
     const isShut = (zone: string) => !this.isShown(zone) && this.checkInRect(drag.location, zone);
     if (isShut('connector12')) {
       if (!this.isShown('#2-13')) this.subtitle('level2108.sound16');
@@ -87,13 +87,13 @@ export class LevelRaver21_2108 extends LevelUseMoney {
     } else super.moneyOneTouchNodeEnd(drag);
   }
 
-  addAndCheck(row: LevelUseMoneyConnectors) {
+  override addAndCheck(row: LevelUseMoneyConnectors) {
     super.addAndCheck(row);
     if (this.guideIsOpen) this.hide('guideAll');
     this.guideIsOpen = false;
   }
 
-  allSpent() {
+  override allSpent() {
     this.show('snug');
     this.loop(['warmGranny', 'woollyGirl'], 'party');
   }

@@ -30,20 +30,20 @@ const grandpasLines = [
 /** They have kept the tower clock all their lives. Some things in their flat were better once, the others will be. */
 @level('LevelRaver21_2110')
 export class LevelRaver21_2110 extends LevelUseMoney1 {
-  moneyArr = [past, future];
-  connectors = connectors;
-  rightAwayFail = false;
-  goesOn = true;
+  override moneyArr = [past, future];
+  override connectors = connectors;
+  override rightAwayFail = false;
+  override goesOn = true;
   meter = new LevelValueMeter(this, { start: 10, goal: 130 });
   private latest: LevelUseMoney1Connectors | undefined;
   private isWarnedOfEnd = false;
-  subtitleSpeakers = [
+  override subtitleSpeakers = [
     { figures: ['illGrandpa', 'fitGrandpa'], lines: grandpasLines.map((line) => `level2110.${line}`) },
     { figures: ['daughter'], lines: ['level2110.sound23'] },
     { figures: ['youngGranny'], lines: ['level2110.added2'] },
   ];
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.playSound(wind, true);
     this.initAnimation();
@@ -69,7 +69,7 @@ export class LevelRaver21_2110 extends LevelUseMoney1 {
   }
 
   /** A second note for a thing is not meant for the wall behind it. */
-  touchEnd(event: Drag, k: number, stack: string) {
+  override touchEnd(event: Drag, k: number, stack: string) {
     if (this.isDecided) return;
     const row = this.rowUnder(this.connectors, event);
     const isWall = !row || row.name === 'connector2';
@@ -82,7 +82,7 @@ export class LevelRaver21_2110 extends LevelUseMoney1 {
     return things.some(({ name }) => !this.isShown(name) && this.checkInRect(location, name));
   }
 
-  changNodeByName(handle: Handle) {
+  override changNodeByName(handle: Handle) {
     super.changNodeByName(handle);
     this.meter.add(handle.num);
     this.windClock(handle.turns);
@@ -98,13 +98,13 @@ export class LevelRaver21_2110 extends LevelUseMoney1 {
   }
 
   /** A thing that got the wrong money is done with, too. */
-  beforeAddAndCheck(row: LevelUseMoney1Connectors) {
+  override beforeAddAndCheck(row: LevelUseMoney1Connectors) {
     GameData.pushStepTips(row.answerIndex);
     this.latest = row;
   }
 
   /** Every note is needed: after the first mistake, and what was said about it, it is fair to tell. */
-  afterAddAndCheck(row: LevelUseMoney1Connectors) {
+  override afterAddAndCheck(row: LevelUseMoney1Connectors) {
     const isPlaying = !this.isDecided && this.moneyIndexArr.some((index) => index >= 0);
     if (this.canPass || this.isWarnedOfEnd || !isPlaying || row !== this.latest) return;
     this.isWarnedOfEnd = true;
@@ -213,7 +213,7 @@ export class LevelRaver21_2110 extends LevelUseMoney1 {
 
   // ---------------------------------------------------------------- the pension
 
-  gameMoneyEnd() {
+  override gameMoneyEnd() {
     if (this.meter.isReached) this.play(this.initWinEvent());
     else if (!this.isDecided) this.loseIn(this.subtitle('level2110.sound21'));
   }

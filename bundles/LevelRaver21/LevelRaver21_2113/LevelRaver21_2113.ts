@@ -40,7 +40,7 @@ export class LevelRaver21_2113 extends LevelQueue {
   /** In the order in which they come. */
   private patients: Node[] = [];
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.patients = [...this.nodeOf('waitPeople').children].reverse();
     this.onceClick('doorClickNode', () => this.open({ hide: ['doorClickNode', 'door'] }));
@@ -68,7 +68,7 @@ export class LevelRaver21_2113 extends LevelQueue {
 
   // ---------------------------------------------------------------- the chair
 
-  *comeIn(number: number) {
+  override *comeIn(number: number) {
     const next = this.patients[number - 1];
     yield this.fade(next, 0);
     this.calm(next);
@@ -100,7 +100,7 @@ export class LevelRaver21_2113 extends LevelQueue {
   }
 
   /** The last one stays: he has not finished complaining. */
-  *comeOut(number: number) {
+  override *comeOut(number: number) {
     const cured = this.patients[number - 1];
     if (number < this.patients.length) this.after(this.fade(cured, 0, 0.3), () => this.hide(cured));
     yield 1;
@@ -112,7 +112,7 @@ export class LevelRaver21_2113 extends LevelQueue {
   }
 
   /** Somebody else's remedy is shaken off. */
-  dragEndEvent(drag: Drag) {
+  override dragEndEvent(drag: Drag) {
     super.dragEndEvent(drag);
     const seated = this.patients[this.subjectNum - 1];
     if (this.isTurnOf(this.subjectNum) && drag.currentTarget !== seated && this.droppedOn(drag, this.connector)) this.notYet(seated);

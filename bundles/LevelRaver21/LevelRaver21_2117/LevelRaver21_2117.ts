@@ -18,7 +18,7 @@ const poses = Array.from({ length: doorCount + 1 }, (_, i) => `man${i}`);
 /** She has had a door put in for every time he annoyed her. */
 @level('LevelRaver21_2117')
 export class LevelRaver21_2117 extends LevelQueue {
-  traps = ['drill'];
+  override traps = ['drill'];
   answerConfig: Door[] = [
     { open: () => this.beep('~unlock') },
     { soundName: 'level2117.sound4', she: 'cross' },
@@ -33,7 +33,7 @@ export class LevelRaver21_2117 extends LevelQueue {
   ];
   subjects = this.answerConfig.map((door) => ({ solved: () => this.doOpen(door) }));
   connector = 'manConnector';
-  subtitleSpeakers = [
+  override subtitleSpeakers = [
     { figures: ['head0Face'], lines: ['level2117.sound2', 'level2117.addedThinLips'] },
     { figures: ['head2Face', 'head3Face', 'head4Face', 'head5Face'], lines: [4, 5, 6, 7].map((i) => `level2117.sound${i}`) },
     { figures: ['sulking', 'forgiving'], lines: ['level2117.sound3', 'level2117.sound19'] },
@@ -41,7 +41,7 @@ export class LevelRaver21_2117 extends LevelQueue {
   lock = new SlidingLock();
   private isDrilling = false;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.nodeOf('ghost').zIndex = this.drag('answer7').zIndex;
     this.play(this.initDrama());
@@ -61,7 +61,7 @@ export class LevelRaver21_2117 extends LevelQueue {
 
   // ---------------------------------------------------------------- what is brought to him
 
-  dragEndEvent(drag: Drag) {
+  override dragEndEvent(drag: Drag) {
     const isGiven = this.droppedOn(drag, this.connector);
     if (drag.currentTarget.name === 'drill') {
       if (isGiven && !this.isDecided) this.play(this.failAnimation());
@@ -72,7 +72,7 @@ export class LevelRaver21_2117 extends LevelQueue {
   }
 
   /** Each lock has a noise of its own. */
-  praise() {}
+  override praise() {}
 
   answer7Start() {
     this.nodeOf('answer7').opacity = 0;
@@ -235,7 +235,7 @@ export class LevelRaver21_2117 extends LevelQueue {
 
   // ---------------------------------------------------------------- the two ends
 
-  allSolved() {
+  override allSolved() {
     if (!this.isDrilling) this.play(this.winAnimation());
   }
 

@@ -9,7 +9,7 @@ const sounds = (...numbers: number[]) => numbers.map((number) => `level2122.soun
 /** Thirteen spanners make a rocket of the family's tin home on the moon. Better count the grannies before sealing it. */
 @level('LevelRaver21_2122')
 export class LevelRaver21_2122 extends LevelUseMoney {
-  connectors: LevelUseMoneyConnectors[] = [
+  override connectors: LevelUseMoneyConnectors[] = [
     { name: 'connector1', changeNodes: [], soundName: 'level2122.sound1', answerIndex: 0 },
     { name: 'connector3', changeNodes: ['gun', 'naxiedi'], soundName: 'level2122.sound2', answerIndex: 3 },
     { name: 'connector4', changeNodes: ['#Food-1', '#Food-2', '#table-2', '#table'], soundName: 'level2122.sound3', answerIndex: 4 },
@@ -25,8 +25,8 @@ export class LevelRaver21_2122 extends LevelUseMoney {
     // The wall lies behind all the others.
     { name: 'connector2', changeNodes: ['#w1', '#wall2', '#door', '#door-2'], answerIndex: 1 },
   ];
-  closingLine = { soundName: 'level2122.added3' };
-  subtitleSpeakers = [
+  override closingLine = { soundName: 'level2122.added3' };
+  override subtitleSpeakers = [
     {
       figures: ['cold', 'coldCaptain', 'warm', 'captain'],
       lines: [...sounds(1, 3, 5, 6), 'level2122.added1', 'level2122.added3', 'level2122.addedNoKey'],
@@ -35,7 +35,7 @@ export class LevelRaver21_2122 extends LevelUseMoney {
     { figures: ['robotHead'], lines: sounds(4) },
   ];
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.initAnimation();
     this.initClickEvent();
@@ -81,7 +81,7 @@ export class LevelRaver21_2122 extends LevelUseMoney {
     this.connectors.find(({ name }) => name === 'connector13')!.soundName = 'level2122.addedLocked';
   }
 
-  moneyOneTouchNodeEnd(drag: Drag) {
+  override moneyOneTouchNodeEnd(drag: Drag) {
     const isOutside = this.isShown('ufo');
     const isForHer = isOutside && this.droppedOn(drag, 'outside');
     if (!isForHer && this.rowUnder(this.connectors, drag)) super.moneyOneTouchNodeEnd(drag);
@@ -122,12 +122,12 @@ export class LevelRaver21_2122 extends LevelUseMoney {
 
   // ---------------------------------------------------------------- home
 
-  addAndCheck(row: LevelUseMoneyConnectors) {
+  override addAndCheck(row: LevelUseMoneyConnectors) {
     super.addAndCheck(row);
     this.playSoundAsync('~clang');
   }
 
-  allSpent() {
+  override allSpent() {
     this.playSoundAsync('~plane');
     this.show(['blast', 'streaks']);
     this.keepFalling('streaks', 967, 367, 0.4);
@@ -137,7 +137,7 @@ export class LevelRaver21_2122 extends LevelUseMoney {
     this.loop(['captain', 'stitching', 'robotHead'], 'hooray');
   }
 
-  gamePass() {
+  override gamePass() {
     GameData.pushStepTips(12);
     this.after(0.5, () => this.gameVictory());
   }

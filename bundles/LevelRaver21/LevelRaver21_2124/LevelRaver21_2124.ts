@@ -12,18 +12,18 @@ const lines = (...names: string[]) => names.map((name) => `level2124.${name}`);
 /** A bear has laid the table, and his dinner is getting away at five kilometres an hour. */
 @level('LevelRaver21_2124')
 export class LevelRaver21_2124 extends LevelUseMoney1 {
-  moneyArr = [money, time];
-  connectors = connectors;
-  goesOn = true;
+  override moneyArr = [money, time];
+  override connectors = connectors;
+  override goesOn = true;
   /** At its goal the bear is tired out. */
   speed = new LevelValueMeter(this, { start: 5, goal: 566, rolls: true });
   scenery = new ScrollingBackdrop(this, ['mountain', 'mountain2', 'road1', 'road2'], { seconds: moveDurationArr });
-  subtitleSpeakers = [
+  override subtitleSpeakers = [
     { figures: ['grandpa', 'flyingGrandpa'], lines: lines('sound1', 'sound2', 'sound6', 'sound7', 'sound8') },
     { figures: ['granny'], lines: lines('sound3', 'addedAge') },
   ];
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.subtitle('level2124.sound12');
     this.initAnimation();
@@ -44,7 +44,7 @@ export class LevelRaver21_2124 extends LevelUseMoney1 {
     this.bob('sled', 3, 0.12);
   }
 
-  changNodeByName(handle: Handle) {
+  override changNodeByName(handle: Handle) {
     super.changNodeByName(handle);
     this.speed.add(handle.num);
     this.scenery.next();
@@ -54,7 +54,7 @@ export class LevelRaver21_2124 extends LevelUseMoney1 {
 
   // ---------------------------------------------------------------- money and time
 
-  touchEnd(drag: Drag, k: number, stack: string) {
+  override touchEnd(drag: Drag, k: number, stack: string) {
     const refusal = this.refusal(drag, stack);
     if (refusal) this.subtitle(`level2124.${refusal}`);
     else super.touchEnd(drag, k, stack);
@@ -73,7 +73,7 @@ export class LevelRaver21_2124 extends LevelUseMoney1 {
   }
 
   /** Empty pockets decide nothing. */
-  gameMoneyEnd() {}
+  override gameMoneyEnd() {}
 
   connector2End() {
     this.settle('radish', -111.5, 30.8);
@@ -118,7 +118,7 @@ export class LevelRaver21_2124 extends LevelUseMoney1 {
 
   // ---------------------------------------------------------------- things
 
-  dragEndEvent(drag: Drag) {
+  override dragEndEvent(drag: Drag) {
     const thing = drag.currentTarget.name;
     const row = this.rowUnder(connectors2, drag, ({ handle }) => thing in handle);
     if (!row) {

@@ -15,7 +15,7 @@ const fix = (tipIndex: number, value: number, gone: string[] = [], come: string[
 /** A wedding photo in which nothing is right. That the four are made of sugar comes out when the camera steps back. */
 @level('LevelRaver30_3013')
 export class LevelRaver30_3013 extends LevelPhotoFix {
-  actionConfig: Record<string, ActionEntry> = {
+  override actionConfig: Record<string, ActionEntry> = {
     releaseHand: { tap: 'man2handClickNode', ...fix(0, 10, ['man2handClickNode', '#shobi1'], ['#shobi2']), ...says('man2', 1) },
     corsageExchange: { ...fix(1, 5, [], ['groomsRosette', 'bestMansDaisy']), ...says('man2', 6) },
     bestMansHand: { tap: 'bestMansHand', ...fix(-1, 5, ['bestMansHand', '#banlangsho'], ['#banlangsho2']) },
@@ -40,14 +40,14 @@ export class LevelRaver30_3013 extends LevelPhotoFix {
     yawn: { tap: 'woman1Mouth', ...fix(9, 10, ['woman1Mouth', 'yawn', 'yawning'], ['awake']), ...says('woman1', 3) },
     sides: fix(10, 5, [], ['love']),
   };
-  totalNum = 100;
-  smilers = ['bestManFace', 'awakeFace', 'aheadFace', 'maidFace'];
+  override totalNum = 100;
+  override smilers = ['bestManFace', 'awakeFace', 'aheadFace', 'maidFace'];
   /** The groom stands partly in the bride's zone. */
-  leastCarry = 40;
+  override leastCarry = 40;
   handCount = 0;
   shaverTouchNum = 0;
 
-  startGame() {
+  override startGame() {
     super.startGame();
     this.exchange(
       'corsageExchange',
@@ -64,14 +64,14 @@ export class LevelRaver30_3013 extends LevelPhotoFix {
   }
 
   /** The two raised hands share a hint: it is done with the second. */
-  act(action: string) {
+  override act(action: string) {
     const isHand = action === 'bestMansHand' || action === 'maidsHand';
     if (isHand && ++this.handCount === 2) this.actionConfig[action].tipIndex = 2;
     super.act(action);
   }
 
   /** His eyes also turn at a tap. */
-  protected fallsShort(area: Node, event: Drag, direction?: MovingDir) {
+  protected override fallsShort(area: Node, event: Drag, direction?: MovingDir) {
     const isHisEyes = area.name === 'man1EyeClickNode';
     if (isHisEyes && isSlip(event)) return this.act('eyes');
     super.fallsShort(area, event, direction);
@@ -161,7 +161,7 @@ export class LevelRaver30_3013 extends LevelPhotoFix {
 
   // ---------------------------------------------------------------- the camera steps back
 
-  sayCheese() {
+  override sayCheese() {
     super.sayCheese();
     this.snap('~cameraShutter');
     this.playSoundAsync('~cheering');
@@ -175,7 +175,7 @@ export class LevelRaver30_3013 extends LevelPhotoFix {
     }
   }
 
-  secondsToEnding() {
+  override secondsToEnding() {
     return 2;
   }
 }

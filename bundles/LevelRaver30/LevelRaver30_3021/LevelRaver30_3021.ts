@@ -17,7 +17,7 @@ const fix = (tipIndex: number, who: string, line: number, gone: string[] = [], c
 /** Three students pose on the assault course. Once their camouflage is worn properly, it works. */
 @level('LevelRaver30_3021')
 export class LevelRaver30_3021 extends LevelPhotoFix {
-  actionConfig: Record<string, ActionEntry> = {
+  override actionConfig: Record<string, ActionEntry> = {
     cap: { item: '#maodishang', to: 'womanHeadNode', ...fix(0, 'woman1', 7, ['#tuzi'], ['$mao']) },
     tops: fix(1, 'woman2', 9, ['#nanshengguangbang', '#nvshengneiyi2'], ['#nansheng', '#nvsheng2']),
     hair: { item: '#faquan', to: 'womanHeadNode', ...fix(2, 'woman1', 8, ['#ztoufa'], ['plait']) },
@@ -39,10 +39,10 @@ export class LevelRaver30_3021 extends LevelPhotoFix {
       ),
     },
   };
-  totalNum = 11;
-  smilers = ['seriousFace', 'woman1Face', 'woman2Face'];
+  override totalNum = 11;
+  override smilers = ['seriousFace', 'woman1Face', 'woman2Face'];
 
-  startGame() {
+  override startGame() {
     super.startGame();
     this.exchange(
       'tops',
@@ -59,7 +59,7 @@ export class LevelRaver30_3021 extends LevelPhotoFix {
   }
 
   /** His tongue and his wink also go at a tap. */
-  protected fallsShort(area: Node, event: Drag, direction?: MovingDir) {
+  protected override fallsShort(area: Node, event: Drag, direction?: MovingDir) {
     if (area.name === '#weisuo' && isSlip(event)) this.act('sillyFace');
     else super.fallsShort(area, event, direction);
   }
@@ -74,7 +74,7 @@ export class LevelRaver30_3021 extends LevelPhotoFix {
     this.playSaySound('level3021.addedShort', 'manAll');
   }
 
-  act(action: string) {
+  override act(action: string) {
     if (action === 'glasses') this.play(this.dropGlasses());
     else super.act(action);
   }
@@ -85,7 +85,7 @@ export class LevelRaver30_3021 extends LevelPhotoFix {
     this.actionFinish('glasses');
   }
 
-  sayCheese() {
+  override sayCheese() {
     super.sayCheese();
     this.play(this.vanish());
   }
@@ -100,7 +100,7 @@ export class LevelRaver30_3021 extends LevelPhotoFix {
     this.snap('~cameraShutter');
   }
 
-  secondsToEnding() {
+  override secondsToEnding() {
     return 2;
   }
 }

@@ -16,7 +16,7 @@ const fetched = ['#gui2', '#qiqiu', '#bag', '#yun', 'colaTouchNode', 'bambooTouc
 /** Nine sisters, no bridge, and eggs for free on the other side. No way across works twice. */
 @level('LevelRaver30_3035')
 export class LevelRaver30_3035 extends Crossings {
-  isMove = true;
+  override isMove = true;
   moneyAll!: Node;
   /** The granny on top of the pile. */
   qianNum = 1;
@@ -26,7 +26,7 @@ export class LevelRaver30_3035 extends Crossings {
   /** Somebody is across, and on her way to the stall. */
   private walking: { story: Playing; arrive: () => void } | undefined;
 
-  startGame() {
+  override startGame() {
     this.moneyAll = this.nodeOf('oldWomanTouchNode');
     this.orderDrawing();
     this.offerTopGranny();
@@ -38,12 +38,12 @@ export class LevelRaver30_3035 extends Crossings {
   }
 
   /** The axe costs a crossing as long as the balloons hang on that tree. */
-  isTrap(thing: Node): boolean {
+  override isTrap(thing: Node): boolean {
     return super.isTrap(thing) || (thing.name === '#fuzi' && this.isShown('#qiqiu'));
   }
 
   /** The bush also gives way to a tap. */
-  protected fallsShort(area: Node, event: Drag, direction?: MovingDir) {
+  protected override fallsShort(area: Node, event: Drag, direction?: MovingDir) {
     if (area.name !== '#caocong' || !isSlip(event)) return super.fallsShort(area, event, direction);
     area.offOwner(area);
     this.pushBush();

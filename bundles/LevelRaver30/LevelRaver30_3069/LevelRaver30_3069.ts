@@ -10,7 +10,7 @@ const says = (sayName: string, line: number): ActionEntry => ({ sayName, soundNa
 /** A couple and her best friend pose in a tea shop's giant cup, and nobody could tell who is with whom. The tap is real. */
 @level('LevelRaver30_3069')
 export class LevelRaver30_3069 extends LevelPhotoFix {
-  actionConfig: Record<string, ActionEntry> = {
+  override actionConfig: Record<string, ActionEntry> = {
     shoe: { item: '#ggx2', to: 'shoeConnector', ...fix(0, ['bareFoot'], ['$ggx1', 'shoeDrawnIn']), ...says('woman2', 12) },
     tops: { ...fix(1, [], ['#beix', '#txu1']), ...says('man', 13) },
     leg: { tap: 'legClickNode', ...fix(2, ['#tui5'], ['#gmtui']), ...says('woman2', 2) },
@@ -24,12 +24,12 @@ export class LevelRaver30_3069 extends LevelPhotoFix {
     fringe: { slide: ['woman1HairTouchNode', TOP], ...fix(10, ['woman1HairTouchNode', '#lhai4'], ['#lhai3']) },
     hisHand: { slide: ['manHandTouchNode', RIGHT], ...fix(11, ['#sho2'], ['#sho4', '#shosho1', 'roseTouchNode']), ...says('man', 11) },
   };
-  totalNum = 12;
-  smilers = ['friendFace', 'zhuantouFace', 'meizlFace'];
+  override totalNum = 12;
+  override smilers = ['friendFace', 'zhuantouFace', 'meizlFace'];
   /** The shoe lies at the edge of its zone. */
-  leastCarry = 40;
+  override leastCarry = 40;
 
-  startGame() {
+  override startGame() {
     super.startGame();
     this.exchange(
       'tops',
@@ -52,16 +52,16 @@ export class LevelRaver30_3069 extends LevelPhotoFix {
   }
 
   /** About the tops both talk at once, and the friend is the one who is heard. */
-  actionSpoken(entry: ActionEntry) {
+  override actionSpoken(entry: ActionEntry) {
     if (entry === this.actionConfig.tops) this.speak('woman2', 'level3069.sound14');
   }
 
-  playSaySound(soundName?: string, sayName?: string): number {
+  override playSaySound(soundName?: string, sayName?: string): number {
     if (soundName) this.hush('woman2');
     return super.playSaySound(soundName, sayName);
   }
 
-  sayCheese() {
+  override sayCheese() {
     super.sayCheese();
     this.play(this.fillCup());
   }
@@ -79,7 +79,7 @@ export class LevelRaver30_3069 extends LevelPhotoFix {
     this.snap('~cameraShutter');
   }
 
-  secondsToEnding() {
+  override secondsToEnding() {
     return 2;
   }
 }

@@ -16,9 +16,9 @@ const placeOf = ({ node }: ToolAnswer) => node.name.slice('answer'.length);
 export class LevelRaver30_3075 extends LevelHaggleBase {
   hummerUsenum = 0;
   /** A full strip is not the end while people queue at the front desk. */
-  goesOn = true;
+  override goesOn = true;
 
-  startGame() {
+  override startGame() {
     super.startGame();
     this.orderDrawing('scene1');
     this.onceClick('doorClickNode', () => this.openOn('answerWC', '#m5'));
@@ -100,14 +100,14 @@ export class LevelRaver30_3075 extends LevelHaggleBase {
 
   // ---------------------------------------------------------------- the count
 
-  beforePropClick(answer: ToolAnswer) {
+  override beforePropClick(answer: ToolAnswer) {
     const place = placeOf(answer);
     GameData.pushStepTips(places.indexOf(place));
     if (place === 'LieDown') this.show('landConnector');
     if (this.price + answer.priceNum >= everybody) this.decide(true);
   }
 
-  propToBoxEnd(answer: ToolAnswer) {
+  override propToBoxEnd(answer: ToolAnswer) {
     if (placeOf(answer) !== 'Stand') this.moveIn(placeOf(answer));
     this.tick();
     super.propToBoxEnd(answer);

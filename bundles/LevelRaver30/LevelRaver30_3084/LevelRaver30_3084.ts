@@ -7,12 +7,12 @@ import { belongings, debt } from './belongings';
 /** Sooner than pay for his son, he has wrapped his whole penthouse in cardboard. */
 @level('LevelRaver30_3084')
 export class LevelRaver30_3084 extends LevelHaggleBasePerspectiveMirror {
-  subtitleSpeakers = [
+  override subtitleSpeakers = [
     { figures: ['mother'], lines: ['level3084.sound1', 'level3084.sound3', 'level3084.addedCabbage'] },
     { figures: ['pauper', 'tycoon'], lines: ['level3084.sound2'] },
   ];
 
-  startGame() {
+  override startGame() {
     super.startGame();
     this.price = debt;
     const quarrel = this.play(this.quarrel());
@@ -33,13 +33,13 @@ export class LevelRaver30_3084 extends LevelHaggleBasePerspectiveMirror {
   }
 
   /** The window glitters like a find, and is none. */
-  checkPerspectiveClick(location: Point) {
+  override checkPerspectiveClick(location: Point) {
     super.checkPerspectiveClick(location);
     if (!this.isDecided && this.checkInRect(location, 'goldenWindow')) this.speak('manSay', 'level3084.freeView');
   }
 
   /** The cardboard comes off, and he has an explanation. */
-  propToBoxSay(answer: ToolAnswer) {
+  override propToBoxSay(answer: ToolAnswer) {
     super.propToBoxSay(answer);
     const { sham, truth, tipIndex } = belongings[answer.node.name];
     this.swap(sham, truth);
@@ -53,7 +53,7 @@ export class LevelRaver30_3084 extends LevelHaggleBasePerspectiveMirror {
   }
 
   /** Only the ending tells. */
-  protected isWinning() {
+  protected override isWinning() {
     return false;
   }
 

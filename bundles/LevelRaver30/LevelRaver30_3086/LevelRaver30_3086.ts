@@ -7,7 +7,7 @@ const wind = '~wind';
 /** The snow is up to the eaves, and Granny hides a prescription for sunshine. Thirteen bank notes fetch the beach indoors. */
 @level('LevelRaver30_3086')
 export class LevelRaver30_3086 extends LevelUseMoney {
-  connectors: LevelUseMoneyConnectors[] = [
+  override connectors: LevelUseMoneyConnectors[] = [
     { name: 'grandpaConnector', changeNodes: ['#grandpa1', '#grandpa2'], answerIndex: 0 },
     { name: 'childConnector', changeNodes: ['child1', '#child2'], answerIndex: 1 },
     { name: 'grandmaConnector', changeNodes: [], sayNode: 'grandma', soundName: 'level3086.sound1', passEvent: true },
@@ -23,18 +23,18 @@ export class LevelRaver30_3086 extends LevelUseMoney {
     { name: 'photoConnector', changeNodes: ['#photo1', 'woman'], sayNode: 'woman', soundName: 'level3086.sound2', answerIndex: 12 },
     { name: 'wallConnector', changeNodes: ['#wall1', '#wall2', 'snowAll'], answerIndex: 4 },
   ];
-  closingLine = { sayNode: 'grandpaSay', soundName: 'level3086.added3' };
-  isMove = true;
+  override closingLine = { sayNode: 'grandpaSay', soundName: 'level3086.added3' };
+  override isMove = true;
   /** How many of door and window are mended. */
   stopWindCount = 0;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.playSound(wind, true, 0.4);
     this.speak('grandpaSay', 'level3086.added1');
   }
 
-  onReady() {
+  override onReady() {
     super.onReady();
     this.startAnim();
     this.initDoorTouch();
@@ -49,7 +49,7 @@ export class LevelRaver30_3086 extends LevelUseMoney {
     this.after(0.25, () => this.keepFalling('snow2', 700, 220));
   }
 
-  moneyOneTouchNodeEnd(drag: Drag) {
+  override moneyOneTouchNodeEnd(drag: Drag) {
     if (this.droppedOn(drag, 'cabinetTouchNode')) this.play(this.rattleDrawer());
     else if (this.droppedOn(drag, 'paperClickNode')) this.openPapaeClick(true);
     else if (this.droppedOn(drag, 'snowMum')) this.speak('grandpaSay', 'level3086.added2');
@@ -59,12 +59,12 @@ export class LevelRaver30_3086 extends LevelUseMoney {
     if (this.isShown('cabinetConnector') && this.droppedOn(drag, 'grandmaConnector')) this.play(this.jiggle('#paper', 0, 26, 3));
   }
 
-  addAndCheck(row: LevelUseMoneyConnectors) {
+  override addAndCheck(row: LevelUseMoneyConnectors) {
     super.addAndCheck(row);
     this.playSoundAsync('~sparkle');
   }
 
-  allSpent() {
+  override allSpent() {
     this.playSoundAsync('~sea');
     this.swap('coldFox', ['summer', 'sunbathers']);
     this.loop(['beachGrandpa', 'beachGrandma', 'beachChild', 'daughter'], 'party');

@@ -6,7 +6,7 @@ const says = (sayNode: string, line: number) => ({ sayNode, soundName: `level308
 /** Never shop on an empty stomach: whatever the old couple order for their hut turns out to be edible. */
 @level('LevelRaver30_3087')
 export class LevelRaver30_3087 extends LevelUseMoney {
-  connectors: LevelUseMoneyConnectors[] = [
+  override connectors: LevelUseMoneyConnectors[] = [
     { name: 'grandpaConnector', changeNodes: ['#grandpa1', '#grandpa2'], ...says('grandpa', 1), answerIndex: 0 },
     { name: 'bedConnector', changeNodes: ['#bed1', '#bed2'], ...says('grandpa', 2), answerIndex: 1 },
     { name: 'quiltConnector', changeNodes: ['#quilt1', '#quilt2'], ...says('grandma', 3), answerIndex: 2 },
@@ -24,18 +24,18 @@ export class LevelRaver30_3087 extends LevelUseMoney {
     { name: 'washClothConnector', changeNodes: ['#washCloth1', '#washCloth2'], ...says('grandpa', 14), answerIndex: 13 },
     { name: 'wallConnector', changeNodes: ['#wall1', '#wall2'], ...says('grandpa', 15), answerIndex: 15 },
   ];
-  closingLine = { sayNode: 'grandpa', soundName: 'level3087.added2' };
+  override closingLine = { sayNode: 'grandpa', soundName: 'level3087.added2' };
   /** How many of door and window are mended. */
   stopWindNum = 0;
   dogIsUse = false;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.playSound(wind, true, 0.4);
     this.speak('grandpa', 'level3087.added1');
   }
 
-  onReady() {
+  override onReady() {
     super.onReady();
     this.startAnim();
   }
@@ -47,14 +47,14 @@ export class LevelRaver30_3087 extends LevelUseMoney {
     this.toAndFro('#window1', { scaleX: -2.2 }, { scaleX: 1 }, 0.2);
   }
 
-  moneyOneTouchNodeEnd(drag: Drag) {
+  override moneyOneTouchNodeEnd(drag: Drag) {
     const isShutOut = !this.dogIsUse && this.isShown('#door2');
     if (!isShutOut || !this.droppedOn(drag, 'doorClickNode')) return super.moneyOneTouchNodeEnd(drag);
     this.playSoundAsync('~puppy');
     this.speak('grandpa', 'level3087.addedDoor');
   }
 
-  allSpent() {
+  override allSpent() {
     this.playSoundAsync('~sparkle');
     this.show('sweetRain');
     for (const [i, sweet] of this.nodeOf('sweetRain').children.entries()) this.keepFalling(sweet, 380, -860, 1.1 + ((i * 3) % 7) * 0.2);

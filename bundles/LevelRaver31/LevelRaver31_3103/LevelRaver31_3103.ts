@@ -16,7 +16,7 @@ export class LevelRaver31_3103 extends LevelUseMoney {
     answerIndex: 10,
     passEvent: true,
   };
-  connectors: LevelUseMoneyConnectors[] = [
+  override connectors: LevelUseMoneyConnectors[] = [
     { name: 'bathtubConnector', changeNodes: ['#bathtub1', '#bathtub2'], answerIndex: 0 },
     this.herself,
     { name: 'photoConnector', changeNodes: ['#photo1', '#photo2'], answerIndex: 3 },
@@ -32,11 +32,11 @@ export class LevelRaver31_3103 extends LevelUseMoney {
   ];
   /** How many of the two noises have been mended. */
   aduioNum = 0;
-  closingLine = { sayNode: 'richSay', soundName: 'level3103.added1' };
+  override closingLine = { sayNode: 'richSay', soundName: 'level3103.added1' };
   /** The money lies on the floor, which takes money. */
-  leastCarry = 100;
+  override leastCarry = 100;
 
-  onReady() {
+  override onReady() {
     super.onReady();
     this.startAnim();
   }
@@ -66,7 +66,7 @@ export class LevelRaver31_3103 extends LevelUseMoney {
   }
 
   /** They are no part of the wall. */
-  moneyOneTouchNodeEnd(event: Drag) {
+  override moneyOneTouchNodeEnd(event: Drag) {
     if (this.droppedOn(event, 'windowClickNode')) this.rattle();
     else super.moneyOneTouchNodeEnd(event);
   }
@@ -97,7 +97,7 @@ export class LevelRaver31_3103 extends LevelUseMoney {
   }
 
   /** She can't help being pleased. */
-  addAndCheck(row: LevelUseMoneyConnectors) {
+  override addAndCheck(row: LevelUseMoneyConnectors) {
     if (row !== this.herself) this.play(this.letItShow());
     super.addAndCheck(row);
   }
@@ -110,7 +110,7 @@ export class LevelRaver31_3103 extends LevelUseMoney {
       her.setAnimation(this.isShown('#woman1') && !this.herself.passEvent ? 'refuse' : 'idle');
   }
 
-  lastDeed() {
+  override lastDeed() {
     super.lastDeed();
     this.show('glitter');
     this.loop('rich', 'thrilled');

@@ -16,7 +16,7 @@ const fix = (sister: number, line: number, tipIndex: number, hideNodeArr: string
 @level('LevelRaver31_3133')
 export class LevelRaver31_3133 extends LevelPhotoFix {
   // biome-ignore format: a table
-  actionConfig: Record<string, ActionEntry> = {
+  override actionConfig: Record<string, ActionEntry> = {
     belt: { item: 'yaodaiDrag', to: 'duziConnector', ...fix(3, 6, 0, ['#duzi'], ['#yaodai2']) },
     makeUp: { item: 'huazpDrag', to: 'hzpConnector', ...fix(2, 7, 1, ['#longtu'], ['rouge']) },
     dress: { item: 'qipaoDrag', to: 'woman2Connector', ...fix(2, 5, 2, ['#duanx'], ['#qipao']) },
@@ -30,12 +30,12 @@ export class LevelRaver31_3133 extends LevelPhotoFix {
     rubbish: { item: 'lajiDrag', to: 'lajiConnector', ...fix(2, 11, 10, ['#lw2', '#lw3'], ['#lw1']) },
     egg: { item: 'danDrag', to: 'pziConnector', ...fix(3, 14, 11, [], ['dan']) },
   };
-  progressNumAll = 120;
-  smilers = ['eldestFace', 'middleFace', 'youngestFace'];
+  override progressNumAll = 120;
+  override smilers = ['eldestFace', 'middleFace', 'youngestFace'];
   /** The rubbish lies beside its box. */
-  leastCarry = 40;
+  override leastCarry = 40;
 
-  startGame() {
+  override startGame() {
     super.startGame();
     this.onceClick('liwu1ClickNode', () => this.swap(['liwu1ClickNode', '#lw7', '#qzijiao'], ['#lw6', 'qipaoDrag']));
     // Whoever wants the egg first pulls at its nest.
@@ -47,7 +47,7 @@ export class LevelRaver31_3133 extends LevelPhotoFix {
     );
   }
 
-  addProgress() {
+  override addProgress() {
     this.fillTo('#jindutiao1', 0.5, { fillRange: this.speedNum / this.progressNumAll });
   }
 
@@ -57,7 +57,7 @@ export class LevelRaver31_3133 extends LevelPhotoFix {
   }
 
   /** Who has taken her legs for hams serves them. */
-  protected fallsShort(area: Node, event: TouchEvent, direction?: MovingDir) {
+  protected override fallsShort(area: Node, event: TouchEvent, direction?: MovingDir) {
     super.fallsShort(area, event, direction);
     if (this.checkInRect(event.location, 'pziConnector')) this.speak('woman3All', 'level3133.addedHam');
   }
@@ -93,7 +93,7 @@ export class LevelRaver31_3133 extends LevelPhotoFix {
 
   // ---------------------------------------------------------------- the card
 
-  sayCheese() {
+  override sayCheese() {
     super.sayCheese();
     this.play(this.takePhoto());
   }
@@ -114,7 +114,7 @@ export class LevelRaver31_3133 extends LevelPhotoFix {
   }
 
   /** The card is to be looked at. */
-  secondsToEnding() {
+  override secondsToEnding() {
     return 5;
   }
 }

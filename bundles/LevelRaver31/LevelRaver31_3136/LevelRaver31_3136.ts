@@ -11,7 +11,7 @@ export class LevelRaver31_3136 extends LevelUseMoney {
   private readonly baby: LevelUseMoneyConnectors = { name: 'baobaoConnector', changeNodes: [], answerIndex: 6, passEvent: true };
   private readonly boy: LevelUseMoneyConnectors = { name: 'boyClothConnector', changeNodes: [], answerIndex: 7, passEvent: true };
 
-  connectors: LevelUseMoneyConnectors[] = [
+  override connectors: LevelUseMoneyConnectors[] = [
     { name: 'grandmaConnector', changeNodes: [], soundName: 'level3136.sound1', answerIndex: 0 },
     {
       name: 'yupengConnector',
@@ -41,16 +41,16 @@ export class LevelRaver31_3136 extends LevelUseMoney {
   /** What she has been given so far. */
   grandmaAll = { baby: false, cloth: false };
   /** The money lies on the floor, which takes money. */
-  leastCarry = 100;
+  override leastCarry = 100;
   private readonly weatherLines = ['level3136.added4', 'level3136.added5'];
   private dancing?: Playing;
 
-  onReady() {
+  override onReady() {
     super.onReady();
     this.startAnim();
   }
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.startSay();
     // Nobody can carry the baby yet.
@@ -129,7 +129,7 @@ export class LevelRaver31_3136 extends LevelUseMoney {
 
   // ---------------------------------------------------------------- a little dance for everything new
 
-  addAndCheck(row: LevelUseMoneyConnectors) {
+  override addAndCheck(row: LevelUseMoneyConnectors) {
     super.addAndCheck(row);
     // Nobody thinks of buying another view.
     if (this.moneyIndex === 0 && !this.isShown('iceCream')) this.show('elsewhere');
@@ -138,7 +138,7 @@ export class LevelRaver31_3136 extends LevelUseMoney {
   }
 
   /** Who gets the last note without a word is still to be seen with it. */
-  gamePass({ soundName }: LevelUseMoneyConnectors) {
+  override gamePass({ soundName }: LevelUseMoneyConnectors) {
     this.gameVictory(soundName ? 0.5 : 2);
   }
 

@@ -21,11 +21,11 @@ const customs = [
 /** New Year's Eve in the old courtyard. Everybody is ready, and everybody lacks one thing. */
 @level('LevelRaver31_3152')
 export class LevelRaver31_3152 extends LevelMate7 {
-  dragScaleByTouch = 1.3;
-  totalNum = customs.length;
+  override dragScaleByTouch = 1.3;
+  override totalNum = customs.length;
   useNum = 0;
 
-  checkIsMatch(event: Drag, connector: Node) {
+  override checkIsMatch(event: Drag, connector: Node) {
     if (super.checkIsMatch(event, connector)) return true;
     const other = customs.find((_, i) => this.droppedOn(event, `1_${i + 1}Connector`));
     if (other) this.refuse(other[0]);
@@ -38,7 +38,7 @@ export class LevelRaver31_3152 extends LevelMate7 {
     this.subtitle(this.isShown('momo') && who === 'momo' ? 'level3152.added2' : 'level3152.added1');
   }
 
-  doMatch({ pairIndex }: ToolMate) {
+  override doMatch({ pairIndex }: ToolMate) {
     const [waiting, busy, sound] = customs[pairIndex - 1];
     this.swap(waiting, busy);
     this.playSound(sound);

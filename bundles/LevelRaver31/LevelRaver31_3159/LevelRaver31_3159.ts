@@ -9,7 +9,7 @@ import type { Point } from 'engine';
 @level('LevelRaver31_3159')
 export class LevelRaver31_3159 extends LevelProgressCounter {
   /** Nothing holds on her head before the first of these. */
-  actionConfig: Record<string, ActionEntry> = {
+  override actionConfig: Record<string, ActionEntry> = {
     Base: { item: 'furDrag', soundName: 'level3159.sound6', showNodeArr: ['ren.f1', 'womanConnector'], tipIndex: 0 },
     Noodles: { item: '#m13', soundName: 'level3159.sound7', showNodeArr: ['ren.f2', 'bowl'], tipIndex: 1 },
     DogHair: { item: 'dogfur', soundName: 'level3159.sound9', showNodeArr: ['ren.f3'], tipIndex: 2 },
@@ -21,16 +21,16 @@ export class LevelRaver31_3159 extends LevelProgressCounter {
     Willow: { item: 'liutiao', soundName: 'level3159.sound23', showNodeArr: ['ren.f5'], tipIndex: 8 },
     Envelope: { item: 'hongbao', still: 'hongbao0', soundName: 'level3159.sound21', showNodeArr: ['ren.f10'], tipIndex: 9 },
   };
-  totalNum = 10;
+  override totalNum = 10;
   /** The dryer is still to come. */
-  goesOn = true;
-  praise = '';
+  override goesOn = true;
+  override praise = '';
   /** The dog has been shorn. */
   dogJian = false;
   /** Pushed aside with all its hair, the dog gets into armour. */
-  traps = ['dogTouchNode'];
+  override traps = ['dogTouchNode'];
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.lament('level3159.sound1');
     this.giveItemsTo('womanConnector', 'womansay');
@@ -55,7 +55,7 @@ export class LevelRaver31_3159 extends LevelProgressCounter {
   }
 
   /** Every piece delights her. */
-  utter(_speaker: string, line: string): number {
+  override utter(_speaker: string, line: string): number {
     return this.sayWith('talk', line);
   }
 
@@ -80,16 +80,16 @@ export class LevelRaver31_3159 extends LevelProgressCounter {
   }
 
   /** Whatever comes before the base slides off. */
-  dragEndEvent({ currentTarget, location }: Drag) {
+  override dragEndEvent({ currentTarget, location }: Drag) {
     const isPiece = Object.values(this.actionConfig).some(({ item }) => item === currentTarget.name);
     if (isPiece && !this.isDone('Base') && this.checkInRect(location, 'womanConnector')) this.lament('level3159.sound8');
   }
 
-  addProgress() {
+  override addProgress() {
     this.fillTo('#jindutiao1', 0.5, { fillRange: this.speedNum / this.totalNum });
   }
 
-  countAction(entry: ActionEntry) {
+  override countAction(entry: ActionEntry) {
     super.countAction(entry);
     if (this.speedNum === 9 && !this.dogJian) this.play(this.oneTuftShort());
   }
@@ -174,11 +174,11 @@ export class LevelRaver31_3159 extends LevelProgressCounter {
 
   // ---------------------------------------------------------------- the dryer
 
-  secondsToEnding() {
+  override secondsToEnding() {
     return 3;
   }
 
-  allActionsDone() {
+  override allActionsDone() {
     this.play(this.askForDryer());
   }
 

@@ -11,7 +11,7 @@ const patience = 8;
 @level('LevelRaver31_3162')
 export class LevelRaver31_3162 extends LevelStackClimb {
   stack = { pile: 'dui', climber: 'man', along: ['mansay'] };
-  actionConfig: Record<string, PieceEntry> = {
+  override actionConfig: Record<string, PieceEntry> = {
     airConditioner: { item: 'kongtiao', piece: 'kongtiao2', tipIndex: 0 },
     dustbin: { item: 'lajitong', piece: 'lajitong2', tipIndex: 1 },
     melon: { item: 'xigua', piece: 'xigua0', tipIndex: 2 },
@@ -24,14 +24,14 @@ export class LevelRaver31_3162 extends LevelStackClimb {
     fridge: { item: 'bingxiang', still: 'bingxiang0', piece: 'bingxiang2', tipIndex: 9 },
     box: { item: 'zhixiang', still: 'zhixiang0', piece: 'zhixiang2', loses: true, warns: true },
   };
-  totalNum = 10;
-  isScale = true;
-  isMove = true;
+  override totalNum = 10;
+  override isScale = true;
+  override isMove = true;
   isBingChair = true;
   useYyx = false;
   private hasThoughtOfFilling = false;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.play(this.opening());
     this.onSlide('curtainTouchNode', MovingDir.RIGHT, () => this.drawCurtain());
@@ -50,22 +50,22 @@ export class LevelRaver31_3162 extends LevelStackClimb {
     if (!this.useYyx && !this.isDecided) this.speak('mansay', 'level3162.sound1');
   }
 
-  isOpen(action: string) {
+  override isOpen(action: string) {
     return action !== 'chair' || !this.isBingChair;
   }
 
   /** Even the kiss can be spoilt by the box. */
-  takesActions() {
+  override takesActions() {
     return !this.gameEnd && !this.isDone('box');
   }
 
   /** So it is won only with the kiss. */
-  protected isWinning() {
+  protected override isWinning() {
     return false;
   }
 
   /** Up there or down here: whoever has zoomed in sees how it ends, too. */
-  decide(isWon = false) {
+  override decide(isWon = false) {
     if (!this.isDecided) this.stepBack();
     super.decide(isWon);
   }
@@ -131,7 +131,7 @@ export class LevelRaver31_3162 extends LevelStackClimb {
     this.speak('mansay', 'level3162.addedCement');
   }
 
-  countAction(entry: ActionEntry) {
+  override countAction(entry: ActionEntry) {
     super.countAction(entry);
     if (!this.useYyx && this.speedNum >= patience) this.play(this.faint());
   }
@@ -149,13 +149,13 @@ export class LevelRaver31_3162 extends LevelStackClimb {
 
   // ---------------------------------------------------------------- up, and down
 
-  climbed() {
+  override climbed() {
     if (this.tiId > 1) return;
     for (const wobbly of ['dui', 'dui2']) this.nodeOf(wobbly).getComponent(ToolShake)?.play();
     this.swap('himself', 'balancing');
   }
 
-  allActionsDone() {
+  override allActionsDone() {
     this.play(this.manEndAnim());
   }
 
@@ -171,7 +171,7 @@ export class LevelRaver31_3162 extends LevelStackClimb {
     this.loop('twoPeopleSp', 'animation2');
   }
 
-  actionLost() {
+  override actionLost() {
     this.play(this.manDownAnim());
   }
 

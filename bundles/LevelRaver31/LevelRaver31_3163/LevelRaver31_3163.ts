@@ -13,7 +13,7 @@ const lifebelt = ['whiteDuzirou1', 'whiteDuzirou2'];
 /** The Fishmonger of the Year gets her prize tonight. She is still in her woollies, inky, smelly and stuck in a lifebelt. */
 @level('LevelRaver31_3163')
 export class LevelRaver31_3163 extends LevelProgressCounter {
-  actionConfig: Record<string, ActionEntry> = {
+  override actionConfig: Record<string, ActionEntry> = {
     Boxing: { tipIndex: 0 },
     Filter: { tipIndex: 1, soundName: 'level3163.sound4', showNodeArr: ['goodFace1', 'goodFace2'], hideNodeArr: ['woman2'] },
     Cat: { tipIndex: 2 },
@@ -23,8 +23,8 @@ export class LevelRaver31_3163 extends LevelProgressCounter {
     Corset: { tipIndex: 6, item: 'shuyao', soundName: 'level3163.sound10', showNodeArr: ['laced2', 'spareBelt'], hideNodeArr: lifebelt },
     Dress: { tipIndex: 7, showNodeArr: ['bodyCloth2'] },
   };
-  totalNum = 8;
-  traps = ['tvOpenClickNode', 'dress', 'huazhuang'];
+  override totalNum = 8;
+  override traps = ['tvOpenClickNode', 'dress', 'huazhuang'];
   quantaoOnHand = false;
   /** These two are set when the work is finished, not when it begins. */
   isHuazhuang = false;
@@ -32,7 +32,7 @@ export class LevelRaver31_3163 extends LevelProgressCounter {
   private isLost = false;
   private letTouch = () => {};
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     for (const entry of Object.values(this.actionConfig)) entry.sayName = 'womanSay';
     this.speak('womanSay', 'level3163.sound1');
@@ -67,7 +67,7 @@ export class LevelRaver31_3163 extends LevelProgressCounter {
   }
 
   /** The first thing that works cheers her up. */
-  actionSpoken() {
+  override actionSpoken() {
     this.swap(['worried', 'cheered'], this.isHuazhuang ? [] : 'cheered');
   }
 
@@ -226,11 +226,11 @@ export class LevelRaver31_3163 extends LevelProgressCounter {
     return this.isHuazhuang ? undefined : 'level3163.sound13';
   }
 
-  secondsToEnding() {
+  override secondsToEnding() {
     return 0;
   }
 
-  allActionsDone() {
+  override allActionsDone() {
     this.play(this.gala());
   }
 

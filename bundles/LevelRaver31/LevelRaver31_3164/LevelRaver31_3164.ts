@@ -21,11 +21,11 @@ const insult = (soundName: string) => ({ sayName: 'womansay', soundName });
 @level('LevelRaver31_3164')
 export class LevelRaver31_3164 extends LevelTwoSideSort {
   sides = ['manConnector', 'womanConnector'] as const;
-  opening: Line[] = [
+  override opening: Line[] = [
     ['mansay', 'level3164.sound2'],
     ['womansay', 'level3164.sound1'],
   ];
-  actionConfig: Record<string, SortEntry> = {
+  override actionConfig: Record<string, SortEntry> = {
     Bouquet: his('#hua', '#j20', 'level3164.sound4'),
     Banner: his('#jinqi', '#j5', 'level3164.sound5'),
     Bracelet: his('shouzhuo', '#j50', 'level3164.sound6', { still: 'herself.#shoz' }),
@@ -44,7 +44,7 @@ export class LevelRaver31_3164 extends LevelTwoSideSort {
     CarKey: hers('yaoshiDrag', '#j500000', 'level3164.sound19', { still: 'manYaoshi', wrong: insult('level3164.sound14') }),
     Phone: hers('phoneDrag', '#j10000', 'level3164.sound21', { still: 'phoneIn' }),
   };
-  totalNum = 16;
+  override totalNum = 16;
 
   /** The bills lie flat on the table: their rows slant outwards, and grow towards us. */
   private readonly rows = [4, -18, -42, -67, -94, -122, -152, -182];
@@ -53,7 +53,7 @@ export class LevelRaver31_3164 extends LevelTwoSideSort {
     woman: { x: [2, 3, 4, 8, 11, 14, 16, 17], label: 'womanSum', rows: 0, sum: 0 },
   };
 
-  startGame() {
+  override startGame() {
     super.startGame();
     this.orderDrawing();
     this.initClickNode();
@@ -101,7 +101,7 @@ export class LevelRaver31_3164 extends LevelTwoSideSort {
 
   // ---------------------------------------------------------------- the accounts
 
-  placed({ to, showNodeArr: [entry] = [] }: SortEntry) {
+  override placed({ to, showNodeArr: [entry] = [] }: SortEntry) {
     const isHis = to === 'manConnector';
     this.enter(entry, isHis ? this.bills.man : this.bills.woman);
     if (isHis) this.sheLooks('unimpressed');
@@ -109,7 +109,7 @@ export class LevelRaver31_3164 extends LevelTwoSideSort {
     if (this.isDecided) this.settle();
   }
 
-  sorted({ to }: SortEntry) {
+  override sorted({ to }: SortEntry) {
     if (to === 'manConnector') this.heLooks('idle');
     this.sheLooks(to === 'manConnector' ? 'idle' : 'smug');
   }
@@ -140,7 +140,7 @@ export class LevelRaver31_3164 extends LevelTwoSideSort {
     this.playSoundAsync('~jingle');
   }
 
-  misplaced() {
+  override misplaced() {
     this.heLooks('ruined');
     this.sheLooks('furious');
   }

@@ -74,8 +74,8 @@ const answers: Record<Side, string[]> = {
 @level('LevelRaver31_3165')
 export class LevelRaver31_3165 extends LevelChoiceRounds {
   roundMax = questions.length;
-  taker = 'bride';
-  totalNum = questions.length;
+  override taker = 'bride';
+  override totalNum = questions.length;
   /** How long the friend's face is to be enjoyed after the answer. */
   faceDur = 0.6;
 
@@ -83,7 +83,7 @@ export class LevelRaver31_3165 extends LevelChoiceRounds {
   /** What suits her, so far. */
   private suits = 0;
 
-  startGame() {
+  override startGame() {
     this.play(this.fitting());
   }
 

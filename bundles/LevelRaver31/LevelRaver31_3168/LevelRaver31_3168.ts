@@ -12,7 +12,7 @@ const saidOnTheFarm = lines(10, 11, 12, 15, 16, 22, 23, 24, 25, 26, 27);
 @level('LevelRaver31_3168')
 export class LevelRaver31_3168 extends LevelUseMoney3 {
   // A house is its whole snapshot, so it comes after all that stands in it.
-  connectors1: LevelUseMoneyConnectors[] = [
+  override connectors1: LevelUseMoneyConnectors[] = [
     { name: 'leftOlderConnector', changeNodes: ['older1', 'older2'], soundName: 'level3168.sound17', answerIndex: 1 },
     {
       name: 'leftWoman21Connector',
@@ -29,7 +29,7 @@ export class LevelRaver31_3168 extends LevelUseMoney3 {
       answerIndex: 2,
     },
   ];
-  connectors2: LevelUseMoneyConnectors[] = [
+  override connectors2: LevelUseMoneyConnectors[] = [
     { name: 'rightTableConnector', changeNodes: ['rightTable1', 'rightTable2'], soundName: 'level3168.sound22', answerIndex: 9 },
     { name: 'rightBedConnector', changeNodes: ['rightBed0', 'rightBed'], soundName: 'level3168.sound24', answerIndex: 11 },
     { name: 'rightManConnector', changeNodes: ['rightManCloth1', 'rightManCloth2'], soundName: 'level3168.sound25', answerIndex: 12 },
@@ -37,7 +37,7 @@ export class LevelRaver31_3168 extends LevelUseMoney3 {
     { name: 'childConnector', changeNodes: ['child2', 'child3'], soundName: 'level3168.sound27', answerIndex: 14 },
     { name: 'rightHouseConnector', changeNodes: ['rightHouse1', 'rightHouse2'], soundName: 'level3168.sound23', answerIndex: 10 },
   ];
-  subtitleSpeakers = [
+  override subtitleSpeakers = [
     {
       figures: ['older1', 'older2', 'older3'],
       lines: [...lines(3, 17, 18), 'level3168.added1', 'level3168.addedSated', 'level3168.addedStingy'],
@@ -55,7 +55,7 @@ export class LevelRaver31_3168 extends LevelUseMoney3 {
   private isRuined = false;
   private salesTalk: Playing | undefined;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.onTapOrPull('envelopes', () => this.object('s1OlderSay', 'addedPension'));
     this.onTapOrPull('parlourWindow', () => this.object('subtitle', 'addedStingy'));
@@ -76,13 +76,13 @@ export class LevelRaver31_3168 extends LevelUseMoney3 {
   }
 
   /** A line stands over the snapshot in which it is said. */
-  subtitle(key: string, text?: string) {
+  override subtitle(key: string, text?: string) {
     this.nodeOf('subtitle').y = this.nodeOf(saidOnTheFarm.includes(key) ? 'lowerCaption' : 'upperCaption').y;
     return super.subtitle(key, text);
   }
 
   /** What is carried into the other snapshot stays in sight. */
-  dragStartEvent(drag: Drag) {
+  override dragStartEvent(drag: Drag) {
     for (const half of [this.nodeOf('sceen2'), this.nodeOf('sceen3')]) half.zIndex = half === drag.currentTarget.parent ? 4 : 3;
   }
 
@@ -149,7 +149,7 @@ export class LevelRaver31_3168 extends LevelUseMoney3 {
   // ---------------------------------------------------------------- Mother's house
 
   /** House and Mother have all they want: whatever is left is for the young couple, and nothing for the elder sister. */
-  moneyOneTouchNodeEnd(drag: Drag) {
+  override moneyOneTouchNodeEnd(drag: Drag) {
     const left = this.money1Index;
     super.moneyOneTouchNodeEnd(drag);
     if (left !== this.money1Index) return;
@@ -260,15 +260,15 @@ export class LevelRaver31_3168 extends LevelUseMoney3 {
 
   // ---------------------------------------------------------------- Mother pays a visit
 
-  money1AllUseEnd() {
+  override money1AllUseEnd() {
     this.money1AllIsEnd = true;
   }
 
-  money2AllUseEnd() {
+  override money2AllUseEnd() {
     this.money2AllIsEnd = true;
   }
 
-  gamePass() {
+  override gamePass() {
     if (!this.money1AllIsEnd || !this.money2AllIsEnd || !this.isRuined) return;
     this.drag('leftOlder').isDrag = true;
     this.subtitle('level3168.added1');

@@ -6,7 +6,7 @@ const onlookers = ['grandad', 'bigMan', 'lady', 'streamer'];
 @level('LevelRaver31_3169')
 export class LevelRaver31_3169 extends LevelStackClimb {
   stack = { pile: 'dui', slots: 'dui2', climber: 'woman', along: ['womansay'], seconds: 1 };
-  actionConfig: Record<string, PieceEntry> = {
+  override actionConfig: Record<string, PieceEntry> = {
     umbrella: { item: 'yusanDrag', still: 'allpeopleSp.r_0', piece: 'yusanT', tipIndex: 0 },
     crutch: { item: 'zhangDrag', still: 'allpeopleSp.r_6', piece: 'zhangT', tipIndex: 1 },
     bone: { item: 'gutouDrag', still: '#gutou2', piece: 'gutouT', tipIndex: 2 },
@@ -20,15 +20,15 @@ export class LevelRaver31_3169 extends LevelStackClimb {
     sausage: { item: 'changDrag', still: 'allpeopleSp.r_17', piece: 'changT', tipIndex: 10 },
     hairs: { item: 'hair2', still: 'allpeopleSp.r_13', piece: 'toufaT', tipIndex: 11 },
   };
-  totalNum = 12;
-  traps = ['laohuClickNode'];
+  override totalNum = 12;
+  override traps = ['laohuClickNode'];
   /** The crutch leans inside the ladder's zone. */
-  leastCarry = 40;
-  subtitleSpeakers = [{ figures: ['womanSp'], lines: ['level3169.sound3', 'level3169.addedWine'] }];
+  override leastCarry = 40;
+  override subtitleSpeakers = [{ figures: ['womanSp'], lines: ['level3169.sound3', 'level3169.addedWine'] }];
   pangxieX1 = 0;
   pangxieX2 = 0;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.onceClick('laohuClickNode', () => this.pounce());
     this.nodeOf('guardedBone').on('touchstart', () => this.play(this.growl()), this);
@@ -113,11 +113,11 @@ export class LevelRaver31_3169 extends LevelStackClimb {
 
   // ---------------------------------------------------------------- she climbs
 
-  climbs() {
+  override climbs() {
     this.loop('womanSp', 'animation2');
   }
 
-  climbed() {
+  override climbed() {
     this.loop('womanSp', 'animation');
     if (this.isDecided) return;
     this.hush('subtitle');
@@ -130,7 +130,7 @@ export class LevelRaver31_3169 extends LevelStackClimb {
     else this.subtitle(line);
   }
 
-  allActionsDone() {
+  override allActionsDone() {
     this.play(this.getOut());
   }
 

@@ -52,10 +52,10 @@ export class LevelRaver31_3170 extends LevelDragRules {
     poo: chore({ item: 'dabianDrag', to: 'matong2Connector', func: () => this.flush(), soundName: line(12), tipIndex: 9 }),
     dust: chore({ item: 'jimao', to: ['womanConnector', 'cobwebs'], func: () => this.dust(), soundName: line(13), tipIndex: 10 }),
   };
-  progressNumAll = 11;
+  override progressNumAll = 11;
   /** Some rubbish lies beside the bin, and the plunger stands on the toilet. */
-  leastCarry = 40;
-  subtitleSpeakers = [
+  override leastCarry = 40;
+  override subtitleSpeakers = [
     {
       figures: ['renFace', 'woman2Face'],
       lines: [1, 2, 3, 4, 5, 6, 7, 8, 10, 11, 12, 13, 14].map(line).concat('level3170.added1', 'level3170.added2', 'level3170.added3'),
@@ -69,7 +69,7 @@ export class LevelRaver31_3170 extends LevelDragRules {
   /** She may be handed the duster while she is still mopping. */
   private dances = 0;
 
-  startGame() {
+  override startGame() {
     this.label('weightLabel').text = '0';
     this.allTouchCheck();
     this.onClick('doorClickNode', () => this.swingCabinet());
@@ -85,7 +85,7 @@ export class LevelRaver31_3170 extends LevelDragRules {
   }
 
   /** Wherever a thing is let go. */
-  dragEndEvent(drag: Drag) {
+  override dragEndEvent(drag: Drag) {
     const { name } = drag.currentTarget;
     if (this.isShown('startConnector') && name !== 'weiqunDrag') this.beforeAll();
     else if (name === 'dabianDrag') this.turnAway(drag);
@@ -193,7 +193,7 @@ export class LevelRaver31_3170 extends LevelDragRules {
   }
 
   /** The machine is still running. */
-  droppedElsewhere(drag: Drag, action: string) {
+  override droppedElsewhere(drag: Drag, action: string) {
     const isLaundry = this.allTouchNodeDo[action].to === 'xiyijiConnector';
     if (isLaundry && this.checkInRect(drag.location, 'xiyijiConnector')) this.askToWait(drag, () => this.isShown('xiyijiConnector'));
     return false;
@@ -295,7 +295,7 @@ export class LevelRaver31_3170 extends LevelDragRules {
     this.loop('womanSp', animation);
   }
 
-  allActionsDone() {
+  override allActionsDone() {
     this.swap(['womanSp.mop', 'womanSp.duster'], 'finale');
     this.startDancing('animation2');
     this.play(this.moveBackIn());

@@ -32,7 +32,7 @@ export class LevelRaver31_3174 extends LevelDramaBase {
   /** Gifts that have found their home. */
   speedNum = 0;
 
-  startGame() {
+  override startGame() {
     for (let i = 1; i <= 8; i++) this.pulse(`#x-${i}`, 1.2, 0.3);
   }
 

@@ -6,7 +6,7 @@ const doors = ['door11', 'door12', 'door21', 'door22'];
 /** A bandit is at the door of the bridal chamber. Red packets buy a proper wedding, and a mouse who knows kung fu. */
 @level('LevelRaver31_3175')
 export class LevelRaver31_3175 extends LevelUseMoney {
-  connectors: LevelUseMoneyConnectors[] = [
+  override connectors: LevelUseMoneyConnectors[] = [
     gift('oldWomanConnector', ['oldWoman1Sp', 'oldWoman2Sp'], 'level3175.sound1', 0, 'oldWomanSay'),
     gift('womanConnector', ['woman1Sp', 'woman2Sp'], 'level3175.sound2', 1),
     gift('bedConnector', ['bed1', 'bed2'], 'level3175.sound3', 2),
@@ -26,7 +26,7 @@ export class LevelRaver31_3175 extends LevelUseMoney {
   private qiaomen?: Playing;
   private fight?: Playing;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.show('laoshuTufeiSp');
     this.speak('tufeiSay', 'level3175.sound12');
@@ -55,7 +55,7 @@ export class LevelRaver31_3175 extends LevelUseMoney {
   }
 
   /** A wedding gift does not buy him off, and he is not here for a snack. */
-  moneyOneTouchNodeEnd(drag: Drag) {
+  override moneyOneTouchNodeEnd(drag: Drag) {
     if (!this.rowUnder(this.connectors, drag)) this.offerToBandit(drag, 'level3175.addedBribe');
     super.moneyOneTouchNodeEnd(drag);
   }
@@ -135,11 +135,11 @@ export class LevelRaver31_3175 extends LevelUseMoney {
 
   // ---------------------------------------------------------------- is there a wedding?
 
-  protected isWinning() {
+  protected override isWinning() {
     return this.xinl && !this.tufei;
   }
 
-  lastDeed() {
+  override lastDeed() {
     super.lastDeed();
     if (!this.xinl) return;
     this.show('confetti');
@@ -147,7 +147,7 @@ export class LevelRaver31_3175 extends LevelUseMoney {
     this.leapTo('topTable', 'champion');
   }
 
-  gamePass() {
+  override gamePass() {
     this.play(this.judge());
   }
 

@@ -15,7 +15,7 @@ interface Hideout extends ActionEntry {
 @level('LevelRaver31_3176')
 export class LevelRaver31_3176 extends LevelProgressCounter {
   // biome-ignore format: a table
-  actionConfig: Record<string, Hideout> = {
+  override actionConfig: Record<string, Hideout> = {
     Curtain: { tipIndex: 0, tap: 'curtainClickNode', soundName: 'level3176.sound2', guest: '#r', parting: 'sound3',
       noise: '~curtain', hideNodeArr: ['#chuanglian2'], showNodeArr: ['#chuanglian'] },
     Door: { tipIndex: 1, slide: ['doorTouchNode', MovingDir.LEFT], soundName: 'level3176.sound4', guest: '#r3', parting: 'sound16',
@@ -39,7 +39,7 @@ export class LevelRaver31_3176 extends LevelProgressCounter {
     Scuffle: { tipIndex: 11, item: 'hongbaoDrag', still: '#hb-1', to: 'qhbConnector', soundName: 'level3176.sound13',
       guest: 'qianghongbao2', parting: 'addedThanks', hideNodeArr: ['qhbConnector', 'qianghongbaoSp'] },
   };
-  totalNum = 12;
+  override totalNum = 12;
   /** The scissors are good for two cuts. */
   jiandaoNum = 0;
   /** Nobody's parting words cut off what the bride says of a tool that was tried in vain. */
@@ -47,7 +47,7 @@ export class LevelRaver31_3176 extends LevelProgressCounter {
   /** Places at the window, the lowest last. */
   private places: Point[] = [];
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     for (const hideout of Object.values(this.actionConfig)) hideout.sayName = 'womanSay';
     this.places = this.nodeOf('outside').children.map(({ position }) => position);
@@ -67,7 +67,7 @@ export class LevelRaver31_3176 extends LevelProgressCounter {
 
   // ---------------------------------------------------------------- found
 
-  actionSpoken({ guest, parting, noise }: Hideout, seconds: number) {
+  override actionSpoken({ guest, parting, noise }: Hideout, seconds: number) {
     if (noise) this.playSoundAsync(noise);
     if (guest) this.play(this.showOut(guest, seconds));
     if (parting) this.after(seconds, () => engine.time < this.advisesUntil || this.subtitle(`level3176.${parting}`));
@@ -84,7 +84,7 @@ export class LevelRaver31_3176 extends LevelProgressCounter {
     this.swap(guest, onlooker);
   }
 
-  allActionsDone() {
+  override allActionsDone() {
     this.swap('xinniang', ['#xinniang-2', 'takings', 'hearts']);
     this.loop('xinlangAll', 'glad');
     this.fadeTo('candlelight', 255, 1);

@@ -28,7 +28,7 @@ export class LevelRaver31_3177 extends LevelChoiceRounds {
     return claims[this.roundNum - 1];
   }
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     for (const paper of papers) this.onClick(paper, () => this.openRecord());
     this.onClick('outClickNode', () => this.closeRecord());

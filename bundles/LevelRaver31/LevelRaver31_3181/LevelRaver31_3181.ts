@@ -17,7 +17,7 @@ const phone = { to: 'shiyouHandConnector', still: pocketPhones };
 /** One man can't go, and the other can't wait. */
 @level('LevelRaver31_3181')
 export class LevelRaver31_3181 extends LevelProgressCounter {
-  actionConfig: Record<string, ActionEntry> = {
+  override actionConfig: Record<string, ActionEntry> = {
     chicken: remedy('hlsDrag', 5, 0, 'bones', 'hls0'),
     motorbike: remedy('cheDrag', 14, 1, 'skidMarks', 'che0'),
     prunes: remedy('ximeizhi', 9, 2, 'emptyCarton'),
@@ -29,15 +29,15 @@ export class LevelRaver31_3181 extends LevelProgressCounter {
     console: { ...says('rightManSay', 12, 8), item: 'youxiji', to: 'shiyouConnector', showNodeArr: ['qiaomenSp.console'] },
     scare: { ...says('subtitle', 10, 9), item: 'shiyouDrag', to: 'windowConnector' },
   };
-  totalNum = 10;
+  override totalNum = 10;
   /** The chicken stands at his feet. */
-  leastCarry = 40;
+  override leastCarry = 40;
   isCloseDeng = false;
   motuoMax = 3;
   motuoNum = 0;
   private lineSeconds = 0;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.playSaySound('level3181.sound1', 'rightManSay');
     this.playSoundAsync('~knock');
@@ -65,20 +65,20 @@ export class LevelRaver31_3181 extends LevelProgressCounter {
   // ---------------------------------------------------------------- one thing at a time
 
   /** Nor what was taken before, and is let go meanwhile. */
-  takesActions() {
+  override takesActions() {
     return super.takesActions() && !this.isShown('blockEvent');
   }
 
-  actionFinish(action: string) {
+  override actionFinish(action: string) {
     this.play(this.treat(action));
   }
 
-  actionSpoken(_entry: ActionEntry, seconds: number) {
+  override actionSpoken(_entry: ActionEntry, seconds: number) {
     this.lineSeconds = seconds;
   }
 
   /** Their bubbles share a place, and in the end his head is there. */
-  playSaySound(soundName?: string, sayName?: string) {
+  override playSaySound(soundName?: string, sayName?: string) {
     for (const speaker of ['leftManSay', 'rightManSay']) this.speaker(speaker).hush();
     return super.playSaySound(soundName, this.isShown('rocket') ? 'subtitle' : sayName);
   }
@@ -94,7 +94,7 @@ export class LevelRaver31_3181 extends LevelProgressCounter {
   phone2DragMissed = (drag: Drag) => this.missPhone('phone2Drag', drag);
 
   /** What helps the one is the last thing that the other needs. */
-  droppedElsewhere(drag: Drag, action: string) {
+  override droppedElsewhere(drag: Drag, action: string) {
     const isRemedy = this.actionConfig[action].to === 'manSitConnector';
     if (action === 'oil' && this.droppedOn(drag, 'cheDrag')) this.playSaySound('level3181.addedBike', 'rightManSay');
     else if (isRemedy && this.droppedOn(drag, 'shiyouConnector')) this.playSaySound('level3181.addedRemedy', 'rightManSay');

@@ -12,14 +12,14 @@ import { jobs, saidOutside, subtitleSpeakers } from './tables';
 @level('LevelRaver31_3182')
 export class LevelRaver31_3182 extends LevelUseMoney {
   /** Gran's wishes. They are paid one wage at a time; the stack stays out of it. */
-  connectors: LevelUseMoneyConnectors[] = [
+  override connectors: LevelUseMoneyConnectors[] = [
     { name: 'tableConnector', changeNodes: ['table1', 'table2', '#r31', '#r4'], soundName: 'level3182.sound1' },
     { name: 'bgConnector', changeNodes: ['', 'land2', '', 'wall2'], soundName: 'level3182.sound2' },
     { name: 'potConnector', changeNodes: ['pot1', 'pot2'], soundName: 'level3182.sound3' },
     { name: 'leftWomanConnector', changeNodes: ['dog', 'leftWoman'], soundName: 'level3182.sound4' },
     { name: 'oldWomanConnector', changeNodes: ['qiangqian1', 'qiangqian2'], soundName: 'level3182.sound5' },
   ];
-  subtitleSpeakers = subtitleSpeakers;
+  override subtitleSpeakers = subtitleSpeakers;
   useMoneyIndex = 0;
   choiceThree = false;
   leftOver = false;
@@ -27,7 +27,7 @@ export class LevelRaver31_3182 extends LevelUseMoney {
   /** How many patients are on Gran's back. */
   beiNum = 0;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.subtitle('level3182.added1');
     this.onClick('jarClickNode', () => this.subtitle('level3182.added1'));
@@ -39,7 +39,7 @@ export class LevelRaver31_3182 extends LevelUseMoney {
   }
 
   /** A line stands over the half in which it is said. */
-  subtitle(key: string, text?: string) {
+  override subtitle(key: string, text?: string) {
     const isOutside = this.isShown('rightSceen1') && saidOutside.includes(key);
     this.nodeOf('subtitle').y = this.nodeOf(isOutside ? 'lowerCaption' : 'upperCaption').y;
     return super.subtitle(key, text);
@@ -137,14 +137,14 @@ export class LevelRaver31_3182 extends LevelUseMoney {
     yield this.subtitle('level3182.text3');
   }
 
-  dragStartEvent(drag: Drag) {
+  override dragStartEvent(drag: Drag) {
     // What is carried over the line stays in sight.
     for (const half of [this.nodeOf('leftSceen1'), this.nodeOf('rightSceen1')]) half.zIndex = half === drag.currentTarget.parent ? 4 : 3;
     const job = jobs.find(({ item }) => item === drag.currentTarget.name);
     if (job) this.liftOff(job.item, job.still);
   }
 
-  dragEndEvent(drag: Drag) {
+  override dragEndEvent(drag: Drag) {
     const job = jobs.find(({ item }) => item === drag.currentTarget.name);
     if (!job) return;
     if (!this.isPutOn(drag)) return this.putBack(job.item, job.still);

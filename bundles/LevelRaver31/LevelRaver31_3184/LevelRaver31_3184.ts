@@ -4,7 +4,7 @@ import { LevelUseMoney, type LevelUseMoneyConnectors } from 'Script/Game/Level/m
 /** After one of Mum's light meals nobody fits anywhere. There are five hula hoops in the house, and four more on her son. */
 @level('LevelRaver31_3184')
 export class LevelRaver31_3184 extends withActionTable(LevelUseMoney) {
-  connectors: LevelUseMoneyConnectors[] = [
+  override connectors: LevelUseMoneyConnectors[] = [
     takes('mamaConnector'),
     takes('meimeiConnector'),
     takes('zuxianConnector'),
@@ -19,7 +19,7 @@ export class LevelRaver31_3184 extends withActionTable(LevelUseMoney) {
     { name: 'niuConnector', changeNodes: [], soundName: 'level3184.sound15', passEvent: true },
   ];
   /** By the figure that slims. */
-  actionConfig: Record<string, ActionEntry> = {
+  override actionConfig: Record<string, ActionEntry> = {
     mamaSp: { soundName: 'level3184.sound4', tipIndex: 0 },
     meimeiSp: { soundName: 'level3184.sound5', tipIndex: 1 },
     zuxianSp: { soundName: 'level3184.sound6', tipIndex: 2 },
@@ -39,15 +39,15 @@ export class LevelRaver31_3184 extends withActionTable(LevelUseMoney) {
     },
     laoshuSp: { soundName: 'level3184.sound13', loses: true, hideNodeArr: ['laoshuSp'], showNodeArr: ['laoshu2Sp'] },
   };
-  actionMax = 10;
-  totalNum = 10;
-  endDelay = 1;
+  override actionMax = 10;
+  override totalNum = 10;
+  override endDelay = 1;
   /** Seconds of spinning until somebody is slim. */
   ydTime = 1;
   gegeSlotList = ['hulaquanqian9', 'hulaquanqian11', 'hulaquanqian13', 'hulaquanqian15'];
   gegeSlotNum = 0;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.subtitle('level3184.sound1');
     this.bindActions();
@@ -150,9 +150,9 @@ export class LevelRaver31_3184 extends withActionTable(LevelUseMoney) {
   // ---------------------------------------------------------------- the end
 
   /** The last hoop of the stack is not the last deed, and wins nothing. */
-  gamePass() {}
+  override gamePass() {}
 
-  lastDeed() {
+  override lastDeed() {
     if (Object.entries(this.actionConfig).some(([figure, { loses }]) => !loses && !this.isDone(figure))) return;
     this.decide(true);
     this.show(['party', 'beams']);
@@ -160,7 +160,7 @@ export class LevelRaver31_3184 extends withActionTable(LevelUseMoney) {
   }
 
   /** The mouse's brothers arrive. */
-  actionLost() {
+  override actionLost() {
     this.loop('laoshu2Sp', 'animation2');
     this.playSoundAsync('~mouseSqueak');
     this.after(1, () => this.gameFail());

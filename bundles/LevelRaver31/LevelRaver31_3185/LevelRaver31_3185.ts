@@ -5,22 +5,22 @@ import { colours } from './colours';
 /** Karaoke night: twelve singers, and none has ever read the words. The neighbours are down already. */
 @level('LevelRaver31_3185')
 export class LevelRaver31_3185 extends LevelConnectBase {
-  colorTxt = colours;
+  override colorTxt = colours;
 
-  startGame() {
+  override startGame() {
     super.startGame();
     this.time = 90;
   }
 
   /** Each song that is recognised wins one of the neighbours over. */
-  onToolMateMatch(mate: ToolMate) {
+  override onToolMateMatch(mate: ToolMate) {
     super.onToolMateMatch(mate);
     const joined = this.mateCount / 2;
     this.swap(`suffering_${joined}`, `won_${joined}`);
   }
 
   /** The list makes room for the last number. */
-  gameVictory() {
+  override gameVictory() {
     this.fadeAway('scene1', 0.4);
     this.fadeAway('dimmed', 0.4);
     this.fadeIn('gala', 0.4);

@@ -6,7 +6,7 @@ import { type Accused, accused, type Change, hell, rebirth } from './accused';
 @level('LevelRaver31_3187')
 export class LevelRaver31_3187 extends LevelChoiceRounds {
   roundMax = 4;
-  isTipOnlyWhenRight = true;
+  override isTipOnlyWhenRight = true;
   /** The hint for the first mistake has been added. */
   isError = false;
   /** The book tells the true age of the last one. */
@@ -19,7 +19,7 @@ export class LevelRaver31_3187 extends LevelChoiceRounds {
   private readonly lastRound: Round = { options: [hell, rebirth], right: hell, loses: hell };
   private before = accused[0];
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.initClickNode();
     this.play(this.session());
@@ -97,12 +97,12 @@ export class LevelRaver31_3187 extends LevelChoiceRounds {
 
   // ---------------------------------------------------------------- evidence
 
-  dragStartEvent({ currentTarget }: Drag) {
+  override dragStartEvent({ currentTarget }: Drag) {
     const [thing, copy] = this.before.evidence;
     if (currentTarget.name === thing) this.liftOff(thing, copy);
   }
 
-  dragEndEvent(drag: Drag) {
+  override dragEndEvent(drag: Drag) {
     const { evidence, confronted, answer } = this.before;
     const [thing, copy] = evidence;
     if (drag.currentTarget.name !== thing || !this.isRoundOpen) return;

@@ -22,7 +22,7 @@ const faces = ['leftManFace2Face', 'listeningFace', 'teacherHeadFace', 'standing
 /** A hundred days before the exams the class is to swear that it will work. Nobody is ready for that, least of all the cat. */
 @level('LevelRaver31_3188')
 export class LevelRaver31_3188 extends LevelPhotoFix {
-  actionConfig: Record<string, ActionEntry> = {
+  override actionConfig: Record<string, ActionEntry> = {
     phone: fix('left1Say', 10, 0, ['handOnPhone'], ['woquan']),
     microphone: { item: 'huatong', to: 'shuiConnector', ...fix('left1Say', 11, 1, ['shui'], ['huatong0']) },
     cord: { item: 'honglingjin', to: 'hljConnector', ...fix('left1Say', 12, 2, ['hljConnector'], ['honglingjin1']) },
@@ -53,11 +53,11 @@ export class LevelRaver31_3188 extends LevelPhotoFix {
       showNodeArr: ['cat2'],
     },
   };
-  totalNum = 12;
-  endDelay = 1;
-  fillsAtOnce = false;
+  override totalNum = 12;
+  override endDelay = 1;
+  override fillsAtOnce = false;
 
-  startGame() {
+  override startGame() {
     super.startGame();
     this.playSaySound('level3188.sound1', 'left1Say');
     this.onSlide('jszTouchNode', MovingDir.TOP, () => this.openBag());
@@ -77,7 +77,7 @@ export class LevelRaver31_3188 extends LevelPhotoFix {
   }
 
   /** His arms rise with him, and so do his words. */
-  actionSpoken(entry: ActionEntry) {
+  override actionSpoken(entry: ActionEntry) {
     if (entry !== this.actionConfig.standUp) return;
     this.nodeOf('rightManArms').y = 0;
     this.actionConfig.fist.sayName = 'right2Say';
@@ -101,7 +101,7 @@ export class LevelRaver31_3188 extends LevelPhotoFix {
 
   // ---------------------------------------------------------------- the oath
 
-  allActionsDone() {
+  override allActionsDone() {
     this.play(this.chant());
   }
 

@@ -11,8 +11,8 @@ const badges = ['pai1ClickNode', 'pai2ClickNode', 'pai3ClickNode'];
 /** Three agents, three cover stories, and one heap of disguises. */
 @level('LevelRaver31_3191')
 export class LevelRaver31_3191 extends LevelMate8 {
-  dragScaleByTouch = 1.3;
-  moveNodeToconnectors = rules;
+  override dragScaleByTouch = 1.3;
+  override moveNodeToconnectors = rules;
   useNum = 0;
   /** How many pieces each wears, and whether all of them are her own. */
   disguises = { right: { num: 0, choice: true }, middle: { num: 0, choice: true }, left: { num: 0, choice: true } };
@@ -20,7 +20,7 @@ export class LevelRaver31_3191 extends LevelMate8 {
   /** The last piece went to the agent whose file it is in. */
   private isHers = true;
 
-  startGame() {
+  override startGame() {
     super.startGame();
     this.initDrama();
   }
@@ -44,11 +44,11 @@ export class LevelRaver31_3191 extends LevelMate8 {
 
   // ---------------------------------------------------------------- dressing
 
-  anotherMathConditon() {
+  override anotherMathConditon() {
     return !this.isDecided;
   }
 
-  checkMatchAndAdd(drag: Drag, mate: ToolMate) {
+  override checkMatchAndAdd(drag: Drag, mate: ToolMate) {
     const placed = this.useNum;
     super.checkMatchAndAdd(drag, mate);
     if (this.useNum > placed || this.isDecided || !this.isOverAgent(drag)) return;
@@ -60,7 +60,7 @@ export class LevelRaver31_3191 extends LevelMate8 {
     return agents.some((agent) => this.checkInRect(location, connectorOf(pieces[0], agent)));
   }
 
-  matchNodeDo({ pairIndex }: ToolMate, target: MateMoveTarget) {
+  override matchNodeDo({ pairIndex }: ToolMate, target: MateMoveTarget) {
     this.useNum++;
     const piece = pieces.find(({ item }) => item === pairIndex);
     const agent = piece && agents.find((one) => connectorOf(piece, one) === target.name);
@@ -74,7 +74,7 @@ export class LevelRaver31_3191 extends LevelMate8 {
     this.addOne(agent, agent === piece.owner);
   }
 
-  protected praise(mate: ToolMate) {
+  protected override praise(mate: ToolMate) {
     if (this.isHers) super.praise(mate);
     else this.playSoundAsync('~wrong');
   }

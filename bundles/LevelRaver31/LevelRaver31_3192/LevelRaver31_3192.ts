@@ -4,7 +4,7 @@ import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Gam
 @level('LevelRaver31_3192')
 export class LevelRaver31_3192 extends LevelActionTable {
   /** Whatever is hot: how it looks in the cup, what he says to it, the hint that is done with. */
-  actionConfig: Record<string, ActionEntry> = {
+  override actionConfig: Record<string, ActionEntry> = {
     Garlic: { item: 'dasuanDrag', showNodeArr: ['la11'], soundName: 'level3192.sound2', tipIndex: 0 },
     Wasabi: { item: 'jiemo', showNodeArr: ['la5'], soundName: 'level3192.sound3', tipIndex: 1 },
     Sauce: { item: 'guan', showNodeArr: ['la7'], soundName: 'level3192.sound4', tipIndex: 2 },
@@ -16,20 +16,20 @@ export class LevelRaver31_3192 extends LevelActionTable {
     DriedChillies: { item: 'scLajiao', showNodeArr: ['la10'], soundName: 'level3192.sound9', tipIndex: 8 },
     Chicken: { item: 'jiDrag', showNodeArr: ['la4'], soundName: 'level3192.sound5', tipIndex: 9 },
   };
-  totalNum = 10;
-  actionMax = 10;
+  override totalNum = 10;
+  override actionMax = 10;
   /** Cups that he has finished; `oneNum` counts those that he has begun. */
   mianNum = 0;
   /** What he has to say to a thing that came while his mouth was full. */
   private unsaid = '';
 
   /** He wears the necklace from the first picture on. */
-  initCCEditorImage() {
+  override initCCEditorImage() {
     super.initCCEditorImage();
     this.wearNecklace(true);
   }
 
-  startGame() {
+  override startGame() {
     this.serve(0.5);
     this.speak('mansay', 'level3192.sound1');
     this.onceClick('#men1', () => this.open({ hide: '#men1', show: ['#DJ12', 'man2Drag', 'lapian'] }));
@@ -58,7 +58,7 @@ export class LevelRaver31_3192 extends LevelActionTable {
     return this.glide(this.cup, seconds, { x: 0, y: 0, scale: 1 });
   }
 
-  actionFinish(action: string) {
+  override actionFinish(action: string) {
     const { showNodeArr = [], soundName = '' } = this.actionConfig[action];
     this.actionBegin(action);
     this.hide(this.cup);

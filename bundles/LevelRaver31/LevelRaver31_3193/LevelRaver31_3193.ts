@@ -23,7 +23,7 @@ const out = (tap: string, worn: string, thrown: string, owner: string, line: str
 @level('LevelRaver31_3193')
 export class LevelRaver31_3193 extends LevelProgressCounter {
   // biome-ignore format: a table
-  actionConfig: Record<string, Ballast> = {
+  override actionConfig: Record<string, Ballast> = {
     parcel: out('kuaidiClickNode', 'kuaidi1', 'kuaidi2', 'courierGladFace', 'sound3', 0),
     glasses: out('yanjingClickNode', '#r3-yanjing', '#r3-yanjing1', 'clerkGladFace', 'sound4', 1),
     laptop: out('diannaoClickNode', '#r3-diannao', '#r3-diannao1', 'clerkGladFace', 'sound5', 2),
@@ -42,13 +42,13 @@ export class LevelRaver31_3193 extends LevelProgressCounter {
     leftLoaf: out('leftHandClickNode', '#r8-fujinan2-zuo-mb', '#r8--mbao-zuo', 'musclemanFace', 'addedLeftLoaf'),
     teeth: out('yachiClickNode', '#r1-ya', '#r1-jiaya1', 'grannyFace', 'sound10', 14, '#r1-wuya'),
   };
-  totalNum = 17;
+  override totalNum = 17;
   /** The doors take the usual second. */
-  endDelay = 0;
+  override endDelay = 0;
   shoubiNum = 0;
   private talker: string | undefined;
 
-  startGame() {
+  override startGame() {
     this.mouths('guardFace', this.subtitle('level3193.sound1'));
     this.toAndFro('leftDoor', { x: -496 }, { x: -516 }, 0.6);
     this.toAndFro('rightDoor', { x: 496 }, { x: 516 }, 0.6);
@@ -76,7 +76,7 @@ export class LevelRaver31_3193 extends LevelProgressCounter {
     if (!this.isDecided) this.mouths(face, this.subtitle(`level3193.${line}`));
   }
 
-  actionSpoken({ tap, thrown, owner }: Ballast, seconds: number) {
+  override actionSpoken({ tap, thrown, owner }: Ballast, seconds: number) {
     this.throwAnim(thrown, tap);
     if (owner.endsWith('GladFace')) this.swap(owner.replace('GladFace', ''), owner.replace('Face', ''));
     this.mouths(owner, seconds);
@@ -120,7 +120,7 @@ export class LevelRaver31_3193 extends LevelProgressCounter {
     this.glide('rightDoor', seconds, { x: 176 });
   }
 
-  allActionsDone() {
+  override allActionsDone() {
     this.play(this.depart());
   }
 

@@ -18,9 +18,9 @@ const remarks = [
 /** It is leg day, and her trainer makes house calls. She has locked herself in the bathroom; the only way out is the vent. */
 @level('LevelRaver31_3196')
 export class LevelRaver31_3196 extends LevelStackClimb {
-  traps = ['doorDrag'];
+  override traps = ['doorDrag'];
   stack = { pile: 'allT', climber: 'womanAll', along: ['womanSay', 'womanLowSay'], drops: true, seconds: 0.2 };
-  actionConfig: Record<string, PieceEntry> = {
+  override actionConfig: Record<string, PieceEntry> = {
     bathtub: { item: 'yugangDrag', piece: 'yugangT', tipIndex: 0, showNodeArr: ['duck'] },
     sofa: { item: 'sofaDrag', still: 'sofa0', piece: 'sofaT', tipIndex: 1, showNodeArr: ['snacks'] },
     plant: { item: 'huapenDrag', piece: 'huapenT', tipIndex: 2 },
@@ -33,9 +33,9 @@ export class LevelRaver31_3196 extends LevelStackClimb {
     stool: { item: 'dengziDrag', still: 'dengzi0', piece: 'dengziT', tipIndex: 9 },
     cat: { item: 'catDrag', piece: 'catT', tipIndex: 10 },
   };
-  totalNum = 11;
+  override totalNum = 11;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.speak('womanSay', 'level3196.sound1');
     this.onceClick('cabinetClickNode', () => this.open({ hide: ['guiziClose', 'cabinetClickNode'], show: 'xifaluDrag' }));
@@ -59,7 +59,7 @@ export class LevelRaver31_3196 extends LevelStackClimb {
   }
 
   /** With the door off she may still be quicker than he is. */
-  takesActions() {
+  override takesActions() {
     return !this.gameEnd;
   }
 
@@ -68,17 +68,17 @@ export class LevelRaver31_3196 extends LevelStackClimb {
   catDragGiven = () => this.playSoundAsync('~catMeow');
   jianshenDragGiven = () => this.hushHer();
 
-  climbs() {
+  override climbs() {
     this.playSoundAsync('~thump');
     this.swap('cowering', 'reaching');
   }
 
-  countAction(entry: PieceEntry) {
+  override countAction(entry: PieceEntry) {
     super.countAction(entry);
     if (this.speedNum < this.totalNum && !this.isShown('cisha')) this.say(remarks[this.speedNum - 1]);
   }
 
-  allActionsDone() {
+  override allActionsDone() {
     this.play(this.crawlIn());
   }
 

@@ -8,7 +8,7 @@ const buy = saidBy('womanSay', 3197);
 @level('LevelRaver31_3197')
 export class LevelRaver31_3197 extends LevelDoorLast {
   /** What lies in or before something else comes first: the scrap before its cabinet, and everything before floor and wall. */
-  connectors: LevelUseMoneyConnectors[] = [
+  override connectors: LevelUseMoneyConnectors[] = [
     buy('womanConnector', ['woman1', 'woman2'], 'sound1', 0),
     buy('sofaConnector', ['sofa1', 'sofa2'], 'sound2', 1),
     buy('foodConnector', ['food1', 'food2', 'table1', 'table2'], 'sound3', 2),
@@ -25,11 +25,11 @@ export class LevelRaver31_3197 extends LevelDoorLast {
     { ...buy('photoConnector', [], 'addedPhoto', -1), passEvent: true },
   ];
   /** The money lies on the floor. */
-  leastCarry = 80;
+  override leastCarry = 80;
   /** His blows are heard once she has had her say. */
   private isRamming = false;
 
-  startGame() {
+  override startGame() {
     this.skeleton('doorSp1').setCompleteListener(() => {
       if (this.isRamming) this.playSoundAsync('~pound', false, 0.7);
     });
@@ -55,7 +55,7 @@ export class LevelRaver31_3197 extends LevelDoorLast {
   }
 
   /** Money for a new cabinet that is shut opens it: the junk inside is what still wants some. */
-  moneyOneTouchNodeEnd(drag: Drag) {
+  override moneyOneTouchNodeEnd(drag: Drag) {
     const isNew = !this.nodeOf('cabinetConnector').active;
     if (isNew && this.droppedOn(drag, 'cabinetTouchNode')) this.openCabinet();
     else super.moneyOneTouchNodeEnd(drag);

@@ -8,7 +8,7 @@ const mend = saidBy('womanSay', 3199);
 /** She is moving out, her husky has eaten the attic, and the landlord has brought his family to count the damage. */
 @level('LevelRaver31_3199')
 export class LevelRaver31_3199 extends LevelDoorLast {
-  connectors: LevelUseMoneyConnectors[] = [
+  override connectors: LevelUseMoneyConnectors[] = [
     mend('chairConnector', ['chair1', 'chair2'], 'sound1', 0),
     mend('wallConnector', ['wall', 'portrait'], 'sound2', 1),
     mend('wcConnector', ['wc1', 'wc2'], 'sound3', 6),
@@ -25,7 +25,7 @@ export class LevelRaver31_3199 extends LevelDoorLast {
   ];
   knockNum = 0;
 
-  startGame() {
+  override startGame() {
     this.subtitle('level3199.sound11');
     this.skeleton('dingmenSp').setCompleteListener(() => this.play(this.knock()));
     this.skeleton('qinqiSp').paused = true;

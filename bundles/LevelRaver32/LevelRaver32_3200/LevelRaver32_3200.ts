@@ -6,23 +6,23 @@ const rows = ['Gallery', 'Train', 'Platform', 'Front'];
 /** Monday morning at the station, and somebody is enjoying it. */
 @level('LevelRaver32_3200')
 export class LevelRaver32_3200 extends LevelFindFaultBase {
-  payOff = 2;
-  isScale = false;
-  isMove = true;
+  override payOff = 2;
+  override isScale = false;
+  override isMove = true;
 
-  initGame() {
+  override initGame() {
     super.initGame();
     this.time = 90;
     this.answerList = Array.from({ length: grinners }, () => '');
   }
 
-  initTouch() {
+  override initTouch() {
     super.initTouch();
     this.bg.scale = 1;
   }
 
   /** Out comes the holiday gear; after the last of them nobody feels like work any more. */
-  playTargetName(name: string) {
+  override playTargetName(name: string) {
     this.swap(`before${name}`, `#r${name}`);
     this.playSoundAsync('~giggle');
     if (this.passAnswers.length < grinners) return;

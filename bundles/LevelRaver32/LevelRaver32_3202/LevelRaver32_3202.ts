@@ -15,13 +15,13 @@ export class LevelRaver32_3202 extends LevelDragRules {
     shadow: { item: 'treeDrag', still: 'tree0', tipIndex: 7, func: () => this.addAndSetPos('s1', 'level3202.sound9') },
     rope: { item: 'shenziDrag', still: 'shenzi0', loses: true, func: () => this.ringForHim() },
   };
-  totalNum = 8;
+  override totalNum = 8;
   /** The rope's lower end. */
   nextY = 0;
   useFirst = false;
   private lowest = '';
 
-  startGame() {
+  override startGame() {
     this.allTouchCheck('womanConnector');
     this.subtitle('level3202.sound1');
     for (const hazard of ['sleeper', 'cleaver']) this.nodeOf(hazard).on('touchstart', () => this.keepQuiet(), this);
@@ -104,7 +104,7 @@ export class LevelRaver32_3202 extends LevelDragRules {
     }
   }
 
-  allActionsDone() {
+  override allActionsDone() {
     this.play(this.land());
   }
 

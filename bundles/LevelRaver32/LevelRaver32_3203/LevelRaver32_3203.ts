@@ -7,10 +7,10 @@ const angryDog = '2';
 /** Roll call at the grand hotel: all smile alike, but not all of them are dogs, and one has had enough. */
 @level('LevelRaver32_3203')
 export class LevelRaver32_3203 extends LevelFindFaultBase {
-  payOff = 2;
+  override payOff = 2;
   clickNum = 0;
 
-  initGame() {
+  override initGame() {
     super.initGame();
     this.time = 90;
     this.answerList = Array.from({ length: oddDogs }, (_, i) => `level3203.answer${i + 1}`);
@@ -46,7 +46,7 @@ export class LevelRaver32_3203 extends LevelFindFaultBase {
   }
 
   /** It shows what it is; with the last of them the others give up smiling too. */
-  playTargetName(name: string) {
+  override playTargetName(name: string) {
     this.swap(`before${name}`, `#r${name}`);
     if (name === angryDog) this.show('#fire');
     this.playSoundAsync(name === angryDog ? '~fire' : '~pop');

@@ -8,7 +8,7 @@ const { DOWN, LEFT } = MovingDir;
 @level('LevelRaver32_3204')
 export class LevelRaver32_3204 extends LevelSnapshot {
   shutter = '~cameraShutter';
-  actionConfig: Record<string, ActionEntry> = {
+  override actionConfig: Record<string, ActionEntry> = {
     finger: { tap: 'rightFingerClickNode', ...fix(0, 'rightSay', 'level3204.sound1', ['#490-r-f-m-ss1'], ['#490-r-f-m-ss']) },
     heart: {
       slide: ['middleHandTouchNode', DOWN],
@@ -43,9 +43,9 @@ export class LevelRaver32_3204 extends LevelSnapshot {
     },
     leg: { slide: ['manLegTouchNode', LEFT], ...fix(9, 'leftSay', 'level3204.sound5', ['manLeg1'], ['manLeg2']) },
   };
-  smilers = ['manHeadFace', 'middleHeadFace', 'rightHeadFace'];
+  override smilers = ['manHeadFace', 'middleHeadFace', 'rightHeadFace'];
 
-  startGame() {
+  override startGame() {
     super.startGame();
     this.reveal('middleHzpTouchNode', 'shutLid', ['openLid', 'hzpDrag']);
     this.toAndFro('fin', { x: 90 }, { x: -50 }, 2.6);
@@ -59,7 +59,7 @@ export class LevelRaver32_3204 extends LevelSnapshot {
   }
 
   /** Somebody else has waited for the camera, and for the end of the last line: it would stand in his face. */
-  allActionsDone() {
+  override allActionsDone() {
     this.swap(['fin', 'rainbow'], 'photobomber');
     this.playSoundAsync('~splash');
     super.allActionsDone();

@@ -9,7 +9,7 @@ const line = (number: number) => `level3205.sound${number}`;
 @level('LevelRaver32_3205')
 export class LevelRaver32_3205 extends LevelSnapshot {
   shutter = '~cameraShutter';
-  actionConfig: Record<string, ActionEntry> = {
+  override actionConfig: Record<string, ActionEntry> = {
     skirt: {
       item: 'dressDrag',
       to: 'leftDressConnector',
@@ -62,9 +62,9 @@ export class LevelRaver32_3205 extends LevelSnapshot {
       ...fix(9, 'leftWomanSay', line(8), ['leftWomanFace1', 'biscuitClickNode'], ['leftWomanHead', 'emptyCup']),
     },
   };
-  smilers = ['leftManHeadFace', 'rightManHead2Face', 'leftWomanHeadFace', 'rightWomanHeadFace'];
+  override smilers = ['leftManHeadFace', 'rightManHead2Face', 'leftWomanHeadFace', 'rightWomanHeadFace'];
 
-  startGame() {
+  override startGame() {
     super.startGame();
     this.blink('sparks', 0.2);
     this.pulse('heart');

@@ -36,13 +36,13 @@ export class LevelRaver32_3206 extends LevelDragRules {
     bone: { item: 'gutou', to: 'dogConnector', tipIndex: 8, func: () => this.blameDog() },
     perfume: { item: 'xsDrag', still: 'womanFinger', to: 'manConnector', loses: true, func: () => this.spray() },
   };
-  totalNum = topFloor;
+  override totalNum = topFloor;
   /** The lift's chime is all the praise there is. */
-  praise = '';
+  override praise = '';
   dtNumId = 0;
   private readonly mused = new Set<string>();
 
-  startGame() {
+  override startGame() {
     this.allTouchCheck('womanConnector');
     this.yieldsToTaps('manShoeTouchNode', 'manShoe', -34, 0);
     this.onceClick('baoOpen', () => this.muse('addedNewBag'));
@@ -118,7 +118,7 @@ export class LevelRaver32_3206 extends LevelDragRules {
   // ---------------------------------------------------------------- her excuses
 
   /** Her phone is at hand already, so a tap is enough. His hair comes off whichever way it is pulled, and she has a use for it. */
-  droppedElsewhere(drag: Drag, action: string) {
+  override droppedElsewhere(drag: Drag, action: string) {
     const isTaken = action === 'phone' || (action === 'hair' && !isSlip(drag));
     if (isTaken) this.take(action);
     return isTaken;
@@ -239,7 +239,7 @@ export class LevelRaver32_3206 extends LevelDragRules {
     yield this.speak('manSay', 'level3206.sound20');
   }
 
-  allActionsDone() {
+  override allActionsDone() {
     this.play(this.aloneAtLast());
   }
 

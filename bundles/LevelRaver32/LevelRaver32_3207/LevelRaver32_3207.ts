@@ -6,17 +6,17 @@ const faces = 10;
 @level('LevelRaver32_3207')
 export class LevelRaver32_3207 extends LevelFindFaultBase {
   // There are eleven faces to look at.
-  payOff = 4;
-  eyeLevel = -450;
+  override payOff = 4;
+  override eyeLevel = -450;
 
-  initGame() {
+  override initGame() {
     super.initGame();
     this.time = 90;
     this.answerList = Array.from({ length: faces }, (_, i) => `level3207.answer${i + 1}`);
   }
 
   /** The face wakes up and looks at him; little by little he notices. */
-  playTargetName(name: string) {
+  override playTargetName(name: string) {
     const found = this.passAnswers.length;
     this.show(`awake${name}`);
     this.playSoundAsync(found === faces ? '~scream' : '~oh');

@@ -44,7 +44,7 @@ export class LevelRaver32_3208 extends LevelDramaBase {
     return this.nodeOf('phoneOneTouchNode').children;
   }
 
-  startGame() {
+  override startGame() {
     this.initClickAndTouchNode();
     this.toAndFro('zhuakuang', { scaleY: 1.05 }, { scaleY: 0.95 }, 0.2);
     this.play(this.opening());
@@ -74,7 +74,7 @@ export class LevelRaver32_3208 extends LevelDramaBase {
   // ---------------------------------------------------------------- hiding
 
   /** Nothing but phones is dragged. */
-  dragEndEvent(drag: Drag) {
+  override dragEndEvent(drag: Drag) {
     const place = this.connectors.find(({ name }) => this.droppedOn(drag, name));
     if (this.isDecided) return;
     if (place) this.checkAllConnector(drag, place);

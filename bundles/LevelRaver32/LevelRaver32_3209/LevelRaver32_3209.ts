@@ -8,7 +8,7 @@ const haunt = saidBy('womanSay', 3209);
 /** She has parked her wagon in a graveyard, and the underworld's bailiff is at the door. He only takes the living. */
 @level('LevelRaver32_3209')
 export class LevelRaver32_3209 extends LevelDoorLast {
-  connectors: LevelUseMoneyConnectors[] = [
+  override connectors: LevelUseMoneyConnectors[] = [
     haunt('womanConnector', ['woman1', 'woman2', 'hair1', 'hair2'], 'sound1', 6),
     haunt('womanMouthConnector', ['zuiOpen', 'shetou'], 'sound2', 8),
     haunt('saobaConnector', ['saoba1', 'saoba2'], 'sound3', 2),
@@ -27,7 +27,7 @@ export class LevelRaver32_3209 extends LevelDoorLast {
     keepsIt('bailiffs', 'addedBailiffs'),
   ];
 
-  startGame() {
+  override startGame() {
     this.speak('womanSay', 'level3209.sound12');
     this.skeleton('hwcSp').setCompleteListener(() => this.play(this.knock()));
     this.initClickNode();

@@ -9,7 +9,7 @@ const line = (number: number) => `level3210.sound${number}`;
 @level('LevelRaver32_3210')
 export class LevelRaver32_3210 extends LevelSnapshot {
   shutter = '~cameraShutter';
-  actionConfig: Record<string, ActionEntry> = {
+  override actionConfig: Record<string, ActionEntry> = {
     scarf: { slide: ['leftHandTouchNode', ALL], ...fix(0, 'leftSay', line(1), ['leftManHand1', 'sijin'], ['leftManHand2', 'flag']) },
     cone: { tap: 'upHandClickNode', ...fix(1, 'topSay', line(4), ['upHand1'], ['upHand2']) },
     mask: { slide: ['rightMaskTouchNode', ALL], ...fix(2, 'rightSay', line(6), ['rightMask'], ['raisedMask']) },
@@ -21,9 +21,9 @@ export class LevelRaver32_3210 extends LevelSnapshot {
     cloud: { tap: 'wuyunClickNode', ...fix(8, 'leftSay', line(8), ['wuyun0'], ['glow']) },
     hair: fix(9, 'downSay', line(9), ['womanHairConnector']),
   };
-  smilers = ['leftHeadFace', 'rightHeadFace', 'topHeadFace', 'downHeadFace'];
+  override smilers = ['leftHeadFace', 'rightHeadFace', 'topHeadFace', 'downHeadFace'];
 
-  startGame() {
+  override startGame() {
     super.startGame();
     this.reveal('baoTouchNode', 'shutFlap', ['openFlap', 'fssDrag']);
     this.reveal('shuziTouchNode', 'shutBeak', ['openBeak', 'shuzi']);
@@ -49,7 +49,7 @@ export class LevelRaver32_3210 extends LevelSnapshot {
     this.swap(['shuzi', 'womanHair'], 'homelessGull');
   }
 
-  sayCheese() {
+  override sayCheese() {
     super.sayCheese();
     this.play(this.sunSets());
   }

@@ -21,7 +21,7 @@ const allSteps = 12;
 /** His phone is at one per cent, and there is no socket in the whole valley. The cow is not going to move. */
 @level('LevelRaver32_3211')
 export class LevelRaver32_3211 extends LevelMate7 {
-  dragScaleByTouch = 1.3;
+  override dragScaleByTouch = 1.3;
   useNum = 0;
   private reacting?: Playing;
 
@@ -47,7 +47,7 @@ export class LevelRaver32_3211 extends LevelMate7 {
     13: { work: this.mixCement, tip: 9, uncounted: true },
   };
 
-  startGame() {
+  override startGame() {
     this.speak('manSay', 'level3211.sound1');
     this.onceClick('squatter', () => {
       this.speak('manSay', 'level3211.addedCow');
@@ -60,11 +60,11 @@ export class LevelRaver32_3211 extends LevelMate7 {
     return !!this.steps[pairIndex].closes?.some((place) => this.isAwaited(place));
   }
 
-  protected praise(mate: ToolMate) {
+  protected override praise(mate: ToolMate) {
     if (!this.comesTooEarly(mate)) super.praise(mate);
   }
 
-  doMatch(mate: ToolMate) {
+  override doMatch(mate: ToolMate) {
     const { work, opens = [], closes = [], tip, uncounted, reaction = 'cheers' } = this.steps[mate.pairIndex];
     if (tip !== undefined) GameData.pushStepTips(tip);
     if (!uncounted) this.useNum++;
@@ -77,7 +77,7 @@ export class LevelRaver32_3211 extends LevelMate7 {
   }
 
   /** What doesn't fit, here or now, makes him wonder. */
-  checkIsMatch(event: Drag, connector: Node) {
+  override checkIsMatch(event: Drag, connector: Node) {
     if (this.isDecided) return false;
     if (super.checkIsMatch(event, connector)) return true;
     this.react('puzzled');

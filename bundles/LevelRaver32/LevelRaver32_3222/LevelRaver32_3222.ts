@@ -10,7 +10,7 @@ const kiss = 'level3222.addedKiss';
 @level('LevelRaver32_3222')
 export class LevelRaver32_3222 extends LevelChoiceRounds {
   roundMax = 6;
-  taker = 'herself';
+  override taker = 'herself';
   hmSayList = ['level3222.sound1', 'level3222.sound2', 'level3222.sound3', 'level3222.sound4', 'level3222.sound5', 'level3222.sound6'];
   /** How he takes each change, and what he says to a wrong one. */
   private readonly reactions = ['rubsEyes', 'squints', 'ponders', 'hopes', 'sniffs', 'squints'];
@@ -20,7 +20,7 @@ export class LevelRaver32_3222 extends LevelChoiceRounds {
   /** What he has seen through. */
   private readonly blunders: string[] = [];
 
-  startGame() {
+  override startGame() {
     this.onTapOrPull('herself', () => this.repeatWish());
     this.onTapOrPull('lips', () => this.repeatWish(kiss));
     this.play(this.date());
@@ -103,7 +103,7 @@ export class LevelRaver32_3222 extends LevelChoiceRounds {
   }
 
   /** Things of the figure round join where one is dropped on another; one that has hardly moved was tapped. */
-  dragEndEvent(drag: Drag) {
+  override dragEndEvent(drag: Drag) {
     const thing = drag.currentTarget;
     if (!thing.activeInHierarchy || !figures[thing.name]) return;
     const join = joins.find(({ from, onto, zone }) => from === thing.name && this.isShown(onto) && this.droppedOn(drag, zone));

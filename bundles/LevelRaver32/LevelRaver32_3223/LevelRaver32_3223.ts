@@ -9,7 +9,7 @@ const blooms = (flower: string, line: string): ActionEntry => ({ showNodeArr: [f
 /** She is at the door, and all he has is wrapping paper. */
 @level('LevelRaver32_3223')
 export class LevelRaver32_3223 extends LevelProgressCounter {
-  actionConfig: Record<string, ActionEntry> = {
+  override actionConfig: Record<string, ActionEntry> = {
     photo: { ...blooms('flower7', 'addedPhoto'), item: 'photoDrag' },
     redFlower: { ...blooms('flower3', 'addedPocket'), item: 'redFlowerDrag', still: 'redFlower0' },
     beauty: { ...blooms('flower1', 'sound5'), item: 'xiaohuaDrag', still: 'xiaohua0' },
@@ -23,9 +23,9 @@ export class LevelRaver32_3223 extends LevelProgressCounter {
     phone: { ...blooms('flower4', 'addedPhone'), item: 'phoneFlower', hideNodeArr: ['phoneAll', 'zanting'] },
   };
   /** Eleven flowers and the tie. */
-  totalNum = 12;
+  override totalNum = 12;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.giveItemsTo('flowerConnector', 'manSay');
     this.initClickNode();
@@ -75,7 +75,7 @@ export class LevelRaver32_3223 extends LevelProgressCounter {
   // ---------------------------------------------------------------- the tie
 
   /** The last flower, not counted yet, leaves only the question of the string. */
-  actionSpoken(_flower: ActionEntry, seconds: number) {
+  override actionSpoken(_flower: ActionEntry, seconds: number) {
     if (this.speedNum === this.totalNum - 2) this.after(seconds, () => this.isDecided || this.speak('manSay', 'level3223.added1'));
   }
 

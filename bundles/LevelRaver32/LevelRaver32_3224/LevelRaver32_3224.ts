@@ -22,7 +22,7 @@ const stash = (tipIndex: number, tap: string, money: string[] = [], showNodeArr?
 /** Granny hasn't a penny. Only notes. */
 @level('LevelRaver32_3224')
 export class LevelRaver32_3224 extends LevelActionTable {
-  actionConfig: Record<string, ActionEntry> = {
+  override actionConfig: Record<string, ActionEntry> = {
     dog: stash(0, 'dogMoneyClickNode', ['dogMoney']),
     tv: stash(1, 'tvMoneyClickNode', ['tvMoney']),
     wall: stash(2, 'wallMoneyClickNode', ['wallMoney']),
@@ -34,15 +34,15 @@ export class LevelRaver32_3224 extends LevelActionTable {
     washing: stash(8, 'xyjMoneyClickNode', ['xiyiji3'], ['xiyiji4']),
     cardigan: stash(9, 'grandmaClothMoneyClickNode', ['grandmaCloth']),
   };
-  actionMax = 10;
+  override actionMax = 10;
   /** His last question is short, and her answer is worth a look. */
-  endDelay = 1;
+  override endDelay = 1;
 
   /** The money found so far. */
   speedNum = 0;
   private opening: Playing | undefined;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.addNumAnim(0, 0);
     this.opening = this.play(this.talk(['manSay', 'level3224.sound2'], ['womanSay', 'level3224.sound1']));
@@ -72,7 +72,7 @@ export class LevelRaver32_3224 extends LevelActionTable {
   }
 
   /** The notes under her hem look as if a tap took them. */
-  protected fallsShort(area: Node, event: Drag, direction?: MovingDir) {
+  protected override fallsShort(area: Node, event: Drag, direction?: MovingDir) {
     super.fallsShort(area, event, direction);
     if (area.name === 'grandmaClothTouchNode') this.speak('womanSay', 'level3224.addedCardigan');
   }
@@ -172,7 +172,7 @@ export class LevelRaver32_3224 extends LevelActionTable {
   // ---------------------------------------------------------------- counting it
 
   /** Each find is another wad of her throne. */
-  countAction(entry: ActionEntry) {
+  override countAction(entry: ActionEntry) {
     super.countAction(entry);
     this.opening?.stop();
     this.speaker('womanSay').hush();

@@ -21,8 +21,8 @@ const zones = (pairs: number[] = []) => pairs.map((pair) => `1_${pair}Connector`
 /** Ten years of scrubbing pots, and he takes somebody else to the ball. Today she polishes herself. */
 @level('LevelRaver32_3228')
 export class LevelRaver32_3228 extends LevelMate7 {
-  traps = ['answer1_5'];
-  dragScaleByTouch = 1.3;
+  override traps = ['answer1_5'];
+  override dragScaleByTouch = 1.3;
   useNum = 0;
   /** How many of the five things before the face mask are done. */
   mianmoNum = 0;
@@ -48,7 +48,7 @@ export class LevelRaver32_3228 extends LevelMate7 {
     13: { work: this.blush },
   };
 
-  startGame() {
+  override startGame() {
     for (const leftover of leftovers) this.onceClick(leftover, () => this.play(this.pickOut(leftover)));
     this.play(this.quarrel());
   }
@@ -75,11 +75,11 @@ export class LevelRaver32_3228 extends LevelMate7 {
     return zones(this.steps[pairIndex]?.closes).some((place) => this.isAwaited(place));
   }
 
-  protected praise(mate: ToolMate) {
+  protected override praise(mate: ToolMate) {
     if (!this.comesTooEarly(mate)) super.praise(mate);
   }
 
-  doMatch(mate: ToolMate) {
+  override doMatch(mate: ToolMate) {
     const { pairIndex } = mate;
     if (pairIndex === dress) return this.show('dressReady');
     const step = this.steps[pairIndex];
@@ -96,7 +96,7 @@ export class LevelRaver32_3228 extends LevelMate7 {
   }
 
   /** What doesn't fit, here or now, makes her wonder. */
-  checkIsMatch(event: Drag, connector: Node) {
+  override checkIsMatch(event: Drag, connector: Node) {
     if (super.checkIsMatch(event, connector)) return true;
     this.playSoundAsync('~oh');
     this.play(this.showFor('doubt', 1.5));

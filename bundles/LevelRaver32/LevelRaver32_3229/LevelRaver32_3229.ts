@@ -19,7 +19,7 @@ const load = (tipIndex: number, ...showNodeArr: string[]): ActionEntry => ({
 /** He did say "anything". */
 @level('LevelRaver32_3229')
 export class LevelRaver32_3229 extends LevelActionTable {
-  actionConfig: Record<string, ActionEntry> = {
+  override actionConfig: Record<string, ActionEntry> = {
     cooler: { ...load(0, '#yinshuiji'), item: 'yinshuijiDrag', still: 'ysj0' },
     durian: { ...load(1, 'leftDurian', 'rightDurian'), item: 'liulianDrag' },
     car: { ...load(2, '#changpengche'), item: 'jsDrag', still: 'js0' },
@@ -31,13 +31,13 @@ export class LevelRaver32_3229 extends LevelActionTable {
     airConditioner: { ...load(8, '#kongtiao'), item: 'kongtiaoDrag' },
     plate: { ...load(9, '#juzhonpian'), item: 'jzpDrag' },
   };
-  actionMax = 10;
-  totalNum = 11; // the ten loads and the medal
-  goesOn = true;
+  override actionMax = 10;
+  override totalNum = 11; // the ten loads and the medal
+  override goesOn = true;
   /** Of the pile over his head. */
   private top = onTheBar;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.bindActions();
     this.busyFor(this.speak('manSay', 'level3229.sound1'));
@@ -45,7 +45,7 @@ export class LevelRaver32_3229 extends LevelActionTable {
   }
 
   /** The medal lies behind the doors of the cabinet: who pulls there means these. */
-  protected isMovable(node: Node) {
+  protected override isMovable(node: Node) {
     return node.name !== 'jinpai' && super.isMovable(node);
   }
 
@@ -57,7 +57,7 @@ export class LevelRaver32_3229 extends LevelActionTable {
     this.after(seconds, () => this.swap('notYet', zones));
   }
 
-  protected isPlayable(): boolean {
+  protected override isPlayable(): boolean {
     return this.isShown('manConnector') && super.isPlayable();
   }
 
@@ -66,7 +66,7 @@ export class LevelRaver32_3229 extends LevelActionTable {
     return zones.some((zone) => this.checkInRect(location, zone));
   }
 
-  droppedElsewhere(drag: Drag) {
+  override droppedElsewhere(drag: Drag) {
     const isFree = () => this.isShown('manConnector');
     if (isFree() || !this.isOnHim(drag)) return false;
     this.show('notYet');
@@ -74,7 +74,7 @@ export class LevelRaver32_3229 extends LevelActionTable {
     return false;
   }
 
-  actionSpoken({ showNodeArr: [picture] = [] }: ActionEntry, seconds: number) {
+  override actionSpoken({ showNodeArr: [picture] = [] }: ActionEntry, seconds: number) {
     this.busyFor(seconds);
     this.playSoundAsync('~thump');
     if (picture in rises) this.pileUp(picture);
@@ -97,7 +97,7 @@ export class LevelRaver32_3229 extends LevelActionTable {
     return this.nodeOf('lifter').getComponent(ToolShake)!;
   }
 
-  allActionsDone() {
+  override allActionsDone() {
     if (!this.isDecided) this.says('level3229.sound16');
   }
 

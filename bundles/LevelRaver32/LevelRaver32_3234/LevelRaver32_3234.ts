@@ -14,7 +14,7 @@ const party = ['zouluSp1', 'zouluSp2', 'zouluSp3'];
 /** His friends are knocking on the door with the groom. She thought that it was next week. */
 @level('LevelRaver32_3234')
 export class LevelRaver32_3234 extends LevelDoorLast {
-  connectors: LevelUseMoneyConnectors[] = [
+  override connectors: LevelUseMoneyConnectors[] = [
     adorn('womanConnector', ['woman1', 'woman2'], 'sound1'),
     adorn('bedConnector', ['bed1', 'bed2'], 'sound2'),
     adorn('landConnector', ['snacks', 'qiqiu'], 'sound3'),
@@ -27,12 +27,12 @@ export class LevelRaver32_3234 extends LevelDoorLast {
     { ...adorn('phoneClickNode', [], 'addedPhone'), passEvent: true },
     { ...adorn('readPhone', [], 'addedBuzzing'), passEvent: true },
   ];
-  totalNum = 10;
-  progressNumAll = 10;
+  override totalNum = 10;
+  override progressNumAll = 10;
   private opening: Playing | undefined;
   private beaming: Playing | undefined;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.opening = this.play(this.talk(['manSay', 'level3234.sound9'], ['womanSay', 'level3234.sound8']));
     this.onSlide('cabinetTouchNode', MovingDir.RIGHT, () =>
@@ -49,14 +49,14 @@ export class LevelRaver32_3234 extends LevelDoorLast {
     this.pulse('shengqi', 1.2, 0.2);
   }
 
-  addAndCheck(row: LevelUseMoneyConnectors) {
+  override addAndCheck(row: LevelUseMoneyConnectors) {
     super.addAndCheck(row);
     this.addOneNum();
   }
 
   // ---------------------------------------------------------------- the bride
 
-  protected sayLine({ soundName }: MoneyLine) {
+  protected override sayLine({ soundName }: MoneyLine) {
     return soundName ? this.womanSayFunc('womanSay', soundName) : 0;
   }
 
@@ -147,7 +147,7 @@ export class LevelRaver32_3234 extends LevelDoorLast {
   }
 
   /** Veil and phone count as well as the knots. */
-  get isAllSpent() {
+  override get isAllSpent() {
     return this.oneNum >= this.totalNum;
   }
 

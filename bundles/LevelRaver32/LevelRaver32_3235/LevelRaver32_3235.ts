@@ -45,7 +45,7 @@ export class LevelRaver32_3235 extends LevelDragRules {
     },
     jacket: { slide: ['manClothTouchNode', MovingDir.DOWN], func: () => this.playSoundAsync('~zipper'), showNodeArr: ['manSp.xj'] },
   };
-  totalNum = 10;
+  override totalNum = 10;
   private look: Playing | undefined;
 
   /** The heat that is left. */
@@ -53,7 +53,7 @@ export class LevelRaver32_3235 extends LevelDragRules {
     return this.totalNum - this.speedNum;
   }
 
-  startGame() {
+  override startGame() {
     this.speak('manSay', 'level3235.sound1');
     this.onceClick('phoneClickNode', () => this.after(0.1, () => this.show('phoneDetail')));
     this.onClick('stoveKnob', () => this.takesActions() && this.speak('manSay', 'level3235.addedKnob'));
@@ -166,11 +166,11 @@ export class LevelRaver32_3235 extends LevelDragRules {
   // ---------------------------------------------------------------- the heat
 
   /** Whatever was done, he says how hot he still is. */
-  playSaySound() {
+  override playSaySound() {
     return this.speak('manSay', `level3235.${remarks[this.speedNum]}`);
   }
 
-  countAction() {
+  override countAction() {
     this.speedNum++;
     this.showHeat();
     // From here on the fire no longer reaches her corn.
@@ -196,7 +196,7 @@ export class LevelRaver32_3235 extends LevelDragRules {
     );
   }
 
-  allActionsDone() {
+  override allActionsDone() {
     this.gameVictory(0);
   }
 }

@@ -43,14 +43,14 @@ export class LevelRaver32_3240 extends LevelDragRules {
     sock: { tipIndex: 6, item: 'waziDrag', still: 'wazi0', func: () => this.checkAllParam('waziDrag') },
     board: { tipIndex: 7, slide: ['paiTouchNode', MovingDir.RIGHT], func: () => this.pushBoardAside() },
   };
-  totalNum = 8;
+  override totalNum = 8;
   private suspects: Node[] = [];
   /** What he said last, unless it was a verdict. */
   private remarked: string | undefined;
   /** What he will say after his verdict. */
   private next: string | undefined;
 
-  startGame() {
+  override startGame() {
     this.suspects = [...this.nodeOf('womanAll').children];
     this.allTouchCheck('womanConnector');
     // Fire against ghosts is a fair idea, whether it is tapped or carried over.
@@ -62,12 +62,12 @@ export class LevelRaver32_3240 extends LevelDragRules {
   }
 
   /** The first idea is to point at one of them. */
-  touchEndEvent(location: Point) {
+  override touchEndEvent(location: Point) {
     if (!this.isJudging() && this.checkInRect(location, 'womanConnector')) this.remark('added1');
   }
 
   /** Whatever is tried on his robe, he warns of what a pull would do. */
-  protected fallsShort(area: Node, event: Drag, direction?: MovingDir) {
+  protected override fallsShort(area: Node, event: Drag, direction?: MovingDir) {
     super.fallsShort(area, event, direction);
     if (area.name === 'manClothTouchNode') this.remark('added2');
   }
@@ -214,7 +214,7 @@ export class LevelRaver32_3240 extends LevelDragRules {
 
   // ---------------------------------------------------------------- the one who is left
 
-  allActionsDone() {
+  override allActionsDone() {
     this.play(this.unmask());
   }
 

@@ -10,7 +10,7 @@ const brideFaces = ['tangledFace', 'combedFace'];
 /** The groom is at the door, and the bride and her three friends have only just got up. */
 @level('LevelRaver32_3241')
 export class LevelRaver32_3241 extends LevelPhotoFix {
-  actionConfig: Record<string, ActionEntry> = {
+  override actionConfig: Record<string, ActionEntry> = {
     shoes: { item: 'shoeDrag', sayName: 'downSay', soundName: 'level3244.sound1', ...turns(['bareFeet'], ['xinniangShoe']) },
     dress: { item: 'qipaoDrag', to: 'leftWomanConnector', ...says('leftSay', 2), ...turns(['leftCloth1'], ['leftCloth2']) },
     sleeper: { tap: 'leftWomanFaceClickNode', ...says('leftSay', 6), ...turns(['shuijiao'], ['awake']) },
@@ -38,11 +38,11 @@ export class LevelRaver32_3241 extends LevelPhotoFix {
     },
     leg: { tap: 'rightLegTouchNode', ...says('rightSay', 8), ...turns(['rightLeg1'], ['rightLeg2']) },
   };
-  totalNum = 10;
-  fillsAtOnce = false;
-  smilers = [...brideFaces, 'awakeFace', 'rightHeadFace', 'topHeadFace'];
+  override totalNum = 10;
+  override fillsAtOnce = false;
+  override smilers = [...brideFaces, 'awakeFace', 'rightHeadFace', 'topHeadFace'];
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.giveItemsTo('xinniangConnector');
     this.waitsForTheBride();
@@ -75,18 +75,18 @@ export class LevelRaver32_3241 extends LevelPhotoFix {
     this.nodeOf('downSay').x += seat;
   }
 
-  actionSpoken(entry: ActionEntry) {
+  override actionSpoken(entry: ActionEntry) {
     if (entry === this.actionConfig.decoration) this.turnTo('xi', 0, 0.15);
     // With a finger in each cheek she has no choice.
     if (this.isDone('hand')) this.loop(brideFaces, 'cheer');
   }
 
-  sayCheese() {
+  override sayCheese() {
     super.sayCheese();
     this.playSoundAsync('~sparkle');
   }
 
-  allActionsDone() {
+  override allActionsDone() {
     this.play(this.takePhoto());
   }
 

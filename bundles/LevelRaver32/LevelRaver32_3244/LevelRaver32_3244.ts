@@ -21,11 +21,11 @@ export class LevelRaver32_3244 extends LevelDragRules {
     kiss: { tipIndex: 6, func: () => this.kissDragFunc() },
     answer: { tipIndex: 7, func: () => this.answerRightly() },
   };
-  totalNum = 8;
+  override totalNum = 8;
   private firstPlace: Point = { x: 0, y: 0 };
   private opening: Playing | undefined;
 
-  startGame() {
+  override startGame() {
     this.firstPlace = this.nodeOf('man').position;
     this.allTouchCheck('manConnector');
     this.bindPhone();
@@ -78,7 +78,7 @@ export class LevelRaver32_3244 extends LevelDragRules {
     this.after(0.5, () => this.hide(`door${door}`));
   }
 
-  countAction(entry: ActionEntry) {
+  override countAction(entry: ActionEntry) {
     super.countAction(entry);
     if (this.speedNum === this.totalNum) return;
     this.moveBy('manSay', -stride, stride, 0.1);

@@ -13,13 +13,13 @@ const puppy = 17;
 /** One motorbike, and nobody wants to stay at home. */
 @level('LevelRaver32_3264')
 export class LevelRaver32_3264 extends LevelMate7 {
-  totalNum = 19; // sixteen riders, the puppy, the cape and the cone
+  override totalNum = 19; // sixteen riders, the puppy, the cape and the cone
   addNum = 0;
   /** Done, though their lines may still be running. */
   private deeds = 0;
 
   /** In the hand they are as large as on the motorbike, to be held against the shadows. */
-  dragStartEvent(event: Drag) {
+  override dragStartEvent(event: Drag) {
     const mate = event.currentTarget.getComponent(ToolMate);
     if (!mate) return;
     const [seated] = this.nodeOf(`img${mate.pairIndex}`).children;
@@ -27,11 +27,11 @@ export class LevelRaver32_3264 extends LevelMate7 {
   }
 
   /** Cape and cone have handlers of their own. */
-  dragEndEvent(event: Drag) {
+  override dragEndEvent(event: Drag) {
     if (event.currentTarget.getComponent(ToolMate)) super.dragEndEvent(event);
   }
 
-  doMatch({ pairIndex, soundName }: ToolMate) {
+  override doMatch({ pairIndex, soundName }: ToolMate) {
     this.swap(`shadow${pairIndex}`, [`img${pairIndex}`, ...(comesWith[pairIndex] ?? [])]);
     this.play(this.groan());
     if (pairIndex === puppy) this.play(this.landOnItsHead());

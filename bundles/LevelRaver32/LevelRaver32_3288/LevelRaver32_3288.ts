@@ -11,14 +11,14 @@ const bulges = ['huangguaBao', 'steam', 'straw', 'pinch', 'spikes', 'baoUp1', 'b
 /** The supermarket is busy, and its till is empty. Four customers set off the gate, and each has an explanation. */
 @level('LevelRaver32_3288')
 export class LevelRaver32_3288 extends LevelHaggleBasePerspectiveMirror {
-  isMove = true;
-  totalNum = goods.length;
+  override isMove = true;
+  override totalNum = goods.length;
   /** The customer at the gate, from 1. */
   NPC = 1;
   gameIsWin = true;
   private readonly found = new Set<Good>();
 
-  startGame() {
+  override startGame() {
     super.startGame();
     // It comes up again under the thumb that pressed it.
     this.deafAtFirst('#btn_g');

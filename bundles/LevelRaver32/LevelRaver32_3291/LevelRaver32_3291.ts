@@ -63,10 +63,10 @@ export class LevelRaver32_3291 extends LevelDragRules {
       sayName: 'womanSay',
     },
   };
-  totalNum = 8;
+  override totalNum = 8;
   private lastExcuse: ActionEntry | undefined;
 
-  startGame() {
+  override startGame() {
     this.allTouchCheck('twoPeopleConnector');
     this.playSoundAsync(rumbling, true);
     GameData.pushStepTips(0);
@@ -74,13 +74,13 @@ export class LevelRaver32_3291 extends LevelDragRules {
     this.onTapOrPull('gymWindow', () => this.objectTo('addedWindow'));
   }
 
-  dragStartEvent() {
+  override dragStartEvent() {
     this.stopAudioAsync(rumbling);
     this.tellToWait();
   }
 
   /** An excuse may have begun while the thing was being carried. */
-  droppedElsewhere(drag: Drag, action: string) {
+  override droppedElsewhere(drag: Drag, action: string) {
     this.tellToWait();
     if (this.checkInRect(drag.location, 'twoPeopleConnector')) this.askToWait(drag, () => this.isShown('twoPeopleConnector'));
     const isForHim = this.actionConfig[action].to === 'jiaolianConnector';
@@ -124,7 +124,7 @@ export class LevelRaver32_3291 extends LevelDragRules {
   ball1Missed = () => this.show('ball1Yy');
 
   /** Nothing is taken until her latest excuse has been heard out. */
-  actionSpoken(entry: ActionEntry, seconds: number) {
+  override actionSpoken(entry: ActionEntry, seconds: number) {
     this.lastExcuse = entry;
     this.hideAllConnector();
     // There is nothing left to wait for.
@@ -227,7 +227,7 @@ export class LevelRaver32_3291 extends LevelDragRules {
     this.playSoundAsync('~howl');
   }
 
-  allActionsDone() {
+  override allActionsDone() {
     this.play(this.afterTheLesson());
   }
 

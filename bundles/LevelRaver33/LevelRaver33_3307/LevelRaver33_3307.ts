@@ -55,13 +55,13 @@ export class LevelRaver33_3307 extends LevelDragRules {
       hideNodeArr: ['phoneDetail', 'phoneClickNode'],
     },
   };
-  speedNum = 15;
-  totalNum = 420;
+  override speedNum = 15;
+  override totalNum = 420;
   /** Seconds for a sixth of a turn. */
   private wheelSpeed = 0.1;
   private readonly backdrop = new ScrollingBackdrop(this, ['bjAll'], { speeds });
 
-  startGame() {
+  override startGame() {
     this.showSpeed();
     this.allTouchCheck();
     this.offerTow();
@@ -164,7 +164,7 @@ export class LevelRaver33_3307 extends LevelDragRules {
   }
 
   /** One sees that the helmet gives way, and hears what lies under it. */
-  protected fallsShort(area: Node, event: TouchEvent, direction?: MovingDir) {
+  protected override fallsShort(area: Node, event: TouchEvent, direction?: MovingDir) {
     super.fallsShort(area, event, direction);
     if (area.name === 'toukuiTouchNode') this.speak('manSay', 'level3307.addedHelmet');
   }
@@ -208,7 +208,7 @@ export class LevelRaver33_3307 extends LevelDragRules {
     this.label('speedNum').text = t('ui.LevelRaver33_3307.text5').replace(/\u00a0+/, ` ${this.speedNum}`);
   }
 
-  actionSpoken(entry: ActionEntry, seconds: number) {
+  override actionSpoken(entry: ActionEntry, seconds: number) {
     this.speaker('peopleSay').hush();
     this.showMask();
     this.after(seconds, () => {
@@ -217,7 +217,7 @@ export class LevelRaver33_3307 extends LevelDragRules {
     });
   }
 
-  countAction(entry: ActionEntry) {
+  override countAction(entry: ActionEntry) {
     super.countAction(entry);
     this.showSpeed();
     this.nodeOf('streaks').opacity = (255 * this.speedNum) / this.totalNum;
@@ -237,7 +237,7 @@ export class LevelRaver33_3307 extends LevelDragRules {
     this.turnTo('tielian', -12, 0.6);
   }
 
-  allActionsDone() {
+  override allActionsDone() {
     this.swap('dozing', 'manSmile');
     const seconds = this.speak('manSay', 'level3307.sound23');
     this.gameVictory(seconds);

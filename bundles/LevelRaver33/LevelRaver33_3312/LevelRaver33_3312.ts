@@ -9,7 +9,7 @@ const serve = saidBy('manSay', 3312);
 /** New Year's Eve. The emperor has banned leftovers, and has ten dishes left. His palace has more mouths than he knows. */
 @level('LevelRaver33_3312')
 export class LevelRaver33_3312 extends LevelUseMoney {
-  connectors: LevelUseMoneyConnectors[] = [
+  override connectors: LevelUseMoneyConnectors[] = [
     serve('dengshenConnector', [], 'sound1', 8),
     serve('people1Connector', ['people1', 'people1Sp'], 'sound2', 0),
     serve('people2Connector', ['people2', 'people2Sp'], 'sound3', 1),
@@ -28,10 +28,10 @@ export class LevelRaver33_3312 extends LevelUseMoney {
     keep('buTouchNode', 'addedCloth'),
     keep('xiangluConnector', 'addedBurner'),
   ];
-  totalNum = 10;
-  progressNumAll = 10;
+  override totalNum = 10;
+  override progressNumAll = 10;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.play(this.opening());
     this.initClickNode();
@@ -45,7 +45,7 @@ export class LevelRaver33_3312 extends LevelUseMoney {
     this.speak('womanSay', 'level3312.sound12');
   }
 
-  dragStartEvent() {
+  override dragStartEvent() {
     this.hush('womanSay');
   }
 
@@ -77,12 +77,12 @@ export class LevelRaver33_3312 extends LevelUseMoney {
   // ---------------------------------------------------------------- the dishes
 
   /** A dish that is carried loses its steam. */
-  moneyOneTouchNodeStart(drag: Drag) {
+  override moneyOneTouchNodeStart(drag: Drag) {
     super.moneyOneTouchNodeStart(drag);
     this.letSteam(false);
   }
 
-  moneyOneTouchNodeEnd(drag: Drag) {
+  override moneyOneTouchNodeEnd(drag: Drag) {
     super.moneyOneTouchNodeEnd(drag);
     this.letSteam(true);
   }
@@ -92,7 +92,7 @@ export class LevelRaver33_3312 extends LevelUseMoney {
     if (steam) steam.active = steams;
   }
 
-  addAndCheck(row: LevelUseMoneyConnectors) {
+  override addAndCheck(row: LevelUseMoneyConnectors) {
     this.handOver(row.name.replace(/Conn.*/, 'Plate'));
     super.addAndCheck(row);
     this.addOneNum();
@@ -143,7 +143,7 @@ export class LevelRaver33_3312 extends LevelUseMoney {
     this.gameFail(this.getDuration('level3312.sound11'));
   }
 
-  gamePass() {
+  override gamePass() {
     this.show('endScene');
     this.playSoundAsync('~fireworkBang');
     this.gameVictory(this.speak('manEndSay', 'level3312.sound26'));

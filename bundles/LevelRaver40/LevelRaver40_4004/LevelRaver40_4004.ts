@@ -20,7 +20,7 @@ const turns = (wrong: string | string[], right: string | string[]): ActionEntry 
 /** Three graduates have passed everything but the photo. They are so entangled that one fix opens the next. */
 @level('LevelRaver40_4004')
 export class LevelRaver40_4004 extends LevelPhotoFix {
-  actionConfig: Record<string, ActionEntry> = {
+  override actionConfig: Record<string, ActionEntry> = {
     shoes: { ...fix(0, hisFriend, 15), ...turns(['heat', 'hotHead'], 'oBody1') },
     hug: {
       ...fix(1, him, 6),
@@ -55,11 +55,11 @@ export class LevelRaver40_4004 extends LevelPhotoFix {
     heels: { ...fix(13, her, 16), showNodeArr: ['#bShoes1', '#aShoes2'] },
     collar: { ...fix(14, hisFriend, 11), needs: 'handOnHim', doubleTap: 'manRightCollarTouch', hideNodeArr: ['#oCollar'] },
   };
-  totalNum = 15;
-  praise = '';
-  smilers = ['bHead1Face', 'aHead1Face', 'oHead1Face'];
+  override totalNum = 15;
+  override praise = '';
+  override smilers = ['bHead1Face', 'aHead1Face', 'oHead1Face'];
 
-  startGame() {
+  override startGame() {
     super.startGame();
     this.exchange(
       'heels',
@@ -72,7 +72,7 @@ export class LevelRaver40_4004 extends LevelPhotoFix {
   }
 
   /** About the shoes both talk at once: his line does not cut hers off. */
-  actionSpoken(entry: ActionEntry) {
+  override actionSpoken(entry: ActionEntry) {
     if (entry !== this.actionConfig.heels) return;
     const his = 'level4004.sound18';
     this.playSoundAsync(his);
@@ -80,7 +80,7 @@ export class LevelRaver40_4004 extends LevelPhotoFix {
   }
 
   /** Some hands are tapped, so a tap will do for all, for faces and for her cap. */
-  protected fallsShort(area: Node, event: Drag, direction?: MovingDir) {
+  protected override fallsShort(area: Node, event: Drag, direction?: MovingDir) {
     const action = Object.keys(this.actionConfig).find((key) => this.actionConfig[key].slide?.[0] === area.name);
     if (!action || !isSlip(event)) return super.fallsShort(area, event, direction);
     area.offOwner(area);
@@ -147,7 +147,7 @@ export class LevelRaver40_4004 extends LevelPhotoFix {
   // ---------------------------------------------------------------- the picture
 
   /** Somebody else has been waiting for this moment. */
-  sayCheese() {
+  override sayCheese() {
     super.sayCheese();
     this.swap(['duck', 'bin'], 'photobomb');
     this.playSoundAsync('~duck');
@@ -156,7 +156,7 @@ export class LevelRaver40_4004 extends LevelPhotoFix {
     this.after(1.5, () => this.snap('~cameraShutter'));
   }
 
-  secondsToEnding() {
+  override secondsToEnding() {
     return 2;
   }
 }

@@ -14,7 +14,7 @@ interface Brake extends ActionEntry {
 @level('LevelRaver40_4021')
 export class LevelRaver40_4021 extends LevelActionTable {
   // biome-ignore format: one brake a row
-  actionConfig: Record<string, Brake> = {
+  override actionConfig: Record<string, Brake> = {
     stone: { item: 'stoneNode', to: 'stoneConnector', reduceNum: 20, soundName: 'level4021.sound1', showNodeArr: ['manStone'], face: 'dazed', noise: '~knockOut' },
     scarf: { item: 'scarfMove', still: 'manScarf', to: body, reduceNum: 20, soundName: 'level4021.sound2', showNodeArr: ['#r2_4'], face: 'glad' },
     magazine: { item: 'bookNode', to: body, reduceNum: 30, soundName: 'level4021.sound3', sayName: 'manSay2', showNodeArr: ['#a1'], face: 'reading' },
@@ -26,7 +26,7 @@ export class LevelRaver40_4021 extends LevelActionTable {
     man: { tap: 'manTouch2', reduceNum: 10, soundName: 'level4021.sound9', showNodeArr: ['#r1_3', '#r1_2'], hideNodeArr: ['#r1_1', 'idleArm'], face: 'glad', noise: '~brakes' },
     dog: { item: 'dogNode', still: '#r4_6', to: body, reduceNum: 13, soundName: 'level4021.sound10', showNodeArr: ['manDogNode'], face: 'wailing', noise: '~dogBark' },
   };
-  meter = new LevelValueMeter(this, {
+  override meter = new LevelValueMeter(this, {
     start: topSpeed,
     goal: 0,
     label: 'totalNumberLabel',
@@ -35,12 +35,12 @@ export class LevelRaver40_4021 extends LevelActionTable {
   /** Of the slope: it goes by the number of brakes, whichever they are. */
   speedNumArr = [1500, 1200, 1000, 850, 700, 550, 400, 300, 200, 100, 0];
   /** The bag rides on his back with her. */
-  leastCarry = 50;
+  override leastCarry = 50;
 
   private readonly slope = new ScrollingBackdrop(this, ['bgImg'], { speeds: this.speedNumArr });
   private reaction: Playing | undefined;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.playSound('~party', true, 0.5);
     this.play(this.slideIn());
@@ -106,7 +106,7 @@ export class LevelRaver40_4021 extends LevelActionTable {
     this.actionFinish('sun');
   }
 
-  actionSpoken({ face, noise, sayName }: Brake, seconds: number) {
+  override actionSpoken({ face, noise, sayName }: Brake, seconds: number) {
     // Bubbles that have lost their voice would cover the picture.
     for (const other of ['manSay', 'manSay2', 'girlSay']) if (other !== sayName) this.speaker(other).hush();
     if (noise) this.playSoundAsync(noise);
@@ -119,7 +119,7 @@ export class LevelRaver40_4021 extends LevelActionTable {
     this.loop('manHead', 'idle');
   }
 
-  countAction(entry: ActionEntry) {
+  override countAction(entry: ActionEntry) {
     super.countAction(entry);
     this.slope.next();
     if (this.meter.isReached) this.halt();
@@ -143,7 +143,7 @@ export class LevelRaver40_4021 extends LevelActionTable {
     this.playSoundAsync('~brakes');
   }
 
-  allActionsDone() {
+  override allActionsDone() {
     this.play(this.gameFinish());
   }
 

@@ -11,8 +11,8 @@ const she = (line: number) => ({ sayNode: 'girlSay', soundName: `level4041.sound
 /** He promised a table with a sea view. His savings came along, but the key to the pig did not. */
 @level('LevelRaver40_4041')
 export class LevelRaver40_4041 extends LevelUseMoney1 {
-  moneyArr = ['moneyTouch'];
-  connectors = paidFrom('moneyTouch', [
+  override moneyArr = ['moneyTouch'];
+  override connectors = paidFrom('moneyTouch', [
     { name: '#m10-2', showNodes: ['#m10-2-1'], ...he(1), answerIndex: 8 },
     { name: 'sisterConnector', showNodes: ['sisterNode2'], hideNodes: ['sisterNode1'], ...she(2), sayNode: 'sisterSay', answerIndex: 2 },
     { name: 'manConnector', showNodes: ['body2'], hideNodes: ['body1'], ...he(3), answerIndex: 7 },
@@ -39,7 +39,7 @@ export class LevelRaver40_4041 extends LevelUseMoney1 {
     { name: 'cloudsConnector', ...he(12), answerIndex: 11 },
   ]);
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.playSound('~rain', true);
     this.speak('girlSay', 'level4041.sound14');
@@ -97,7 +97,7 @@ export class LevelRaver40_4041 extends LevelUseMoney1 {
 
   // ---------------------------------------------------------------- what money does besides
 
-  touchEnd(drag: Drag, stack: number, name: string) {
+  override touchEnd(drag: Drag, stack: number, name: string) {
     const [left] = this.moneyIndexArr;
     super.touchEnd(drag, stack, name);
     if (this.moneyIndexArr[0] === left && this.isShown('#r1-9') && this.droppedOn(drag, 'girlConnector'))
@@ -105,7 +105,7 @@ export class LevelRaver40_4041 extends LevelUseMoney1 {
   }
 
   /** Half way through the money she begins to enjoy herself. */
-  beforeAddAndCheck() {
+  override beforeAddAndCheck() {
     if (this.moneyIndexArr[0] <= 6 && this.isShown('doubtful')) this.swap('doubtful', 'pleased');
   }
 
@@ -120,7 +120,7 @@ export class LevelRaver40_4041 extends LevelUseMoney1 {
     this.fadeTo('rain', 70, 0.5);
   }
 
-  lastDeed() {
+  override lastDeed() {
     super.lastDeed();
     this.swap('#m13_2_2', ['romance', 'patient']);
     this.loop('hopeful', 'cheer');

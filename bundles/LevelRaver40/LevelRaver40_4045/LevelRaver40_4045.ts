@@ -13,7 +13,7 @@ const insoles = 120;
 /** A wedding photo in which the groom's mother looks more like the bride than the bride. */
 @level('LevelRaver40_4045')
 export class LevelRaver40_4045 extends LevelPhotoFix {
-  actionConfig: Record<string, ActionEntry> = {
+  override actionConfig: Record<string, ActionEntry> = {
     height: { ...fix(0, 'manSay', 6), item: 'insole', to: 'manFoodConnector', ...turns('manNode1', 'manNode2') },
     sourFace: { ...fix(1, 'girlSay', 1), tap: '#xianqi', ...turns('#xianqi', 'girlHead') },
     lipstick: { ...fix(2, 'girlSay', 7), hideNodeArr: ['lips1', 'lips2'] },
@@ -27,18 +27,18 @@ export class LevelRaver40_4045 extends LevelPhotoFix {
     bouquet: { ...fix(10, 'womanSay', 12), ...gives('flower', 'womenFlower', 'girlConnector', 'girlFlower') },
     corsage: { ...fix(11, 'bestieSay', 13), ...gives('chestFlower', 'bestieChestFlower', 'girlConnector', 'girlChestFlower') },
   };
-  totalNum = 12;
-  smilers = ['r5-1-1Face', 'manHead2Face', 'girlHeadFace', 'r3-1-1Face', 'dog'];
+  override totalNum = 12;
+  override smilers = ['r5-1-1Face', 'manHead2Face', 'girlHeadFace', 'r3-1-1Face', 'dog'];
   lipsNode = 'lips1';
   tissueNum = 0;
 
-  startGame() {
+  override startGame() {
     super.startGame();
     this.onceClick('manHairTouch', () => this.swap('#r1-1-2', ['#r1-1-1', 'insole']));
     this.playSaySound('level4045.added1', 'girlSay');
   }
 
-  actionSpoken(entry: ActionEntry) {
+  override actionSpoken(entry: ActionEntry) {
     if (entry === this.actionConfig.fly) this.playSoundAsync('~zipper');
   }
 
@@ -129,13 +129,13 @@ export class LevelRaver40_4045 extends LevelPhotoFix {
 
   // ---------------------------------------------------------------- the picture
 
-  sayCheese() {
+  override sayCheese() {
     super.sayCheese();
     this.show('rosyLight');
     this.playSoundAsync('~sparkle');
   }
 
-  allActionsDone() {
+  override allActionsDone() {
     this.snap('~cameraShutter');
     this.after(0.5, () => this.gameVictory());
   }

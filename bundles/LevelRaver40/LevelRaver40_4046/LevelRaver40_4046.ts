@@ -27,12 +27,12 @@ export class LevelRaver40_4046 extends LevelDramaBase {
   ];
   /** The gate whose turn it is; none while one is opening. */
   actionData: Gate | undefined;
-  totalNum = 9;
+  override totalNum = 9;
   oneNum = 0;
   /** What the sixth lock shows. */
   passNum = 100;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     // What is in the hand passes before everything.
     for (const name of ['pepper', 'bandstand']) this.nodeOf(name).zIndex = this.drag('#yun').zIndex;

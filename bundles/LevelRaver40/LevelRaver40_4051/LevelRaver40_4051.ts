@@ -31,7 +31,7 @@ const keepers = {
 /** Her flat is on fire, the belt of her dressing gown is short. Luckily the whole street is full of rope. */
 @level('LevelRaver40_4051')
 export class LevelRaver40_4051 extends LevelActionTable {
-  actionConfig: Record<string, Article> = {
+  override actionConfig: Record<string, Article> = {
     Curtain: { item: 'curtain', articleName: '#1', tipIndex: 0, hideNodeArr: ['bather'], showNodeArr: ['startledBather'] },
     Sheet: { item: 'sheet', articleName: '#2', tipIndex: 1, hideNodeArr: ['clerk'], showNodeArr: ['clerkInShorts'] },
     Coat: { item: 'coat', articleName: '#3', tipIndex: 2, coaxing: 'level4051.addedClothes' },
@@ -46,16 +46,16 @@ export class LevelRaver40_4051 extends LevelActionTable {
     Umbrella: { item: 'umbrella', articleName: '#13', tipIndex: 11 },
     LightningRod: { item: 'lightningRod', articleName: '#12', tipIndex: 12 },
   };
-  actionMax = 13;
+  override actionMax = 13;
   /** The street goes on to the right, but first things first. */
-  isMove = true;
+  override isMove = true;
   /** Knots take some of every length. */
   escapeGirlDis = -22;
   /** Where she is climbing to. */
   escapeGirlTargetY: number | undefined;
   private readonly said = new Set<string>();
 
-  startGame() {
+  override startGame() {
     this.toolTouch.isMove = false;
     this.orderDrawing();
     this.giveItemsTo('girlConnector');
@@ -71,7 +71,7 @@ export class LevelRaver40_4051 extends LevelActionTable {
     return true;
   }
 
-  droppedElsewhere(_drag: Drag, action: string): boolean {
+  override droppedElsewhere(_drag: Drag, action: string): boolean {
     this.sayOnce(this.actionConfig[action].coaxing ?? 'level4051.addedThat');
     return false;
   }
@@ -84,7 +84,7 @@ export class LevelRaver40_4051 extends LevelActionTable {
 
   // ---------------------------------------------------------------- the rope
 
-  actionFinish(action: string) {
+  override actionFinish(action: string) {
     // It was about something else.
     this.hush('subtitle');
     this.escapeGirlTween(this.actionConfig[action].articleName);
@@ -183,7 +183,7 @@ export class LevelRaver40_4051 extends LevelActionTable {
 
   // ---------------------------------------------------------------- down
 
-  allActionsDone() {
+  override allActionsDone() {
     this.toolTouch.isMove = false;
     this.play(this.gmaeFinish());
   }

@@ -32,7 +32,7 @@ const trousers = (n: number) => thrown(`kuzi${n}`, [`kuzi${n}_worn`], n < 5 ? `k
 /** She has a man on each arm, and both swear that they packed light. */
 @level('LevelRaver40_4068')
 export class LevelRaver40_4068 extends LevelActionTable {
-  actionConfig: Record<string, ActionEntry> = {
+  override actionConfig: Record<string, ActionEntry> = {
     shoe: { ...friend(100, 'sound3', 0), tap: 'shoesTouch', hideNodeArr: ['#r1-5'] },
     suit: { ...friend(504, 'sound4', 1), ...thrown('coat', ['coatBestie']) },
     trousersSuit1: { ...friend(100, 'sound25'), ...trousers(1) },
@@ -72,10 +72,15 @@ export class LevelRaver40_4068 extends LevelActionTable {
     losePhone: { ...heir(43, 'sound15'), warns: true },
   };
   /** All of them together just reach the goal; without the call for help they don't. */
-  actionMax = 22;
-  meter = new LevelValueMeter(this, { start: 5200, goal: 240, label: 'textNumLabel', unit: (weight) => weight + t('level4068.sound33') });
+  override actionMax = 22;
+  override meter = new LevelValueMeter(this, {
+    start: 5200,
+    goal: 240,
+    label: 'textNumLabel',
+    unit: (weight) => weight + t('level4068.sound33'),
+  });
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.bindActions();
     this.play(this.plead());
@@ -128,7 +133,7 @@ export class LevelRaver40_4068 extends LevelActionTable {
 
   // ---------------------------------------------------------------- off the cliff
 
-  droppedElsewhere(drag: Drag, action: string) {
+  override droppedElsewhere(drag: Drag, action: string) {
     const thing = drag.currentTarget;
     const home = this.drag(thing).initPos;
     const isPhone = action === 'phone';
@@ -157,7 +162,7 @@ export class LevelRaver40_4068 extends LevelActionTable {
     return this.glide(thing, 0.5, { scale: 0, angle: 720 });
   }
 
-  actionSpoken(entry: ActionEntry) {
+  override actionSpoken(entry: ActionEntry) {
     this.giveWayTo(entry.sayName);
     if (this.actionNum === this.actionMax / 2) this.swap('strainedHead', 'easedHead');
     const { shoe, girlClothes, sunglasses } = this.actionConfig;
@@ -198,11 +203,11 @@ export class LevelRaver40_4068 extends LevelActionTable {
   // ---------------------------------------------------------------- how it ends
 
   /** Only the ending tells. */
-  protected isWinning() {
+  protected override isWinning() {
     return false;
   }
 
-  allActionsDone() {
+  override allActionsDone() {
     // Her bubble takes its place.
     this.hide('meter');
     this.play(this.meter.isReached ? this.rescue() : this.letGo());

@@ -16,7 +16,7 @@ const turns = (wrong: string, right: string): ActionEntry => ({ hideNodeArr: [wr
 /** A boy band, thirty years on, wants the cover of its only record once more. */
 @level('LevelRaver40_4070')
 export class LevelRaver40_4070 extends LevelPhotoFix {
-  actionConfig: Record<string, ActionEntry> = {
+  override actionConfig: Record<string, ActionEntry> = {
     窗帘1: { ...fix(5, 1, 1, -1), showNodeArr: ['#r1-2-2', '#r1-2-3'] },
     窗帘2: { ...fix(5, 1, 2, 0), ...turns('#r1-2-1', 'cape') },
     握拳: { ...fix(10, 2, 3, 1), slide: ['manArmTouch2', DOWN], ...turns('#r2-1', '#r2-2') },
@@ -30,14 +30,14 @@ export class LevelRaver40_4070 extends LevelPhotoFix {
     左边抬手: { ...fix(10, 1, 11, 9), slide: ['manHandTouch1', DOWN], ...turns('#r1-1', '#r1-1-1') },
     鞋子: { ...fix(10, 2, 12, 10), showNodeArr: ['shoeMan2_1', 'shoeMan3_1'] },
   };
-  totalNum = 100;
+  override totalNum = 100;
   /** The singer goes on crying. */
-  smilers = ['r1-3-1Face', 'r2-4Face'];
+  override smilers = ['r1-3-1Face', 'r2-4Face'];
   curtainNum = 0;
   /** The loudspeakers reach into the zones under the men's feet. */
-  leastCarry = 30;
+  override leastCarry = 30;
 
-  startGame() {
+  override startGame() {
     super.startGame();
     this.exchange(
       '鞋子',
@@ -91,13 +91,13 @@ export class LevelRaver40_4070 extends LevelPhotoFix {
 
   // ---------------------------------------------------------------- the comeback
 
-  sayCheese() {
+  override sayCheese() {
     super.sayCheese();
     this.swap('dozingFan', 'lights');
     this.playSoundAsync('~cheering');
   }
 
-  allActionsDone() {
+  override allActionsDone() {
     this.snap('~cameraShutter');
     this.gameVictory();
   }

@@ -14,7 +14,7 @@ const allCards = Object.keys(cards);
 /** After the show everybody wants a photo. The photographer counts ten things that are wrong with it. */
 @level('LevelRaver40_4071')
 export class LevelRaver40_4071 extends LevelActionTable {
-  actionConfig: Record<string, ActionEntry> = {
+  override actionConfig: Record<string, ActionEntry> = {
     glasses: { soundName: 'level4071.sound1', showNodeArr: ['#yj'], hideNodeArr: ['#yj2'], tipIndex: 0, value: 10 },
     drink: {
       soundName: 'level4071.sound2',
@@ -37,10 +37,10 @@ export class LevelRaver40_4071 extends LevelActionTable {
     scarf: { soundName: 'level4071.sound9', hideNodeArr: ['#2han'], tipIndex: 7, value: 10 },
     paper: { soundName: 'level4071.sound10', showNodeArr: ['#hbu3'], tipIndex: 8, value: 10 },
   };
-  satisfiedMax = 100;
+  override satisfiedMax = 100;
   paperNum = 0;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.shiver('trembling', 2, 0.06);
     this.onceClick('manHeadTouch1', () => this.actionFinish('glasses'));
@@ -107,7 +107,7 @@ export class LevelRaver40_4071 extends LevelActionTable {
   }
 
   /** Two cards each look right at a glance: they are mentioned once nothing else is left. */
-  actionSpoken(_entry: ActionEntry, seconds: number) {
+  override actionSpoken(_entry: ActionEntry, seconds: number) {
     if (this.isDone('poker') || this.satisfiedNum < this.satisfiedMax - 20) return;
     this.after(seconds + 0.5, () => this.isDecided || this.subtitle('level4071.addedCards'));
   }
@@ -145,7 +145,7 @@ export class LevelRaver40_4071 extends LevelActionTable {
     this.swap(['#hbu3', 'tableclothTouch'], 'trashCanNode');
   }
 
-  dragEndEvent(drag: Drag) {
+  override dragEndEvent(drag: Drag) {
     const [, scrap] = /^paper(\d)$/.exec(drag.currentTarget.name) ?? [];
     if (!scrap) return;
     // The cloth hangs over the bin. Who throws something in at its open end has found it.
@@ -163,14 +163,14 @@ export class LevelRaver40_4071 extends LevelActionTable {
   // ---------------------------------------------------------------- three, two, one
 
   /** Nothing is wrong any more: they strike their pose while the photographer is still talking. */
-  countAction(entry: ActionEntry) {
+  override countAction(entry: ActionEntry) {
     super.countAction(entry);
     if (this.satisfiedNum < this.satisfiedMax) return;
     this.swap(['magicianHead', '#yj', 'womanHead', '#3tf', 'manHead'], ['magicianCheers', 'womanCheers', 'manCheers']);
     this.show(['confetti', 'sparkles']);
   }
 
-  allActionsDone() {
+  override allActionsDone() {
     this.playSoundAsync('~cameraShutter');
     this.show(['light', 'flash']);
     this.fadeTo('light', 0, 0.4);

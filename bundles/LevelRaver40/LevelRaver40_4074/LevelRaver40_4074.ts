@@ -21,7 +21,7 @@ const racingSuit = ['#r1-4', '#r1-5', '#r1-6', '#r1-12', '#r1-13'];
 @level('LevelRaver40_4074')
 export class LevelRaver40_4074 extends LevelActionTable {
   // biome-ignore format: one upgrade a row
-  actionConfig: Record<string, Upgrade> = {
+  override actionConfig: Record<string, Upgrade> = {
     Inflator1: { soundName: 'level4074.sound1', showNodeArr: ['wheelComplete1'], hideNodeArr: ['wheelDeflate1'], tipIndex: 0 },
     Inflator2: { soundName: 'level4074.sound1', showNodeArr: ['wheelComplete2'], hideNodeArr: ['wheelDeflate2'], tipIndex: 0 },
     LubricatingOil1: { soundName: 'level4074.sound3', showNodeArr: ['#c1-2', '#c1-6'], hideNodeArr: ['#c1-8', '#c1-4'], tipIndex: 1 },
@@ -34,8 +34,8 @@ export class LevelRaver40_4074 extends LevelActionTable {
     Propeller: { item: 'propeller', still: 'aircraftSpine.rotor', to: 'carNode', soundName: 'level4074.sound10', showNodeArr: ['propellerSpine'], tipIndex: 7 },
     FemaleCommentator: { item: 'girl', to: 'carNode', soundName: 'level4074.sound11', showNodeArr: ['girlAll', '#c1-10', '#c1-11'], hideNodeArr: ['openDoorNode'], tipIndex: 8 },
   };
-  actionMax = 9;
-  traps = ['helmet'];
+  override actionMax = 9;
+  override traps = ['helmet'];
   speedNum = 10;
   barNum = 0;
   isHelmetComplete = false;
@@ -44,7 +44,7 @@ export class LevelRaver40_4074 extends LevelActionTable {
   // biome-ignore format: wheel 1, wheel 2
   oilDrumPosArr = [[268, -80], [-175, -80]] as const;
   /** The suit is cut out right beside him. */
-  leastCarry = 40;
+  override leastCarry = 40;
 
   private readonly track = new ScrollingBackdrop(this, ['bgImg'], { seconds: [this.speedNum] });
   private readonly rank = new LevelValueMeter(this, {
@@ -59,7 +59,7 @@ export class LevelRaver40_4074 extends LevelActionTable {
   private isBlinded = false;
   private opening: Playing | undefined;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.showRivalCarNum(9);
     this.wheelTween(this.speedNum);
@@ -112,7 +112,7 @@ export class LevelRaver40_4074 extends LevelActionTable {
   }
 
   /** An upgrade is seen at once; praise, line and count come with its overtaking. */
-  actionFinish(action: string) {
+  override actionFinish(action: string) {
     this.apply(action);
     this.play(this.overtake(action));
   }
@@ -163,9 +163,9 @@ export class LevelRaver40_4074 extends LevelActionTable {
   }
 
   /** The end of the ninth overtaking, however long its line is. */
-  secondsToEnding = () => 1.5;
+  override secondsToEnding = () => 1.5;
 
-  allActionsDone() {
+  override allActionsDone() {
     this.glide('#tiao', 2, { x: -750 });
     this.show('victory');
     this.playSoundAsync('~cheering');

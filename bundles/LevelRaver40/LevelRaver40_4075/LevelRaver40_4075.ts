@@ -19,12 +19,12 @@ const choppingWith: Record<string, string | undefined> = {
 /** A leopard is after her cough syrup, and the bridge has no planks. Anything will do for one, or anybody. */
 @level('LevelRaver40_4075')
 export class LevelRaver40_4075 extends LevelActionTable {
-  actionConfig = actionConfig();
+  override actionConfig = actionConfig();
   /** What is still awaited; the bridge is judged when nothing is. */
   articleExistArr = new Set(Object.keys(this.actionConfig));
   articleNum = 0;
   articleMax = 12;
-  totalNum = 13; // the steps and the syrup
+  override totalNum = 13; // the steps and the syrup
   /** Where the newest step lies, and half its height. */
   currentX = -110;
   currentY = -180;
@@ -34,11 +34,11 @@ export class LevelRaver40_4075 extends LevelActionTable {
   isCrocodile = false;
   isPipeline = false;
   /** The crocodile's snout reaches under the ropes: a tap on it is no drop. */
-  leastCarry = 50;
-  traps = ['leopardAll', 'crocodileAll1', 'birdNode', 'copperAxe', 'shovel'];
+  override leastCarry = 50;
+  override traps = ['leopardAll', 'crocodileAll1', 'birdNode', 'copperAxe', 'shovel'];
   private walk: Playing | undefined;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.speak('girlSay', 'level4075.sound14');
     this.giveItemsTo('bridgeAll', 'girlSay');
@@ -59,7 +59,7 @@ export class LevelRaver40_4075 extends LevelActionTable {
 
   // ---------------------------------------------------------------- the bridge
 
-  droppedOn(drag: Drag, zone: string) {
+  override droppedOn(drag: Drag, zone: string) {
     return super.droppedOn(drag, zone) && (zone !== 'bridgeAll' || this.getIsClickBridge(drag));
   }
 
@@ -82,12 +82,12 @@ export class LevelRaver40_4075 extends LevelActionTable {
   }
 
   /** Up there the top bar would press her usual bubble onto her face. */
-  playSaySound(line?: string, speaker?: string): number {
+  override playSaySound(line?: string, speaker?: string): number {
     const isHigh = speaker === 'girlSay' && this.articleNum >= this.articleMax - 1;
     return super.playSaySound(line, isHigh ? 'girlSayAcross' : speaker);
   }
 
-  actionSpoken(entry: ActionEntry, line: number) {
+  override actionSpoken(entry: ActionEntry, line: number) {
     const { articleName, removeArticleNameArr = [] } = entry as Step;
     this.lay(articleName);
     for (const name of this.articleExistArr) {
@@ -184,7 +184,7 @@ export class LevelRaver40_4075 extends LevelActionTable {
     Object.assign(this.actionConfig.Shovel, { warns: true, soundName: 'level4075.addedShovel', removeArticleNameArr: ['Pipeline'] });
   }
 
-  droppedElsewhere(drag: Drag, action: string) {
+  override droppedElsewhere(drag: Drag, action: string) {
     if (action === 'CopperAxe' && this.droppedOn(drag, '#xuanwo')) this.play(this.summon());
     else if (action === 'Shovel' && !this.isPipeline && this.checkInRect(drag.location, 'holeNode')) this.play(this.dig());
     else {

@@ -178,7 +178,7 @@ export abstract class Baths extends LevelActionTable {
   // ---------------------------------------------------------------- clean
 
   /** The line of a wash has begun already; `delay` is what is left of it. */
-  actionFinish(action: string, delay = 0) {
+  override actionFinish(action: string, delay = 0) {
     if (!this.actionConfig[action]) return;
     this.playSoundAsync('~right');
     if (++this.articleNum < this.articleMax) return;

@@ -14,11 +14,11 @@ interface ChildConnector {
 /** Fourteen children have found the mud. There is one mother, one tub and one piece of soap. */
 @level('LevelRaver40_4076')
 export class LevelRaver40_4076 extends Baths {
-  traps = ['childAll'];
+  override traps = ['childAll'];
   /** The programme that the switch is at. */
   tvNum = 1;
 
-  actionConfig: Record<string, ActionEntry> = {
+  override actionConfig: Record<string, ActionEntry> = {
     MaMa: { soundName: 'level4076.sound1', tipIndex: 0 },
     BaBa: { soundName: 'level4076.sound2', tipIndex: 1 },
     YeYe: { soundName: 'level4076.sound3', tipIndex: 2 },
@@ -55,7 +55,7 @@ export class LevelRaver40_4076 extends Baths {
     { nodeStr: 'TVConnector2', type: 'TV2', tureFunc: this.TVWaWaTween2 },
   ];
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.drag('childAll').zIndex = this.nodeOf('childAll').zIndex;
     this.nodeOf('childMove').zIndex = 99;

@@ -6,11 +6,11 @@ import { ToolShake } from 'Script/Game/Tool/ToolShake';
 /** The first day of school, and six teachers have come in their long johns. */
 @level('LevelRaver40_4077')
 export class LevelRaver40_4077 extends LevelMate6 {
-  sayConfig = Object.fromEntries(
+  override sayConfig = Object.fromEntries(
     [1, 2, 3, 4, 5, 6].map((page) => [page, { soundNodeName: `teacherAll${page}`, soundName: `level4077.sound${page}` }]),
   );
   /** Long hair also hangs behind the shoulders. */
-  showAndHideConfig = {
+  override showAndHideConfig = {
     '3_1': { showNodes: ['#r3-1-1'], hideNodes: [] },
     '6_1': { showNodes: ['#r6-1-1'], hideNodes: [] },
   };
@@ -18,18 +18,18 @@ export class LevelRaver40_4077 extends LevelMate6 {
   /** The things that change whoever keeps the teacher company. */
   infectious = ['1_6', '2_1', '3_1', '4_6', '5_5', '6_6'];
 
-  initGame() {
+  override initGame() {
     super.initGame();
     this.errorNode = this.nodeOf('#error');
   }
 
   /** A hint is about a whole teacher, not about one thing. */
-  doMatch({ mark, pairIndex }: ToolMate) {
+  override doMatch({ mark, pairIndex }: ToolMate) {
     this.show(`done${mark}_${pairIndex}`);
     if (this.infectious.includes(`${mark}_${pairIndex}`)) this.swap(`before${mark}`, `after${mark}`);
   }
 
-  beforeMatchFinish({ mark }: ToolMate) {
+  override beforeMatchFinish({ mark }: ToolMate) {
     GameData.pushStepTips(Number(mark) - 1);
     this.swap(`sleepy${mark}`, `awake${mark}`);
     this.play(this.wakeUp(`teacher${mark}`));
@@ -41,7 +41,7 @@ export class LevelRaver40_4077 extends LevelMate6 {
     yield this.moveBy(teacher, 0, -50, 0.12);
   }
 
-  beforeScrollPage({ mark }: ToolMate) {
+  override beforeScrollPage({ mark }: ToolMate) {
     this.after(0.3, () => {
       this.show(this.nodeOf(`page_${mark}`).child('right') ?? []);
       this.playSoundAsync('~right');
@@ -49,7 +49,7 @@ export class LevelRaver40_4077 extends LevelMate6 {
     return 0.5;
   }
 
-  gamePass() {
+  override gamePass() {
     this.play(this.firstLesson());
   }
 

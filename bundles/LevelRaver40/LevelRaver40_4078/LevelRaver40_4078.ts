@@ -19,9 +19,9 @@ type Effect = [does: (() => Story) | (() => void), reactsAfter: number];
 @level('LevelRaver40_4078')
 export class LevelRaver40_4078 extends LevelDialogueBase {
   /** Skin, figure, hair, fuzz, outfit. */
-  questions = [1, 2, 1, 0, 0].map(question);
+  override questions = [1, 2, 1, 0, 0].map(question);
   /** The rose is still to be given. */
-  goesOn = true;
+  override goesOn = true;
   /** The hint for the first wrong pick. */
   errorText = '';
   endSound = 'level4078.sound1';
@@ -58,29 +58,29 @@ export class LevelRaver40_4078 extends LevelDialogueBase {
     [0, 1, 2].map((outfit) => [() => this.dress(outfit), 0]),
   ];
 
-  startGame() {
+  override startGame() {
     this.yieldsToTaps('#hua', 'rose', 0, 12);
     this.after(this.speak(this.answerer, 'level4078.say'), () => this.showQuestion());
   }
 
   /** A prop can be taken to her as well. */
-  initNode() {
+  override initNode() {
     super.initNode();
     this.onChoice(this.answers.children, (i) => this.onClickAnswer(i), this.answerer);
   }
 
-  startQuestion() {}
+  override startQuestion() {}
 
   /** The props keep their places. */
-  initQuestions() {
+  override initQuestions() {
     this.questionerBlood = this.answererBlood = this.questions.length;
   }
 
-  showQuestion() {
+  override showQuestion() {
     this.show([this.answers, `propNode${this.answerIndex + 1}`]);
   }
 
-  onClickAnswer(i: number) {
+  override onClickAnswer(i: number) {
     const asked = this.answerIndex++;
     const { isRight } = this.questions[asked].replies[i];
     this.hide([this.answers, `propNode${asked + 1}`]);
@@ -115,13 +115,13 @@ export class LevelRaver40_4078 extends LevelDialogueBase {
     this.deductBloodAnimComplete();
   }
 
-  failAnim() {
+  override failAnim() {
     this.swap('man', '#nr33');
     this.feel('dismayed');
     this.after(this.speak('renSay', this.endSound), () => this.gameFail());
   }
 
-  winAnim() {
+  override winAnim() {
     this.after(this.speak('renSay', this.endSound), () => {
       this.unpin('#hua');
       this.show('gleam');

@@ -6,22 +6,22 @@ import { markers } from './markers';
 /** Fourteen famous dishes, and none contains what it is called after. The namesakes come to dinner. */
 @level('LevelRaver40_4080')
 export class LevelRaver40_4080 extends LevelMate6 {
-  isScale = true;
-  isMove = true;
+  override isScale = true;
+  override isMove = true;
   actionNum = 0;
   actionMax = 14;
-  totalNum = 14;
+  override totalNum = 14;
   /** The strip may be empty while the couple still waits. */
-  goesOn = true;
+  override goesOn = true;
 
-  gamePass() {}
+  override gamePass() {}
 
-  doMatch({ pairIndex }: ToolMate) {
+  override doMatch({ pairIndex }: ToolMate) {
     this.hide(markers[pairIndex - 1]);
     this.actionFinish();
   }
 
-  dragEndEvent(drag: Drag) {
+  override dragEndEvent(drag: Drag) {
     const seated = this.actionNum;
     super.dragEndEvent(drag);
     if (mateOf(drag) && this.actionNum === seated) this.turnAway(drag);

@@ -102,7 +102,7 @@ export class LevelRaver40_4081 extends LevelDragRules {
     Poster: { item: 'pictorial', uncounted: true, func: () => this.actionFinishFail(GirlState.Poster, 'level4081.tipsText1') },
     Hammer: { item: 'hammer', uncounted: true, func: () => this.swingHammer() },
   };
-  progressNumAll = 10;
+  override progressNumAll = 10;
 
   /** What is still to come of the last action. The next one ends it, even if she was about to oversleep. */
   private reaction: Playing[] = [];
@@ -110,7 +110,7 @@ export class LevelRaver40_4081 extends LevelDragRules {
   /** It was noon already when she was saved. She takes it for a dream, and the clock runs back to eight. */
   private hasDreamt = false;
 
-  startGame() {
+  override startGame() {
     this.allTouchCheck('girlAll1');
     this.onSlide('drawerNode', MovingDir.DOWN, () => this.pullDrawer());
     this.onSlide('#men', MovingDir.RIGHT, () => this.openWardrobe());
@@ -174,7 +174,7 @@ export class LevelRaver40_4081 extends LevelDragRules {
   }
 
   /** She takes things only in her sleep. Her phone lies on her, and a tap is enough. */
-  droppedElsewhere(drag: Drag, action: string) {
+  override droppedElsewhere(drag: Drag, action: string) {
     const isCall = action === 'Call' && isSlip(drag);
     if (isCall && this.isShown('girlAll1')) {
       this.hide('phone');
@@ -269,7 +269,7 @@ export class LevelRaver40_4081 extends LevelDragRules {
   }
 
   /** What saves her does so at once, however long the warden or her visitor may talk before she wakes. */
-  act(action: string) {
+  override act(action: string) {
     if (this.blamed.length && !this.allTouchNodeDo[action].uncounted) {
       this.hasDreamt = this.isNoon();
       this.endReaction();
@@ -284,12 +284,12 @@ export class LevelRaver40_4081 extends LevelDragRules {
   }
 
   /** After the tenth deed she can't oversleep any more, though it may have a line to wait for. */
-  lastDeed() {
+  override lastDeed() {
     super.lastDeed();
     this.endReaction();
   }
 
-  actionFinish(row: Waking) {
+  override actionFinish(row: Waking) {
     this.endReaction();
     // She is saved: the next hint is about what is still to do.
     GameData.stepTipsError = false;
@@ -297,7 +297,7 @@ export class LevelRaver40_4081 extends LevelDragRules {
     super.actionFinish(row);
   }
 
-  actionSpoken({ lingers }: Waking, seconds: number) {
+  override actionSpoken({ lingers }: Waking, seconds: number) {
     if (lingers) this.reaction.push(this.play(this.linger(...lingers)));
     const reason = this.hasDreamt ? 'addedNightmare' : reasons[this.speedNum];
     this.hasDreamt = false;
@@ -320,7 +320,7 @@ export class LevelRaver40_4081 extends LevelDragRules {
     yield 1;
   }
 
-  addProgress(value: number) {
+  override addProgress(value: number) {
     this.fillProgress(value / this.progressNumAll);
   }
 
@@ -335,7 +335,7 @@ export class LevelRaver40_4081 extends LevelDragRules {
     this.speak('sleeperSay', `level4081.${reason}`);
   }
 
-  allActionsDone() {
+  override allActionsDone() {
     this.play(this.gameVictoryWait());
   }
 

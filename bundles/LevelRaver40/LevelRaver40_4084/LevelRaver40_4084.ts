@@ -26,7 +26,7 @@ export class LevelRaver40_4084 extends LevelDramaBase {
   takeMoneyMax = 3;
   popoSoundArr = ['', 'level4084.sound16', 'level4084.sound17', 'level4084.sound18'];
 
-  startGame() {
+  override startGame() {
     this.orderDrawing('sceneNode2');
     this.speak('childStartAll', 'level4084.sound4');
     this.onSlide('pocketTouch', MovingDir.TOP, () => this.play(this.pullWallet()));

@@ -18,7 +18,7 @@ const racing = ['#laodd-1', '#laodd-2', 'heartbeatSpine'];
 @level('LevelRaver40_4086')
 export class LevelRaver40_4086 extends LevelActionTable {
   // biome-ignore format: a table
-  actionConfig: Record<string, Treatment> = {
+  override actionConfig: Record<string, Treatment> = {
     Iron: { soundName: 'level4086.sound1', hideNodeArr: ['face1_2', 'face2_2'], showNodeArr: ['face1_1', 'face2_1'], tipIndex: 0 },
     Lemonade: { item: 'lemonade', to: 'lemonadeConnector', soundName: 'level4086.sound3', hideNodeArr: spots, showNodeArr: ['lemonEarrings'], tipIndex: 1 },
     Hair: { item: 'hairMove', to: 'hairConnector', soundName: 'level4086.sound2', hideNodeArr: white, showNodeArr: [...black, 'curlyHairStickConnector'], tipIndex: 2 },
@@ -28,14 +28,14 @@ export class LevelRaver40_4086 extends LevelActionTable {
     Pilatory: { warns: true, soundName: 'level4086.sound7', hideNodeArr: [...white, ...curly, ...black, 'hairConnector'], showNodeArr: ['wetHair'], tipEndStr: 'level4086.sound9' },
     Cosmetic: { warns: true, soundName: 'level4086.sound8', showNodeArr: ['#hb'], tipEndStr: 'level4086.sound10' },
   };
-  actionMax = 6;
-  totalNum = 6;
+  override actionMax = 6;
+  override totalNum = 6;
   /** The actions that have made his heart race. */
   actionTure = 0;
-  endDelay = 1;
+  override endDelay = 1;
   private reaction?: Playing;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     for (const entry of Object.values(this.actionConfig)) entry.sayName = 'girlSay';
     this.bindActions();
@@ -174,7 +174,7 @@ export class LevelRaver40_4086 extends LevelActionTable {
 
   // ---------------------------------------------------------------- his heart
 
-  actionSpoken({ tipEndStr }: Treatment, seconds: number) {
+  override actionSpoken({ tipEndStr }: Treatment, seconds: number) {
     if (this.actionNum + 1 === this.actionMax) this.showMask();
     this.reaction?.stop();
     this.reaction = this.play(this.manState(!tipEndStr, seconds));
@@ -238,11 +238,11 @@ export class LevelRaver40_4086 extends LevelActionTable {
   }
 
   /** Only the ending tells. */
-  protected isWinning() {
+  protected override isWinning() {
     return false;
   }
 
-  allActionsDone() {
+  override allActionsDone() {
     this.hideMask();
     if (this.actionTure === this.actionMax) return this.gameVictory(0);
     this.playSoundAsync('~flatline');

@@ -27,7 +27,7 @@ const things = Array.from({ length: 11 }, (_, i) => i + 1);
 /** The hero lies in chains, gravely wounded: the gaoler's kitten has scratched him. */
 @level('LevelRaver40_4088')
 export class LevelRaver40_4088 extends withActionTable(LevelMate5) {
-  actionConfig: Record<string, Step> = {
+  override actionConfig: Record<string, Step> = {
     Iron: { index: torch, openApplyMateArr: ['answer1_2', 'answer1_9'], showNodeArr: ['touchNode'], tipIndex: 1 },
     Clothes: { index: shirt, openApplyMateArr: ['answer1_3'], soundName: 'level4088.sound2', tipIndex: 2 },
     Water: { index: rinse, openApplyMateArr: ['answer1_8'], soundName: 'level4088.sound4', showNodeArr: ['shui'], tipIndex: 3 },
@@ -46,16 +46,16 @@ export class LevelRaver40_4088 extends withActionTable(LevelMate5) {
     Alcohol: { index: 6, soundName: 'level4088.sound6', loses: true },
     RealgarWine: { index: 10, soundName: 'level4088.sound9', loses: true },
   };
-  actionMax = 10;
-  traps = ['answer1_6', 'answer1_10'];
-  goesOn = true;
-  isPlayTureSound = false;
+  override actionMax = 10;
+  override traps = ['answer1_6', 'answer1_10'];
+  override goesOn = true;
+  override isPlayTureSound = false;
   finishIndex: number[] = [];
   private readonly man = new Captive(this);
   private readonly treatments = new Treatments(this, this.man);
   private readonly treating = new Set<Playing>();
 
-  startGame() {
+  override startGame() {
     this.subtitle('level4088.sound11');
     this.onClick('manTouch', () => this.man.say('level4088.sound12'));
     this.onceClick('medicineBox', () => this.play(this.openBox()));
@@ -90,7 +90,7 @@ export class LevelRaver40_4088 extends withActionTable(LevelMate5) {
 
   // ---------------------------------------------------------------- first aid
 
-  dragEndEvent(drag: Drag) {
+  override dragEndEvent(drag: Drag) {
     super.dragEndEvent(drag);
     const mate = mateOf(drag);
     if (!mate || this.connectorsFor(mate).some((place) => this.droppedOn(drag, place))) return;
@@ -99,7 +99,7 @@ export class LevelRaver40_4088 extends withActionTable(LevelMate5) {
     else if ((isSnakeNear || !mate.isApply) && this.droppedOn(drag, 'manTouch')) this.applyFail(mate);
   }
 
-  applyFail({ pairIndex }: ToolMate) {
+  override applyFail({ pairIndex }: ToolMate) {
     if (!this.finishIndex.includes(torch)) this.man.say('level4088.sound15');
     else if (!this.finishIndex.includes(shirt)) this.man.say('level4088.sound16');
     else if (pairIndex === lockPick) this.man.say('level4088.sound17');
@@ -107,7 +107,7 @@ export class LevelRaver40_4088 extends withActionTable(LevelMate5) {
     else this.man.say(this.finishIndex.includes(gauze) ? 'level4088.sound18' : 'level4088.addedWet');
   }
 
-  doMatch({ pairIndex }: ToolMate) {
+  override doMatch({ pairIndex }: ToolMate) {
     const action = Object.keys(this.actionConfig).find((key) => this.actionConfig[key].index === pairIndex);
     if (action) this.treat(action, this.treatments.byThing[pairIndex]());
   }
@@ -131,7 +131,7 @@ export class LevelRaver40_4088 extends withActionTable(LevelMate5) {
     this.hide(['touchNode', 'manTouch']);
   }
 
-  actionSpoken({ index, openApplyMateArr = [] }: Step, seconds: number) {
+  override actionSpoken({ index, openApplyMateArr = [] }: Step, seconds: number) {
     this.man.zuiTween(seconds);
     this.finishIndex.push(index);
     for (const name of openApplyMateArr) {
@@ -140,14 +140,14 @@ export class LevelRaver40_4088 extends withActionTable(LevelMate5) {
     }
   }
 
-  countAction(entry: ActionEntry) {
+  override countAction(entry: ActionEntry) {
     super.countAction(entry);
     if (this.actionNum === this.actionMax) this.hide(['dragScrollView', 'score', 'manTouch']);
   }
 
   // ---------------------------------------------------------------- the escape
 
-  allActionsDone() {
+  override allActionsDone() {
     if (!this.isDecided) this.play(this.alarm());
   }
 

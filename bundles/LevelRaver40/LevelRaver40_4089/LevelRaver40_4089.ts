@@ -23,9 +23,9 @@ const inHand = { Broom: ['manBroom_1', 'manBroom_2'], Basin: ['manBasin_1'], Bow
 /** Each is sure that the other has it easy. Only who has been through all of it knows better. */
 @level('LevelRaver40_4089')
 export class LevelRaver40_4089 extends LevelActionTable {
-  traps = ['manAll'];
+  override traps = ['manAll'];
   // biome-ignore format: a table
-  actionConfig: Record<string, Chore> = {
+  override actionConfig: Record<string, Chore> = {
     Computer: { ...hers, item: 'computer', soundName: 'level4089.sound1', showNodeArr: ['#r4-14'], tipIndex: 1 },
     Lipstick: { ...hers, item: 'lipstick', soundName: 'level4089.sound2', hideNodeArr: ['girlHead_1'], showNodeArr: ['girlHead_2'], tipIndex: 2 },
     Clothe: {
@@ -43,13 +43,13 @@ export class LevelRaver40_4089 extends LevelActionTable {
     Bill: { ...his, item: 'fileMan', soundName: 'level4089.sound11', hideNodeArr: ['manHead'], showNodeArr: ['#r6-1-1', '#r6-13'], tipIndex: 10 },
     MUM: { faces: ['mumAll'], soundName: 'level4089.sound12', soundEndFunc: () => this.MumSoundEnd() },
   };
-  actionMax = 12;
-  goesOn = true;
+  override actionMax = 12;
+  override goesOn = true;
   openDoorNum = 0;
   private isDared = false;
   private lips?: { faces: readonly string[]; moving: Playing };
 
-  startGame() {
+  override startGame() {
     this.orderDrawing('sceneNode2');
     this.bindActions();
     this.onSlide('cabinetNode', MovingDir.RIGHT, () => this.open({ hide: 'cabinetNode', show: ['cabinetOpen', 'fileGirl'] }));
@@ -89,7 +89,7 @@ export class LevelRaver40_4089 extends LevelActionTable {
     return seconds;
   }
 
-  actionSpoken({ faces, sobers, soundEndFunc }: Chore, seconds: number) {
+  override actionSpoken({ faces, sobers, soundEndFunc }: Chore, seconds: number) {
     if (sobers) this.swap(...sobers);
     this.moveLips(faces, seconds);
     if (soundEndFunc) this.after(seconds, soundEndFunc);
@@ -227,7 +227,7 @@ export class LevelRaver40_4089 extends LevelActionTable {
   // ---------------------------------------------------------------- back again
 
   /** Both have had enough. */
-  allActionsDone() {
+  override allActionsDone() {
     if (!this.isDecided) this.show('swapBack');
   }
 

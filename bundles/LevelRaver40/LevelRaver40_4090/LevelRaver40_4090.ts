@@ -10,26 +10,26 @@ const boasts = (line: number) => ({ sayNode: 'manBadSay', soundName: `level4090.
 /** Alone he hands over his wallet. While the bully wastes it, he tells everybody who should know. */
 @level('LevelRaver40_4090')
 export class LevelRaver40_4090 extends withActionTable(LevelUseMoney1) {
-  moneyArr = ['moneyOneTouchNode'];
-  connectors = paidFrom('moneyOneTouchNode', [
+  override moneyArr = ['moneyOneTouchNode'];
+  override connectors = paidFrom('moneyOneTouchNode', [
     { name: 'manBadConnector', hideNodes: ['manBadNode_1'], showNodes: ['manBadNode_2', 'cap'], ...boasts(1), answerIndex: 1 },
     { name: 'tableLeftConnector', hideNodes: ['#dn-1'], showNodes: ['#dn-2'], ...boasts(2), answerIndex: 2 },
     { name: 'computerConnector', showNodes: ['#dn-2-1'], ...boasts(3) },
     { name: 'computerConnector2', answerIndex: 3 },
   ]);
-  actionConfig: Record<string, ActionEntry> = {
+  override actionConfig: Record<string, ActionEntry> = {
     Hotline: { item: 'hotline', showNodeArr: ['shield_2_4'], tipIndex: 4 },
     NameCard: { item: 'nameCard', showNodeArr: ['shield_2_3'], tipIndex: 5 },
     Dad: { item: 'dadAll', showNodeArr: ['shield_2_2'], tipIndex: 6 },
     Phone: { item: 'phone', still: '#sj1', showNodeArr: ['shield_2_1'], tipIndex: 7 },
   };
-  actionMax = 4;
+  override actionMax = 4;
   /** Halves of the evening that are over. */
   sceneNum = 0;
-  goesOn = true;
+  override goesOn = true;
   private call: Playing | undefined;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing('sceneNode2');
     for (const defiance of ['callHelpStart', 'revoltStart']) this.deafAtFirst(defiance);
     this.waitsFor(() => this.isShown('wallet'), 'walletNode_1');
@@ -85,7 +85,7 @@ export class LevelRaver40_4090 extends withActionTable(LevelUseMoney1) {
 
   // ---------------------------------------------------------------- the bully's evening
 
-  afterAddAndCheck({ name }: LevelUseMoney1Connectors) {
+  override afterAddAndCheck({ name }: LevelUseMoney1Connectors) {
     if (name === 'computerConnector') this.play(this.offerDragon());
   }
 
@@ -124,7 +124,7 @@ export class LevelRaver40_4090 extends withActionTable(LevelUseMoney1) {
     this.hide('windowNode');
   }
 
-  gameMoneyEnd() {}
+  override gameMoneyEnd() {}
 
   // ---------------------------------------------------------------- the boy's evening
 
@@ -156,7 +156,7 @@ export class LevelRaver40_4090 extends withActionTable(LevelUseMoney1) {
     this.subtitle('level4090.sound21');
   }
 
-  allActionsDone() {
+  override allActionsDone() {
     this.swap('worried', 'brave');
     this.sceneFinish2();
   }

@@ -12,8 +12,8 @@ const paidHabits: Record<string, string> = { chickenConnector: 'Pet', easelConne
 /** A boy, and beside him the man that he will be. Whatever the one learns, the other has known for thirty years. */
 @level('LevelRaver40_4091')
 export class LevelRaver40_4091 extends withActionTable(LevelUseMoney1) {
-  moneyArr = ['moneyOneTouchNode'];
-  connectors = paidFrom('moneyOneTouchNode', [
+  override moneyArr = ['moneyOneTouchNode'];
+  override connectors = paidFrom('moneyOneTouchNode', [
     { name: 'chickenConnector', showNodes: ['henhouse_2'], hideNodes: ['henhouse_1'], ...boy(1), answerIndex: 2 },
     {
       name: 'easelConnector',
@@ -32,7 +32,7 @@ export class LevelRaver40_4091 extends withActionTable(LevelUseMoney1) {
     { name: 'carConnector', hideNodes: ['car_1'], showNodes: ['car_2'], ...boy(4) },
   ]);
   /** What each habit makes of the man. */
-  actionConfig: Record<string, ActionEntry> = {
+  override actionConfig: Record<string, ActionEntry> = {
     Pot: { ...man(5), tipIndex: 0, showNodeArr: ['girlAll'] },
     Book: { ...man(6), tipIndex: 1, hideNodeArr: ['badBody_1_1', 'badBody_2_1'], showNodeArr: ['badBody_1_2', 'badBody_2_2'] },
     Cabbage: { ...man(7), tipIndex: 5, hideNodeArr: arms('ordinary'), showNodeArr: arms('strong') },
@@ -41,13 +41,13 @@ export class LevelRaver40_4091 extends withActionTable(LevelUseMoney1) {
     Draw: { ...man(10), showNodeArr: ['paintingNode'] },
     Child: { ...man(11), hideNodeArr: ['manBadNode_1'], showNodeArr: ['manBadNode_2'] },
   };
-  actionMax = 7;
-  totalNum = 7;
+  override actionMax = 7;
+  override totalNum = 7;
   /** The boy is praised, at the drop. */
-  praise = '';
-  leastCarry = 40;
+  override praise = '';
+  override leastCarry = 40;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing('sceneNode1');
     this.play(this.meet());
     this.onceClick('doorTouch', () => this.open({ hide: 'door_1', show: ['#men-1', 'chickenConnector', 'carConnector'] }));
@@ -106,7 +106,7 @@ export class LevelRaver40_4091 extends withActionTable(LevelUseMoney1) {
   }
 
   /** What was taken before may be let go while he is busy. */
-  droppedOn(drag: Drag, zone: string): boolean {
+  override droppedOn(drag: Drag, zone: string): boolean {
     return !this.mask?.active && !this.isDecided && super.droppedOn(drag, zone);
   }
 
@@ -134,7 +134,7 @@ export class LevelRaver40_4091 extends withActionTable(LevelUseMoney1) {
 
   // ---------------------------------------------------------------- habits that are paid for
 
-  beforeAddAndCheck(row: LevelUseMoney1Connectors) {
+  override beforeAddAndCheck(row: LevelUseMoney1Connectors) {
     this.showMask();
     if (row.name === 'carConnector') return this.decide();
     this.actionBegin(paidHabits[row.name]);
@@ -145,13 +145,13 @@ export class LevelRaver40_4091 extends withActionTable(LevelUseMoney1) {
     this.connectors = this.connectors.filter((other) => other !== row);
   }
 
-  afterAddAndCheck({ name }: LevelUseMoney1Connectors) {
+  override afterAddAndCheck({ name }: LevelUseMoney1Connectors) {
     if (name === 'carConnector') return void this.play(this.goWrong());
     if (name === 'easelConnector') this.swap('drawNode', ['manGoodAll', 'manConnector']);
     this.learnt(paidHabits[name]);
   }
 
-  gameMoneyEnd() {}
+  override gameMoneyEnd() {}
 
   // ---------------------------------------------------------------- thirty years later
 
@@ -173,7 +173,7 @@ export class LevelRaver40_4091 extends withActionTable(LevelUseMoney1) {
     this.loop(['boyHead_1', 'manHead_2'], 'cheer');
   }
 
-  allActionsDone() {
+  override allActionsDone() {
     this.hush('manBadSay');
     this.gameVictory(this.speak('manGoodSay', 'level4091.sound19') + 0.5);
   }

@@ -30,7 +30,7 @@ export class LevelRaver40_4092 extends LevelDramaBase {
   clickDoorNum = 0;
   private readonly neighbour = new Neighbour(this);
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     new Couplets(this, () => this.play(this.coupletsSolved())).touchCL();
     this.onClick('touchDoor', () => this.play(this.knock()));

@@ -28,8 +28,8 @@ const spoils = [
 /** Mother and brother have heard that she is doing well. She has twelve bin bags in which to be poor. */
 @level('LevelRaver40_4093')
 export class LevelRaver40_4093 extends LevelUseMoney1 {
-  moneyArr = ['moneyOneTouchNode'];
-  connectors = paidFrom('moneyOneTouchNode', [
+  override moneyArr = ['moneyOneTouchNode'];
+  override connectors = paidFrom('moneyOneTouchNode', [
     { name: 'tableConnector', hideNodes: ['#a8', '#a8-1'], showNodes: ['#a9', '#a9-1'], ...she(1), answerIndex: 6 },
     { name: 'girlConnector', hideNodes: ['girlNode'], showNodes: ['girlSpine'], ...she(2), answerIndex: 2 },
     { name: 'girlConnector_2', hideNodes: ['girlAll'], showNodes: ['sackAll'], ...she(3), sayNode: 'bestieAll', answerIndex: 9 },
@@ -46,7 +46,7 @@ export class LevelRaver40_4093 extends LevelUseMoney1 {
   /** What is not in a bag yet. */
   connectorAll = this.connectors.map(({ name }) => name);
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.schedule(this.playZaMen, 1.2);
     this.play(this.visit());
@@ -90,7 +90,7 @@ export class LevelRaver40_4093 extends LevelUseMoney1 {
   };
 
   /** The room is all but the landing, the drawer and the friend. */
-  droppedOn(drag: Drag, zone: string): boolean {
+  override droppedOn(drag: Drag, zone: string): boolean {
     const isElsewhere = ['landing', 'cabinetTouch'].some((other) => this.checkInRect(drag.location, other)) || this.isOnFriend(drag);
     if (this.isDecided || (zone === 'bgConnector' && isElsewhere)) return false;
     return super.droppedOn(drag, zone);
@@ -100,7 +100,7 @@ export class LevelRaver40_4093 extends LevelUseMoney1 {
     return this.isShown('bestieAll') && this.checkInRect(location, 'friend');
   }
 
-  touchEnd(drag: Drag, k: number, stack: string) {
+  override touchEnd(drag: Drag, k: number, stack: string) {
     if (this.isOnFriend(drag) && !this.isDecided) this.speak('bestieAll', `level4093.${this.isShown('girlAll') ? 'added5' : 'added7'}`);
     const isShut = !this.isShown('cabinetOpenNode');
     if (isShut && this.droppedOn(drag, 'cabinetTouch')) this.speak(this.isShown('girlAll') ? 'girlAll' : 'sackAll', 'level4093.added1');
@@ -120,7 +120,7 @@ export class LevelRaver40_4093 extends LevelUseMoney1 {
       if (line.sayNode === 'girlAll') line.sayNode = 'sackAll';
   }
 
-  beforeAddAndCheck({ name }: LevelUseMoney1Connectors) {
+  override beforeAddAndCheck({ name }: LevelUseMoney1Connectors) {
     this.connectorAll = this.connectorAll.filter((other) => other !== name);
     if (name === 'lampConnector') this.play(this.swingLamp());
     if (name === 'photoConnector') this.stepTipsError();
@@ -137,7 +137,7 @@ export class LevelRaver40_4093 extends LevelUseMoney1 {
     }
   }
 
-  afterAddAndCheck({ name }: LevelUseMoney1Connectors) {
+  override afterAddAndCheck({ name }: LevelUseMoney1Connectors) {
     if (name === 'doorConnector') this.play(this.breakIn());
     if (name === 'photoConnector') this.play(this.addWhenQuiet('girlAll', 'level4093.added4'));
     // The first bag has only dressed her.
@@ -149,7 +149,7 @@ export class LevelRaver40_4093 extends LevelUseMoney1 {
     if (!this.isDecided && this.isShown('girlAll')) this.speak(speaker, line);
   }
 
-  gameMoneyEnd() {}
+  override gameMoneyEnd() {}
 
   // ---------------------------------------------------------------- the visit
 

@@ -22,7 +22,7 @@ const candidates = Array.from({ length: manNum }, (_, i) => i);
 @level('LevelRaver40_4094')
 export class LevelRaver40_4094 extends LevelActionTable {
   // biome-ignore format: one test a row
-  actionConfig: Record<string, Test> = {
+  override actionConfig: Record<string, Test> = {
     TestPaper: { topicIndex: 1, manIndexArr: [11], soundName: 'level4094.sound1', tipIndex: 0, work: ['~pencil', 1] },
     Magnifier: { topicIndex: 2, manIndexArr: [0], soundName: 'level4094.sound2', tipIndex: 1 },
     Computer: { topicIndex: 3, manIndexArr: [9], soundName: 'level4094.sound3', tipIndex: 2, work: ['~typing', 1.6] },
@@ -35,13 +35,13 @@ export class LevelRaver40_4094 extends LevelActionTable {
     Gun: { topicIndex: 10, manIndexArr: [5], soundName: 'level4094.sound10', tipIndex: 9 },
     Facepiece: { topicIndex: 11, manIndexArr: [7], soundName: 'level4094.sound11', tipIndex: 10 },
   };
-  actionMax = 11;
-  totalNum = 11;
+  override actionMax = 11;
+  override totalNum = 11;
 
   /** Tests may overlap; the poses are those of the one that began last. */
   private latest: Test | undefined;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     for (const test of Object.values(this.actionConfig)) test.sayName = 'girlSay';
     this.speak('girlSay', 'level4094.say1');
@@ -183,7 +183,7 @@ export class LevelRaver40_4094 extends LevelActionTable {
     this.actionFinish(test);
   }
 
-  actionSpoken(test: Test, seconds: number) {
+  override actionSpoken(test: Test, seconds: number) {
     for (const i of candidates) {
       if (test.manIndexArr.includes(i)) this.play(this.sendAway(i));
       else this.setMood(i, 'passes');
@@ -228,7 +228,7 @@ export class LevelRaver40_4094 extends LevelActionTable {
     if (!this.isShown(`rejected_${i}`)) this.loop(`head_${i}`, mood);
   }
 
-  allActionsDone() {
+  override allActionsDone() {
     this.play(this.choose());
   }
 

@@ -14,7 +14,7 @@ export class LevelRaver40_4095 extends Wedding {
   /** How often his notes have been put away. */
   ipNum = 0;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.initBtnOnClick();
     this.initIpTouch();

@@ -35,7 +35,7 @@ export class LevelRaver40_4097 extends LevelDramaBase {
   /** Where the photos of the cases lie while the desk is free. */
   private onTheDesk: Point[] = [];
 
-  startGame() {
+  override startGame() {
     for (const { children } of this.nodeOf('articleAll').children) {
       for (const [page, option] of shuffle([...children]).entries()) option.zIndex = page;
       this.articlePageMax.push(children.length);

@@ -5,7 +5,7 @@ import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Gam
 @level('LevelRaver40_4098')
 export class LevelRaver40_4098 extends LevelActionTable {
   /** What she makes of each thing: her line, the tail that appears, the hint that is done with. */
-  actionConfig: Record<string, ActionEntry> = {
+  override actionConfig: Record<string, ActionEntry> = {
     Cat: { item: 'cat', soundName: 'level4098.sound3', showNodeArr: ['#w3'], tipIndex: 0 },
     Durian: { item: 'durian', soundName: 'level4098.sound4', showNodeArr: ['#w5'], tipIndex: 1 },
     Flower: { item: 'flower', soundName: 'level4098.sound6', showNodeArr: ['#w2'], tipIndex: 2 },
@@ -17,11 +17,11 @@ export class LevelRaver40_4098 extends LevelActionTable {
     Wicker: { item: 'wicker', soundName: 'level4098.sound5', showNodeArr: ['#w4'], tipIndex: 8 },
     Cosmetic: { item: 'cosmetic', soundName: 'level4098.sound10', showNodeArr: ['#zhuang', '#zhuang-1'], tipIndex: 9 },
   };
-  actionMax = 10;
-  totalNum = 11; // the ten things and the dog
-  goesOn = true;
+  override actionMax = 10;
+  override totalNum = 11; // the ten things and the dog
+  override goesOn = true;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     // Folded, they leave free what is still to be found.
     this.nodeOf('tails').scaleX = 0.74;
@@ -33,12 +33,12 @@ export class LevelRaver40_4098 extends LevelActionTable {
   }
 
   /** She has stopped begging, and is proud of the worst ideas. */
-  actionSpoken({ item = '' }: ActionEntry) {
+  override actionSpoken({ item = '' }: ActionEntry) {
     this.loop('herself', ['tShirt', 'durian', 'toilet', 'armpitHair'].includes(item) ? 'smug' : 'glad');
   }
 
   /** Only the dog is left to turn to. */
-  allActionsDone() {
+  override allActionsDone() {
     this.show('dogConnector');
   }
 

@@ -16,8 +16,8 @@ const question = (number: number, reach: number, ...offers: string[][]): Questio
 /** He has met the love of his life, while asleep. The player has the brush. */
 @level('LevelRaver41_4105')
 export class LevelRaver41_4105 extends LevelDialogueBase6 {
-  taker = 'easel';
-  questions = [
+  override taker = 'easel';
+  override questions = [
     question(1, 310, ['image_0_0'], ['image_0_1'], ['image_0_2']),
     question(2, 330, ['image_1_0'], ['image_1_1'], ['image_1_2']),
     question(3, 285, ['image_2_0'], ['image_2_1'], ['image_2_2']),
@@ -27,29 +27,29 @@ export class LevelRaver41_4105 extends LevelDialogueBase6 {
     question(7, 90, ['image_6_0'], ['image_6_1'], ['image_6_2']),
   ];
 
-  startGame() {
+  override startGame() {
     this.pulse('#469-r-m-m-brother-3', 1.2, 0.1);
     this.after(this.speak('questioner', 'level4105.sound1'), () => this.showQuestion());
   }
 
-  beforeShowQuestion() {
+  override beforeShowQuestion() {
     this.swap('manHopeful', ['xin', 'manLecherous']);
   }
 
   /** His words stay up for as long as the player chooses. */
-  afterShowQuestion() {
+  override afterShowQuestion() {
     this.swap(['xin', 'manLecherous'], 'manHopeful');
     this.loop('manHopeful', 'animation');
     this.speaker('questioner').sayFrame?.stopTweens();
   }
 
-  beforeClickAnswer(reply: number) {
+  override beforeClickAnswer(reply: number) {
     this.hush('questioner');
     this.play(this.paint(this.questions[this.answerIndex], reply));
   }
 
   /** The painting goes on to the next question, right or wrong. */
-  deductBloodAnim() {}
+  override deductBloodAnim() {}
 
   *paint({ replies, reach }: Question, reply: number) {
     const { showNode, isRight } = replies[reply];
@@ -77,12 +77,12 @@ export class LevelRaver41_4105 extends LevelDialogueBase6 {
   }
 
   /** Only the ending tells. */
-  protected isWinning() {
+  protected override isWinning() {
     return false;
   }
 
   /** What he never dreamt flickers in the portrait. */
-  failAnim() {
+  override failAnim() {
     for (const { showNode } of this.questions.flatMap(({ replies }) => replies.slice(1)))
       for (const part of showNode) if (this.isShown(part)) this.blink(part);
     this.swap(['manHopeful', '#469-r-m-m-brother-3'], 'manAngry');
@@ -90,7 +90,7 @@ export class LevelRaver41_4105 extends LevelDialogueBase6 {
     this.gameFail(this.speak('questioner', 'level4105.sound2'));
   }
 
-  winAnim() {
+  override winAnim() {
     this.swap('manHopeful', ['xin', 'manLecherous', 'masterpiece', 'wink']);
     this.moveBy('brush', 400, -200, 0.5);
     this.gameVictory(this.speak('questioner', 'level4105.sound3'));

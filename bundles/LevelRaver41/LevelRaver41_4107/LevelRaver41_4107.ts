@@ -28,8 +28,8 @@ const refusals: Record<string, { zones: string[]; line: string }> = {
 /** Her boyfriend is at the door, with his parents. She has what lies about in the room, and three minutes. */
 @level('LevelRaver41_4107')
 export class LevelRaver41_4107 extends LevelActionTable {
-  traps = ['giftbox'];
-  actionConfig: Record<string, Article> = {
+  override traps = ['giftbox'];
+  override actionConfig: Record<string, Article> = {
     Rope: { to: 'girlConnector_1', index: 1, soundName: 'level4107.sound1', hideNodeArr: ['body_1'], showNodeArr: ['bady_2'], tipIndex: 3 },
     Shampoo: {
       to: 'girlConnector_2',
@@ -88,12 +88,12 @@ export class LevelRaver41_4107 extends LevelActionTable {
   winIndexArr = [1, 2, 3, 4, 5, 6, 7, 8, 9];
   litterNum = 0;
   num = 0;
-  totalNum = 12; // seven things, four pieces of litter and the gift
+  override totalNum = 12; // seven things, four pieces of litter and the gift
   private ducking: Playing | undefined;
   /** What takes a while. Whoever is quick may go on, and the next thing waits for it. */
   private readonly works: Playing[] = [];
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     for (const row of Object.values(this.actionConfig)) row.sayName = 'girlSay';
     this.after(this.speak('manSay', 'level4107.sound12'), () => this.hide('knocks'));
@@ -149,10 +149,10 @@ export class LevelRaver41_4107 extends LevelActionTable {
   }
 
   /** Drops are counted here, not rows. */
-  countAction() {}
+  override countAction() {}
 
   /** What has turned out well glitters, and with the dress her panic is over. */
-  actionSpoken({ to, warns }: Article, seconds: number) {
+  override actionSpoken({ to, warns }: Article, seconds: number) {
     this.makeRoom(seconds);
     if (warns || this.isDone('Curtains')) this.look(warns ? 'ouch' : 'glad');
     // His parents will not overlook it: nobody has to go on in vain.

@@ -15,8 +15,8 @@ const pace = 100;
 /** The man from the gym waits in the street with his leaflets. She would rather go home by air. */
 @level('LevelRaver41_4111')
 export class LevelRaver41_4111 extends LevelActionTable {
-  traps = ['branch'];
-  actionConfig: Record<string, Article> = {
+  override traps = ['branch'];
+  override actionConfig: Record<string, Article> = {
     Bicycle: { item: 'bicycle', articleName: 's', line: 'level4111.addedBicycle', tipIndex: 0 },
     HouseNum: { item: 'houseNum', articleName: 'zp-1', line: 'level4111.addedHouseNum', tipIndex: 1 },
     Tree: { item: 'tree', articleName: 's-1', line: 'level4111.addedTree', tipIndex: 2 },
@@ -40,7 +40,7 @@ export class LevelRaver41_4111 extends LevelActionTable {
   articleMax = 10;
   private walk: Playing | undefined;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.speak('girlAll', 'level4111.sound1');
     this.onceClick('#484-s-bg-3-3', () => this.play(this.drawCurtain()));
@@ -61,7 +61,7 @@ export class LevelRaver41_4111 extends LevelActionTable {
 
   // ---------------------------------------------------------------- the way
 
-  actionSpoken(entry: ActionEntry) {
+  override actionSpoken(entry: ActionEntry) {
     this.articleFinish(entry as Article);
   }
 

@@ -6,20 +6,20 @@ import { dealOut, sayings } from './sayings';
 /** Mum has fourteen things to say, the same as every day. */
 @level('LevelRaver50_5006')
 export class LevelRaver50_5006 extends LevelMusicWord {
-  answerConfigs = sayings.map(({ text }) => text);
-  subtitleSpeakers = [
+  override answerConfigs = sayings.map(({ text }) => text);
+  override subtitleSpeakers = [
     { lines: [...sayings.map(({ line }) => line), ...[1, 2, 3].map((i) => `level5006.added${i}`)], figures: ['mum'] },
     { lines: ['level5006.added4'], figures: ['listening'] },
   ];
   heap: Point[] = [];
 
-  onReady() {
+  override onReady() {
     this.time = 180;
     super.onReady();
   }
 
   /** The keys go on spelling Chinese, but show the player's own language. */
-  startGame() {
+  override startGame() {
     super.startGame();
     this.heap = sayings.map((_, i) => this.nodeOf(`topic${i + 1}`).position);
     for (const { line, keys } of sayings) {
@@ -31,7 +31,7 @@ export class LevelRaver50_5006 extends LevelMusicWord {
     }
   }
 
-  dragEndEvent() {
+  override dragEndEvent() {
     const before = this.passAnswers.length;
     const swiped = this.keyDownArr.map(({ word }) => word).join('');
     super.dragEndEvent();
@@ -59,7 +59,7 @@ export class LevelRaver50_5006 extends LevelMusicWord {
     yield this.moveTo(topic, x, y, 0.25);
   }
 
-  gamePass() {
+  override gamePass() {
     super.gamePass();
     this.loop(['son', 'mum'], 'dizzy');
   }

@@ -23,7 +23,7 @@ const carriedTo: Record<string, string> = { face2Node: 'supremo1', '#duzi1': 'cl
 /** The cleaner of the rubber duck works is employee of the year. In the photo her boss has taken her seat. */
 @level('LevelRaver50_5007')
 export class LevelRaver50_5007 extends LevelPhotoFix {
-  actionConfig: Record<string, ActionEntry> = {
+  override actionConfig: Record<string, ActionEntry> = {
     watch: mend(0, 'level5007.sound9', ['rolex1'], ['rolex3', 'rolex4']),
     eyes: { slide: ['man1EyeClickNode', LEFT], ...mend(1, 'level3204.sound4', ['man1EyeClickNode', 'runawayEyes']) },
     scar: mend(2, 'level5007.sound10', ['ru', 'ba', 'scar'], ['ru2']),
@@ -34,9 +34,9 @@ export class LevelRaver50_5007 extends LevelPhotoFix {
     face: mend(7, 'level5007.sound3', [...faces, '#sj-3', '#bb-2', '#sj-2', '#by-2', '#by1', '#sj1', '#pp1', '#sj2']),
     camera: mend(8, 'level5007.sound1', cameras, ['blindCamera']),
   };
-  totalNum = 90;
-  smilers = ['clerkHeadFace', 'girlHeadFace', 'sittingCleanerHeadFace'];
-  subtitleSpeakers = [
+  override totalNum = 90;
+  override smilers = ['clerkHeadFace', 'girlHeadFace', 'sittingCleanerHeadFace'];
+  override subtitleSpeakers = [
     { figures: ['clerkHeadFace'], lines: ['level3204.sound4', 'level5007.sound9'] },
     { figures: ['girlHeadFace'], lines: lines('sound5', 'sound10', 'added2', 'added3') },
     { figures: ['sittingBossHeadFace', 'standingBossHeadFace'], lines: lines('added1', 'sound7', 'sound12') },
@@ -45,7 +45,7 @@ export class LevelRaver50_5007 extends LevelPhotoFix {
   /** Her fringe is up, and the scar lies open. */
   baIs = false;
 
-  startGame() {
+  override startGame() {
     super.startGame();
     this.exchange('swap', { item: 'supremo1', to: 'cleaner2' }, { item: 'cleaner2', to: 'supremo1' });
     for (const camera of cameras) this.onSlide(camera, TOP, () => this.once('camera'));
@@ -68,7 +68,7 @@ export class LevelRaver50_5007 extends LevelPhotoFix {
   }
 
   /** She says where the camera ought to look. */
-  protected fallsShort(area: Node, event: Drag, direction?: MovingDir) {
+  protected override fallsShort(area: Node, event: Drag, direction?: MovingDir) {
     super.fallsShort(area, event, direction);
     if (cameras.includes(area.name)) this.subtitle('level5007.added3');
   }
@@ -87,11 +87,11 @@ export class LevelRaver50_5007 extends LevelPhotoFix {
     this.onTapOrPull(area, lifted, false);
   }
 
-  actionSpoken(entry: ActionEntry) {
+  override actionSpoken(entry: ActionEntry) {
     if (entry === this.actionConfig.belly) this.playSoundAsync('~duck');
   }
 
-  fillProgress(share: number) {
+  override fillProgress(share: number) {
     const bar = this.nodeOf('#jindutiao2').getComponent(ProgressBar);
     if (bar) bar.progress = Math.min(1, share);
   }
@@ -124,14 +124,14 @@ export class LevelRaver50_5007 extends LevelPhotoFix {
 
   // ---------------------------------------------------------------- the caption
 
-  sayCheese() {
+  override sayCheese() {
     super.sayCheese();
     this.show('shower');
   }
 
-  secondsToEnding = () => 2;
+  override secondsToEnding = () => 2;
 
-  allActionsDone() {
+  override allActionsDone() {
     this.play(this.wenzi());
   }
 

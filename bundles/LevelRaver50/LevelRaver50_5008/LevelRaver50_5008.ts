@@ -30,7 +30,7 @@ const carried: Record<string, readonly [still: string[], held: string[]]> = {
 /** Six neighbours flee from the flood with only the bare necessities. */
 @level('LevelRaver50_5008')
 export class LevelRaver_5008 extends LevelActionTable {
-  actionConfig: Record<string, ActionEntry> = {
+  override actionConfig: Record<string, ActionEntry> = {
     Goldchain: burden(10, 0, 'level5008.sound2'),
     gayFace: { slide: ['face', MovingDir.DOWN], ...burden(5, 1, 'level5008.sound3', ['face', '#509_r_m_m_Mask'], ['#509_r_m_m_face']) },
     cellphone: burden(5, 2, 'level5008.sound4', ['phoningArm'], ['idleArm']),
@@ -44,9 +44,9 @@ export class LevelRaver_5008 extends LevelActionTable {
     chocolate: burden(5, 10, 'level5008.sound12', [], ['tummy']),
     balloon: { item: 'balloon', to: ['raft1', 'raft2'], ...burden(50, 11, 'level5008.sound10', [], ['#509_o']) },
   };
-  meter = new LevelValueMeter(this, { start: 530, goal: 360, label: 'weightLabel', unit: (weight) => weight.toFixed(1) });
-  praise = '';
-  subtitleSpeakers = [
+  override meter = new LevelValueMeter(this, { start: 530, goal: 360, label: 'weightLabel', unit: (weight) => weight.toFixed(1) });
+  override praise = '';
+  override subtitleSpeakers = [
     saidBy('student', 'sound1', 'added2'),
     saidBy('uncle', 'sound2', 'sound4', 'sound8'),
     saidBy('clown', 'sound3'),
@@ -55,7 +55,7 @@ export class LevelRaver_5008 extends LevelActionTable {
     saidBy('granny', 'sound9', 'sound10'),
   ];
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.bindActions();
     this.onSlide('bookNode', MovingDir.TOP, () => {
@@ -86,12 +86,12 @@ export class LevelRaver_5008 extends LevelActionTable {
 
   // ---------------------------------------------------------------- overboard
 
-  dragStartEvent({ currentTarget: { name } }: Drag) {
+  override dragStartEvent({ currentTarget: { name } }: Drag) {
     if (carried[name]) this.swap(...carried[name]);
   }
 
   /** Nobody has to let go: what touches the water is gone. */
-  dragMoveEvent({ currentTarget: { name, x, y } }: Drag) {
+  override dragMoveEvent({ currentTarget: { name, x, y } }: Drag) {
     if (name === 'balloon' || this.isDone(name) || y >= waterLine(name)) return;
     this.hide(name);
     this.nodeOf('splash').x = x;
@@ -100,7 +100,7 @@ export class LevelRaver_5008 extends LevelActionTable {
     this.act(name);
   }
 
-  dragEndEvent(drag: Drag) {
+  override dragEndEvent(drag: Drag) {
     const { name } = drag.currentTarget;
     if (name === 'balloon' || this.isDone(name)) return;
     // The flood is seen beside the raft as well, but things only sink in front of it.
@@ -111,7 +111,7 @@ export class LevelRaver_5008 extends LevelActionTable {
   }
 
   /** The raft comes up a little, and somebody below is pleased. */
-  act(name: string) {
+  override act(name: string) {
     this.playSoundAsync('~splash');
     this.moveBy('draught', 0, 3.5, 0.4);
     if (name !== 'balloon') this.swap('onlookers', `${name}Finder`);
@@ -129,7 +129,7 @@ export class LevelRaver_5008 extends LevelActionTable {
     }
   }
 
-  allActionsDone() {
+  override allActionsDone() {
     this.play(this.gameWin());
   }
 

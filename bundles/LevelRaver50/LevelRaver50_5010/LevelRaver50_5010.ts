@@ -28,7 +28,7 @@ enum Turn {
 /** A mad barber is on the stairs. She slides down the pipe ahead of him, and nobody would leave home for the mere truth. */
 @level('LevelRaver50_5010')
 export class LevelRaver50_5010 extends LevelDialogueBase {
-  questions = [
+  override questions = [
     question(1, [2, 3], [4, 5], [6, 7]),
     question(8, [9, 10], [11, 12], [13, 14]),
     question(15, [16, 17], [18, 19], [20, 21]),
@@ -42,13 +42,13 @@ export class LevelRaver50_5010 extends LevelDialogueBase {
   /** How many neighbours have been answered. */
   arrIndex = 0;
   /** From where the stick leans it isn't far to his hand. */
-  leastCarry = 40;
+  override leastCarry = 40;
   arrNode = ['', '#jrn1', '#ns2', '#xh33', '#zc2', '#mm', '#fz'];
 
   /** The first question waits for the opening. */
-  startQuestion() {}
+  override startQuestion() {}
 
-  startGame() {
+  override startGame() {
     this.shiver('girl', 3, 0.1);
     this.play(this.startAnimation());
   }
@@ -70,11 +70,11 @@ export class LevelRaver50_5010 extends LevelDialogueBase {
     this.showQuestion();
   }
 
-  afterShowQuestion() {
+  override afterShowQuestion() {
     if (this.answerIndex === this.questions.length - 1) this.unpin('bang');
   }
 
-  onClickAnswer(index: number) {
+  override onClickAnswer(index: number) {
     const { soundName = '', isRight } = this.current.replies[index];
     super.onClickAnswer(index);
     this.daughterSay = soundName;
@@ -93,7 +93,7 @@ export class LevelRaver50_5010 extends LevelDialogueBase {
     tween(this.node).repeat(2, once).start();
   }
 
-  deductBloodAnim(role: RoleType) {
+  override deductBloodAnim(role: RoleType) {
     this.play(this.react(role === RoleType.QUESTIONER));
   }
 
@@ -166,7 +166,7 @@ export class LevelRaver50_5010 extends LevelDialogueBase {
   }
 
   /** Only the ending tells. */
-  protected isWinning() {
+  protected override isWinning() {
     return false;
   }
 

@@ -21,7 +21,7 @@ const arc = [
 /** Their seventh anniversary, a flat tyre, and no shop for a hundred miles. Both have forgotten the presents. */
 @level('LevelRaver50_5013')
 export class LevelRaver50_5013 extends LevelProgressCounter {
-  actionConfig: Record<string, ActionEntry> = {
+  override actionConfig: Record<string, ActionEntry> = {
     cosmetics: his('cosmetics', 'gift1', 'level5013.sound5'),
     beizi: { ...his('beizi', 'gift2', 'level5013.sound6'), hideNodeArr: ['beiziScope'] },
     jq: his('jq', 'gift3', 'level5013.sound7'),
@@ -37,12 +37,12 @@ export class LevelRaver50_5013 extends LevelProgressCounter {
     st: hers('st', 'ggift6', 'level5013.sound18'),
     hall: hers('hall', 'ggift7', 'level5013.sound19'),
   };
-  totalNum = 2 * each;
+  override totalNum = 2 * each;
   boyGiftNum = 0;
   girlGiftNum = 0;
   private isHerTurn = false;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.bindActions();
     this.onSlide('gjxScope', MovingDir.TOP, () => {
@@ -69,7 +69,7 @@ export class LevelRaver50_5013 extends LevelProgressCounter {
     return this.speak(speaker, line);
   }
 
-  playSaySound = (line = '', speaker = 'man') => this.say(speaker, line);
+  override playSaySound = (line = '', speaker = 'man') => this.say(speaker, line);
 
   // ---------------------------------------------------------------- packing
 
@@ -102,7 +102,7 @@ export class LevelRaver50_5013 extends LevelProgressCounter {
   }
 
   /** A gift that comes during the first words opens its box at once. */
-  countAction(entry: ActionEntry) {
+  override countAction(entry: ActionEntry) {
     super.countAction(entry);
     if (entry.sayName === 'man') {
       this.label('weightLabel').text = String(++this.boyGiftNum);
@@ -127,7 +127,7 @@ export class LevelRaver50_5013 extends LevelProgressCounter {
     this.hide(hearts);
   }
 
-  droppedElsewhere(drag: Drag, action: string): boolean {
+  override droppedElsewhere(drag: Drag, action: string): boolean {
     const isHers = this.actionConfig[action].sayName === 'girl';
     if (this.isHerTurn) {
       if (this.droppedOn(drag, 'errScope')) this.say('man', 'level5013.sound12');
@@ -182,9 +182,9 @@ export class LevelRaver50_5013 extends LevelProgressCounter {
 
   // ---------------------------------------------------------------- the exchange
 
-  secondsToEnding = () => 1;
+  override secondsToEnding = () => 1;
 
-  allActionsDone() {
+  override allActionsDone() {
     this.play(this.exchange());
   }
 

@@ -16,7 +16,7 @@ export class LevelRaver50_5016 extends LevelFindExcuses {
   couple = { him: 'man', her: 'girl' };
   excuses = [6, 4, 10, 12, 8, 5, 9, 7, 13, 11].map((line) => `level5016.sound${line}`);
 
-  initGame() {
+  override initGame() {
     super.initGame();
     this.answerList = ['level4077.answer16', ...[2, 3, 4, 5, 6, 7, 8, 9, 10].map((spot) => `level5016.answer${spot}`)];
     this.initClickEvent();
@@ -71,7 +71,7 @@ export class LevelRaver50_5016 extends LevelFindExcuses {
   }
 
   /** Once all has been seen: the room goes no further sideways, so who pulls at the curtain doesn't mean the room. */
-  protected isPanned() {
+  protected override isPanned() {
     return this.isShown('maskNode') && super.isPanned();
   }
 
@@ -105,12 +105,12 @@ export class LevelRaver50_5016 extends LevelFindExcuses {
 
   // ---------------------------------------------------------------- finding
 
-  playTargetName(name: string) {
+  override playTargetName(name: string) {
     super.playTargetName(name);
     if (screens[name]) this.hide(screens[name][0]);
   }
 
-  playTargetEnd(name: string) {
+  override playTargetEnd(name: string) {
     if (screens[name]) this.moveRing(name, screens[name][1]);
     if (!this.isAllFound) return;
     this.gameVictory(8);

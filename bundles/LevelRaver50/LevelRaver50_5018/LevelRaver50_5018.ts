@@ -12,9 +12,9 @@ const plainFillings = ['mushroom', 'yumi', 'pig', 'ham'];
 /** Granny finds the child too thin, and wraps one rice dumpling. With the whole kitchen in it. */
 @level('LevelRaver50_5018')
 export class LevelRaver50_5018 extends LevelStackClimb {
-  traps = ['ball'];
+  override traps = ['ball'];
   stack = { pile: 'zongziNode', slots: 'slots', climber: 'aroma', drops: true };
-  actionConfig: Record<string, PieceEntry> = {
+  override actionConfig: Record<string, PieceEntry> = {
     mushrooms: filling('mushroom', 'addedMushrooms', '#544-g-f-mg'),
     corn: filling('yumi', 'addedCorn', '#544-g-f-ym'),
     pig: filling('pig', 'addedPig', '#544-g-f-zr'),
@@ -30,9 +30,9 @@ export class LevelRaver50_5018 extends LevelStackClimb {
     sausages: filling('lachang', 'addedSausages', '#544-g-f-lr'),
     peanuts: filling('peanut', 'addedPeanuts', '#544-g-f-hs'),
   };
-  totalNum = 15; // the fillings and the yarn
+  override totalNum = 15; // the fillings and the yarn
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.giveItemsTo('zongziScope', 'nainai');
     this.play(this.startAnime());
@@ -55,7 +55,7 @@ export class LevelRaver50_5018 extends LevelStackClimb {
     this.speak('girl', 'level5018.addedOrder');
   }
 
-  isPlayable(): boolean {
+  override isPlayable(): boolean {
     return this.drag('hammer').isDrag && super.isPlayable();
   }
 
@@ -135,14 +135,14 @@ export class LevelRaver50_5018 extends LevelStackClimb {
 
   // ---------------------------------------------------------------- the heap, and the yarn
 
-  climbed() {
+  override climbed() {
     if (this.isDecided) return;
     this.show('aroma');
     if (this.tiId === 7) this.loop('child', 'agog');
   }
 
   /** Granny would go on for ever. */
-  actionSpoken(_filling: PieceEntry, seconds: number) {
+  override actionSpoken(_filling: PieceEntry, seconds: number) {
     if (this.tiId === this.totalNum - 1) this.after(seconds, () => this.isDecided || this.speak('girl', 'level5018.addedTie'));
   }
 

@@ -23,14 +23,14 @@ const special = [
 /** The cook turned his back for a moment, and tonight's dinner has blended in. */
 @level('LevelRaver50_5019')
 export class LevelRaver50_5019 extends LevelDramaBase {
-  totalNum = 99;
+  override totalNum = 99;
   num = 0;
   isTip = false;
   /** The ring of a crab that is found. */
   circle: Sprite | null = null;
   private crabs: Crab[] = [];
 
-  startGame() {
+  override startGame() {
     this.crabNode();
     this.regisEvent(GameEvent.EVENT_GAME_LEVEL_SHOW_TIPS_POPUP, this.onTipsPopupShow);
     this.circle = this.nodeOf('#2').getComponent(Sprite);

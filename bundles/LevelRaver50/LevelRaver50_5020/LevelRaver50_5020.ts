@@ -41,7 +41,7 @@ const parts = (numbers: number[]) => numbers.map((part) => `girlSpine.mnxj_${par
 /** Three months in the jungle, and the boot has only just come off. */
 @level('LevelRaver50_5020')
 export class LevelRaver50_5020 extends LevelMate7 {
-  traps = ['answer1_5'];
+  override traps = ['answer1_5'];
   private readonly steps: Record<Tool, Step> = {
     [Tool.deodorant]: { work: this.deodorise, she: 'enjoys' },
     [Tool.cleaner]: { work: this.cleanNails, she: 'tickled', needs: Tool.deodorant, opens: [Tool.clipper] },
@@ -61,7 +61,7 @@ export class LevelRaver50_5020 extends LevelMate7 {
   private readonly told = new Set<string>();
   private isCross = false;
 
-  startGame() {
+  override startGame() {
     this.initDrama();
     this.initAnimation();
   }
@@ -82,7 +82,7 @@ export class LevelRaver50_5020 extends LevelMate7 {
   }
 
   /** A tool that has nothing to do yet makes her wonder. */
-  checkIsMatch(event: Drag, connector: Node) {
+  override checkIsMatch(event: Drag, connector: Node) {
     if (this.isDecided) return false;
     if (super.checkIsMatch(event, connector)) return true;
     const her = this.skeleton('herself');
@@ -117,7 +117,7 @@ export class LevelRaver50_5020 extends LevelMate7 {
     return isFor(Tool.disinfectant, Tool.ointment) && isPricked ? 'level5020.added3' : undefined;
   }
 
-  doMatch({ pairIndex }: ToolMate) {
+  override doMatch({ pairIndex }: ToolMate) {
     this.play(this.treat(pairIndex));
   }
 
@@ -126,7 +126,7 @@ export class LevelRaver50_5020 extends LevelMate7 {
     return !needs || this.used.has(needs);
   }
 
-  protected praise(mate: ToolMate) {
+  protected override praise(mate: ToolMate) {
     if (this.isInTurn(mate.pairIndex)) super.praise(mate);
     else this.playSoundAsync('~wrong');
   }

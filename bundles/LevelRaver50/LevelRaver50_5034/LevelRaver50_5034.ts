@@ -11,7 +11,7 @@ const highestFoothold = 9 * 45;
 @level('LevelRaver50_5034')
 export class LevelRaver50_5034 extends LevelStackClimb {
   stack = { pile: 'tiziNode', climber: 'manSp', seconds: 0.5, drops: true };
-  actionConfig: Record<string, Rung> = {
+  override actionConfig: Record<string, Rung> = {
     branch: { item: 'sz', piece: '#8', tipIndex: 0, line: 'sound3' },
     peach: { item: 'rsg', piece: '#9', tipIndex: 1, line: 'addedPeach' },
     scroll: { item: 'juanzhou', piece: '#7', tipIndex: 2, line: 'addedScroll' },
@@ -23,10 +23,10 @@ export class LevelRaver50_5034 extends LevelStackClimb {
     robe: { item: 'yi', still: 'standIn', without: 'scarecrow', piece: '#10', tipIndex: 8, line: 'addedDummy' },
     cloud: { item: 'wkyun2', piece: '#2', tipIndex: 9, line: 'addedCloud' },
   };
-  totalNum = 10;
+  override totalNum = 10;
   /** The branch and the spade reach over to the ladder. */
-  leastCarry = 50;
-  subtitleSpeakers = [
+  override leastCarry = 50;
+  override subtitleSpeakers = [
     {
       figures: ['sp'],
       lines: ['sound1', 'sound5', 'addedSpade', 'addedBroom', 'addedPickle', 'addedGrumpy'].map((line) => `level5034.${line}`),
@@ -36,7 +36,7 @@ export class LevelRaver50_5034 extends LevelStackClimb {
   baox = false;
   private isExcused = false;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.subtitle('level5034.sound1');
     this.onceClick('wk', () => this.play(this.wakeMonkey()));
@@ -67,7 +67,7 @@ export class LevelRaver50_5034 extends LevelStackClimb {
   // ---------------------------------------------------------------- the mound
 
   /** The rake has work to do first. */
-  isOpen(action: string) {
+  override isOpen(action: string) {
     return action !== 'rake' || this.baox;
   }
 
@@ -103,20 +103,20 @@ export class LevelRaver50_5034 extends LevelStackClimb {
 
   // ---------------------------------------------------------------- up and over
 
-  actionSpoken({ line }: Rung) {
+  override actionSpoken({ line }: Rung) {
     if (!this.isDecided) this.subtitle(`level5034.${line}`);
   }
 
-  climbs() {
+  override climbs() {
     this.nextY = Math.min(this.nextY, highestFoothold);
     this.loop('sp', 'animation');
   }
 
-  climbed() {
+  override climbed() {
     this.loop('sp', 'idle');
   }
 
-  allActionsDone() {
+  override allActionsDone() {
     this.play(this.meetMaster());
   }
 

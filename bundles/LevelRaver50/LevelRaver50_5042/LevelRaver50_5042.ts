@@ -23,7 +23,7 @@ export class LevelRaver50_5042 extends LevelDramaBase {
   private blowsAtTheLastRock = 0;
   private hasScratched = false;
 
-  startGame() {
+  override startGame() {
     this.drift('#4h', { x: -170, y: 100 }, { x: -80, y: 80 }, { x: -190, y: 100 });
     this.drift('#4h2', { x: -50, y: 30 }, { x: 0, y: 0 }, { x: 20, y: 50 });
     this.speak('manSay', 'level5042.sound1');

@@ -14,7 +14,7 @@ const remarks = ['sound5', 'addedTwo', 'addedFloor', 'addedItch', 'addedTired', 
 /** Ten cans of fizzy pop, on one leg. Nobody has told her what rocking does to them. */
 @level('LevelRaver50_5046')
 export class LevelRaver50_5046 extends LevelProgressCounter {
-  actionConfig: Record<string, ActionEntry> = {
+  override actionConfig: Record<string, ActionEntry> = {
     skateboard: { item: 'coke1', tipIndex: 0 },
     fishTank: { item: 'coke2', tipIndex: 1 },
     picture: { item: 'coke3', tipIndex: 2 },
@@ -26,13 +26,13 @@ export class LevelRaver50_5046 extends LevelProgressCounter {
     hole: { item: 'coke8', tipIndex: 7 },
     courier: { item: 'coke9', tipIndex: 8 },
   };
-  totalNum = 10;
+  override totalNum = 10;
   /** Cans on her, and how many of them came from the fridge. */
   cokeNum = 0;
   cokeIce = 0;
   private isToldFull = false;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.speak('girlSay', 'level5046.sound1');
     this.play(this.swim());
@@ -103,7 +103,7 @@ export class LevelRaver50_5046 extends LevelProgressCounter {
 
   // ---------------------------------------------------------------- the act
 
-  actionSpoken({ item = '' }: ActionEntry) {
+  override actionSpoken({ item = '' }: ActionEntry) {
     const stacked = this.nodeOf('cokeNode').children[this.cokeNum++];
     const [to, from] = [stacked, this.nodeOf(item).children[0]].map((node) => node.getComponent(Sprite));
     if (to && from) to.frame = from.frame;
@@ -145,11 +145,11 @@ export class LevelRaver50_5046 extends LevelProgressCounter {
     this.loop('courier', 'amazed');
   }
 
-  secondsToEnding() {
+  override secondsToEnding() {
     return this.getDuration('level5046.sound6');
   }
 
-  allActionsDone() {
+  override allActionsDone() {
     this.gameVictory(0.5);
   }
 }

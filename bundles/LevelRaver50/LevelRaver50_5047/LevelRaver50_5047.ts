@@ -20,7 +20,7 @@ const whoosh = '~whoosh';
 @level('LevelRaver50_5047')
 export class LevelRaver50_5047 extends LevelActionTable {
   // biome-ignore format: one way out a line
-  actionConfig: Record<string, Escape> = {
+  override actionConfig: Record<string, Escape> = {
     Pack: { item: 'pack', flight: 'sp_pack', line: 'level5047.sound16', noises: [[flump, 0.5]], tipIndex: 0 },
     Extinguisher: { item: 'extinguisher', flight: 'sp_extinguisher', line: 'level5047.sound13', noises: [['~spray', 0]], tipIndex: 1 },
     Wing: { item: 'wing', flight: 'sp_wing', line: 'level5047.sound20', noises: [[whoosh, 0.5]], tipIndex: 2 },
@@ -30,16 +30,16 @@ export class LevelRaver50_5047 extends LevelActionTable {
     Bird: { item: 'bird', flight: 'sp_bird', speaker: 'birdSay', line: 'level5047.sound11', noises: [['~rustle', 0, 2]], tipIndex: 6 },
     Sword: { item: 'sword', flight: 'sp_sword', line: 'level5047.sound19', noises: [[whoosh, 0.5]], tipIndex: 7 },
   };
-  actionMax = 8;
-  totalNum = 8;
+  override actionMax = 8;
+  override totalNum = 8;
   /** The stewardess stands right beside the head of the queue. */
-  leastCarry = 50;
+  override leastCarry = 50;
 
   /** Who is still on board; the last is the head of the queue. */
   private queue: Node[] = [];
   private crash: Playing | undefined;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.queue = [...this.nodeOf('waitTeam').children];
     this.giveItemsTo('waitTeamScope');
@@ -118,7 +118,7 @@ export class LevelRaver50_5047 extends LevelActionTable {
   // ---------------------------------------------------------------- the queue
 
   /** Any passenger can be put into the seat, or into the stewardess's hands. */
-  dragEndEvent(drag: Drag) {
+  override dragEndEvent(drag: Drag) {
     const passenger = drag.currentTarget;
     if (!this.queue.includes(passenger) || !this.takesActions()) return;
     const zone = this.zoneUnder(drag, ['chairScope', 'stewardessScope']);
@@ -138,7 +138,7 @@ export class LevelRaver50_5047 extends LevelActionTable {
     for (const kind of ['touchend', 'touchcancel']) node.on(kind, letGo, this);
   }
 
-  act(action: string) {
+  override act(action: string) {
     this.serve(action, this.queue[this.queue.length - 1]);
   }
 
@@ -224,10 +224,10 @@ export class LevelRaver50_5047 extends LevelActionTable {
     shake?.stop();
   }
 
-  secondsToEnding = () => 0;
+  override secondsToEnding = () => 0;
 
   /** The plane falls behind, the storm with it, and the eight have the sky to themselves. */
-  allActionsDone() {
+  override allActionsDone() {
     this.crash?.stop();
     this.stopAudioAsync(thunder);
     this.stopAudioAsync('~rain');

@@ -26,7 +26,7 @@ const cache = (tipIndex: number, from: string, line: number, more: Partial<Cache
 /** Ten years old, and a plain bun again. But why does the front door have a wheel? */
 @level('LevelRaver50_5053')
 export class LevelRaver50_5053 extends LevelProgressCounter {
-  actionConfig: Record<string, Cache> = {
+  override actionConfig: Record<string, Cache> = {
     cupboard: cache(0, '#1', 6),
     leg: cache(1, '#2', 7, { sayName: 'damaSay', owner: 'dama', hideNodeArr: ['#szhi'] }),
     wig: cache(2, '#3', 9, { sayName: 'dayeSay', owner: 'daye' }),
@@ -42,10 +42,10 @@ export class LevelRaver50_5053 extends LevelProgressCounter {
       showNodeArr: ['chandelier', 'sp_light'],
     }),
   };
-  totalNum = 10 * worth;
+  override totalNum = 10 * worth;
   private lastSpeaker: string | undefined;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.initNode();
     this.play(this.comeHome());
@@ -112,7 +112,7 @@ export class LevelRaver50_5053 extends LevelProgressCounter {
 
   // ---------------------------------------------------------------- counting it
 
-  actionSpoken({ from, owner, sayName }: Cache, seconds: number) {
+  override actionSpoken({ from, owner, sayName }: Cache, seconds: number) {
     if (owner) this.after(sayName === 'boySay' ? 0 : seconds, () => this.whistle(owner));
     if (from === 'lightScope') this.play(this.rain());
     else this.spurt(from);
@@ -120,7 +120,7 @@ export class LevelRaver50_5053 extends LevelProgressCounter {
   }
 
   /** Whoever finds more in the meantime hears the new line alone. */
-  playSaySound(soundName?: string, sayName?: string): number {
+  override playSaySound(soundName?: string, sayName?: string): number {
     if (this.lastSpeaker && this.lastSpeaker !== sayName) this.hush(this.lastSpeaker);
     this.lastSpeaker = sayName;
     return super.playSaySound(soundName, sayName);
@@ -159,7 +159,7 @@ export class LevelRaver50_5053 extends LevelProgressCounter {
   }
 
   /** Each find is a candle on the bun, and takes a strip of wallpaper off the gold. */
-  countAction(entry: ActionEntry) {
+  override countAction(entry: ActionEntry) {
     super.countAction(entry);
     const found = this.speedNum / worth;
     this.show([`candle${found}`, `gold${found}`]);

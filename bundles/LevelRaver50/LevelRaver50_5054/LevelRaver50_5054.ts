@@ -26,7 +26,7 @@ const sawing = '~scrub';
 @level('LevelRaver50_5054')
 export class LevelRaver50_5054 extends LevelActionTable {
   // biome-ignore format: one tool a line
-  actionConfig: Record<string, Cut> = {
+  override actionConfig: Record<string, Cut> = {
     Winnower: { item: 'winnower', still: 'm-fengchegunzi', atWork: 'sp_winnower', strokes: [[100, 0, 0.4], [-100, 0, 0.2], [100, 0, 0.4]], noises: [['~helicopter', 0, 1]], tipIndex: 0, line: 'addedWindmill' },
     Cat: { item: 'cat', atWork: 'sp_cat', strokes: [[0, 0, 1.3]], noises: [['~catMeow'], ['~rip', 0.5, 0.7]], showNodeArr: ['tiredCat'], tipIndex: 1, line: 'addedCat' },
     Lighter: { tap: 'lighter', atWork: 'sp_lighter', strokes: [[100, 0, 0.4], [-100, 0, 0.4], [100, 0, 0.4]], noises: [[sizzle]], tipIndex: 2, line: 'addedFlame' },
@@ -40,9 +40,9 @@ export class LevelRaver50_5054 extends LevelActionTable {
     Shrimp: { item: 'shrimp', still: 'shrimp1', atWork: 'sp_lx', noises: [[snip]], showNodeArr: ['lobsterOnHat'], tipIndex: 10, line: 'addedLobster' },
     Fish: { item: 'fish', still: 'fish1', atWork: 'sp_fish', noises: twice('~crunch'), showNodeArr: ['fishOnBoot'], tipIndex: 11, line: 'addedPiranha' },
   };
-  actionMax = 12;
-  totalNum = 12;
-  leastCarry = 50;
+  override actionMax = 12;
+  override totalNum = 12;
+  override leastCarry = 50;
 
   /** The nails are clipped; the window is broken. */
   isFail1 = false;
@@ -51,7 +51,7 @@ export class LevelRaver50_5054 extends LevelActionTable {
   private readonly regrets = new Map<string, string>();
   private jet?: Playing;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.initNode();
     this.play(this.opening());
@@ -126,7 +126,7 @@ export class LevelRaver50_5054 extends LevelActionTable {
   fishGiven = () => this.hide('#m-shui');
 
   /** The magnifier needs the sun. */
-  isOpen(action: string) {
+  override isOpen(action: string) {
     return action !== 'Glass' || !this.isShown('window');
   }
 
@@ -202,7 +202,7 @@ export class LevelRaver50_5054 extends LevelActionTable {
 
   // ---------------------------------------------------------------- the rope
 
-  act(action: string) {
+  override act(action: string) {
     this.actionBegin(action);
     this.play(this.cutWith(action));
   }
@@ -217,7 +217,7 @@ export class LevelRaver50_5054 extends LevelActionTable {
   }
 
   /** One turn less on the door, one more on the floor, and the two inside a little less relaxed. */
-  actionSpoken({ item = '', line }: Cut) {
+  override actionSpoken({ item = '', line }: Cut) {
     const cuts = this.actionNum;
     this.nodeOf('propNode').y -= 30;
     this.hide(this.nodeOf('ropeNum').children[cuts]);
@@ -236,9 +236,9 @@ export class LevelRaver50_5054 extends LevelActionTable {
     this.show('again');
   }
 
-  secondsToEnding = () => 1;
+  override secondsToEnding = () => 1;
 
-  allActionsDone() {
+  override allActionsDone() {
     this.play(this.takeBackTheRoom());
   }
 

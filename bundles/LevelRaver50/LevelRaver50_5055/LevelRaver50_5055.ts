@@ -25,19 +25,19 @@ const flight = 3;
 /** Nine swimmers under water, and a killer at the edge who has all day. Whenever he looks away, one slips out. */
 @level('LevelRaver50_5055')
 export class LevelRaver50_5055 extends LevelDramaBase {
-  traps = ['ring', 'glasses', 'plugScope'];
+  override traps = ['ring', 'glasses', 'plugScope'];
   num = 0;
-  totalNum = 9;
+  override totalNum = 9;
   /** The parasol is shut. */
   san = false;
   isPepper = false;
-  leastCarry = 40;
+  override leastCarry = 40;
   /** In the pyramid, from the first to the last. */
   private places: Point[] = [];
   private blocked: Playing | undefined;
   private acting: Playing | undefined;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.places = this.nodeOf('pyramid')
       .children.slice(girls.length)

@@ -19,9 +19,9 @@ interface Question {
 @level('LevelRaver50_5073')
 export class LevelRaver50_5073 extends LevelChoiceRounds {
   roundMax = 5;
-  totalNum = 5;
-  isTipOnlyWhenRight = true;
-  subtitleSpeakers = [{ figures: ['hero'], lines: [1, 2, 3, 4, 5].map((clue) => `level5073.sound${clue}`) }];
+  override totalNum = 5;
+  override isTipOnlyWhenRight = true;
+  override subtitleSpeakers = [{ figures: ['hero'], lines: [1, 2, 3, 4, 5].map((clue) => `level5073.sound${clue}`) }];
 
   data: Question[] = [
     { problemStr: 'level5073.sound1', right, uncover: () => this.moveBy('hand', 0, -40, 1) },
@@ -31,7 +31,7 @@ export class LevelRaver50_5073 extends LevelChoiceRounds {
     { problemStr: 'level5073.sound5', right: 'girlWin', uncover: () => this.moveHands(-900) },
   ];
 
-  startGame() {
+  override startGame() {
     for (const button of buttons) this.toAndFro(button, { scale: 0.85 }, { scale: 0.75 }, 0.4);
     this.onClick('heroTouch', () => {
       if (this.isRoundOpen) this.subtitle(this.data[this.roundNum - 1].problemStr);

@@ -9,15 +9,15 @@ const crabX = -258;
 /** A stowaway is tied to the mast, and swears that she is no octopus. All eight of her feet are ticklish. */
 @level('LevelRaver50_5078')
 export class LevelRaver50_5078 extends LevelDramaBase {
-  traps = ['crab'];
+  override traps = ['crab'];
   num = 0;
-  totalNum = 9; // the eight feet and the crab
+  override totalNum = 9; // the eight feet and the crab
   /** A foot is laughing. */
   isIng = false;
   isClueWin = false;
-  leastCarry = 50;
+  override leastCarry = 50;
 
-  startGame() {
+  override startGame() {
     this.initNode();
     this.speak('girlSay', 'level5078.sound1');
   }
@@ -120,7 +120,7 @@ export class LevelRaver50_5078 extends LevelDramaBase {
     });
   }
 
-  subtitleSpeakers = [{ figures: ['skipper'], lines: ['level5078.sound16'] }];
+  override subtitleSpeakers = [{ figures: ['skipper'], lines: ['level5078.sound16'] }];
 
   // ---------------------------------------------------------------- frog, iron and claw
 

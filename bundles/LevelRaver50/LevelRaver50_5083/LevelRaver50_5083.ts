@@ -15,10 +15,10 @@ const coveredThings = ['#ggx', 'grandDuck'];
 export class LevelRaver50_5083 extends LevelFindExcuses {
   couple = { him: 'manSay', her: 'girlSay' };
   excuses = [1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map(own);
-  eyeLevel = -600;
+  override eyeLevel = -600;
   fighting = false;
 
-  initGame() {
+  override initGame() {
     super.initGame();
     this.answerList = [...[11, 12, 13, 14, 15, 16, 17].map(own), 'level7046.sound1', 'level5016.sound1', own(20)];
     this.initNode();
@@ -33,7 +33,7 @@ export class LevelRaver50_5083 extends LevelFindExcuses {
 
   // ---------------------------------------------------------------- a finger counts as soon as it comes down
 
-  initTouch() {
+  override initTouch() {
     super.initTouch();
     this.toolTouch.touchEndEvent = undefined;
     this.toolTouch.touchStartEvent = (point) => this.touchStartEvent(point);
@@ -122,7 +122,7 @@ export class LevelRaver50_5083 extends LevelFindExcuses {
 
   // ---------------------------------------------------------------- finding
 
-  playTargetName(name: string) {
+  override playTargetName(name: string) {
     super.playTargetName(name);
     if (name === '7') this.loop('statue', 'giggles');
     if (!closeUps[name]) return;
@@ -132,14 +132,14 @@ export class LevelRaver50_5083 extends LevelFindExcuses {
     this.after(0.4, () => this.resize(covered, 1));
   }
 
-  playTargetEnd(name: string) {
+  override playTargetEnd(name: string) {
     if (closeUps[name]) this.moveRing(name, closeUps[name][1]);
     // One touch may find the last two.
     if (this.isAllFound && name === this.passAnswers.at(-1)) this.play(this.gamewin());
   }
 
   /** Nor does she cut short what she wants explained first. */
-  retort(line: string) {
+  override retort(line: string) {
     return this.speaker('girlSay').isTalking ? 0 : super.retort(line);
   }
 

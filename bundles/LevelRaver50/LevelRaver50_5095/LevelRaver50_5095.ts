@@ -28,8 +28,8 @@ function chore(name: string, answerIndex: number, line: number, showNodes: strin
 /** The emperor has one consort and work for twelve. She is keeping count. */
 @level('LevelRaver50_5095')
 export class LevelRaver50_5095 extends LevelUseMoney1 {
-  moneyArr = [stack];
-  connectors = [
+  override moneyArr = [stack];
+  override connectors = [
     chore('window', 0, 1, ['sp1'], ['grime'], '~rub'),
     chore('pot', 1, 3, ['sp2', 'dinner'], [], '~sizzle'),
     chore('apron', 4, 5, ['sp5'], ['#m-yifu']),
@@ -45,9 +45,9 @@ export class LevelRaver50_5095 extends LevelUseMoney1 {
   /** The civet has been placed. */
   manShow = false;
   num = 0;
-  totalNum = 12; // eleven chores and the civet
+  override totalNum = 12; // eleven chores and the civet
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.initNode1();
   }
@@ -67,7 +67,7 @@ export class LevelRaver50_5095 extends LevelUseMoney1 {
   }
 
   /** Who lifts the straw or taps it is nearly there. */
-  protected fallsShort(area: Node, event: Drag, direction?: MovingDir) {
+  protected override fallsShort(area: Node, event: Drag, direction?: MovingDir) {
     super.fallsShort(area, event, direction);
     if (area.name === '#m-cao') this.wondersAtTail();
   }
@@ -78,7 +78,7 @@ export class LevelRaver50_5095 extends LevelUseMoney1 {
 
   // ---------------------------------------------------------------- chores
 
-  touchEnd(drag: Drag, k: number, name: string) {
+  override touchEnd(drag: Drag, k: number, name: string) {
     const done = this.num;
     super.touchEnd(drag, k, name);
     if (this.num > done) return;
@@ -86,12 +86,12 @@ export class LevelRaver50_5095 extends LevelUseMoney1 {
     if (refusal) this.speak('manSay', `level5095.${refusal[1]}`);
   }
 
-  beforeAddAndCheck({ displayName }: Chore) {
+  override beforeAddAndCheck({ displayName }: Chore) {
     if (displayName) this.playSoundAsync(displayName);
     this.count();
   }
 
-  addAndCheck(node: Node, k: number, row: Chore, seconds: number, name: string) {
+  override addAndCheck(node: Node, k: number, row: Chore, seconds: number, name: string) {
     node.height -= 40;
     const isLast = this.stacks[k].index === 0;
     if (isLast) this.hide('shadow');

@@ -38,8 +38,8 @@ function wish(
 /** He dreams that he is rich, and whatever the money touches is traded for a better one. Mind the child. */
 @level('LevelRaver50_5096')
 export class LevelRaver50_5096 extends LevelUseMoney1 {
-  moneyArr = [stack];
-  connectors = [
+  override moneyArr = [stack];
+  override connectors = [
     wish('bankbook', 12, 1, ['#cunzhe-ye2', 'bankbookClick'], ['#cunzhe-ye1'], { sayNode: null }),
     wish('cockroach', 1, 2, ['#zhanglangche'], ['#zhanglang'], { displayName: '~engine' }),
     wish('dog', 2, 4, ['spDog'], ['#zhihegou'], { displayName: '~dogBark' }),
@@ -62,12 +62,12 @@ export class LevelRaver50_5096 extends LevelUseMoney1 {
     wish('drawer', 11, 16, ['#chouti-sp'], []),
   ];
   num = 0;
-  totalNum = 12;
+  override totalNum = 12;
   /** Once only, whichever pocket it came from. */
   private isBookOpened = false;
   private hasScoffed = false;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.initNode1();
     GameData.pushStepTips(0);
@@ -117,7 +117,7 @@ export class LevelRaver50_5096 extends LevelUseMoney1 {
 
   // ---------------------------------------------------------------- what the money does
 
-  beforeAddAndCheck({ name, displayName }: Wish) {
+  override beforeAddAndCheck({ name, displayName }: Wish) {
     if (displayName) this.playSoundAsync(displayName);
     this.addProgressNumNode(++this.num);
     if (name === 'cockroach') this.play(this.driveOff());
@@ -153,7 +153,7 @@ export class LevelRaver50_5096 extends LevelUseMoney1 {
     this.after(1.8, () => this.swap(['#cunzhe', 'pedestal'], 'parked'));
   }
 
-  gameMoneyFail(seconds: number) {
+  override gameMoneyFail(seconds: number) {
     this.show('maskNode');
     this.loop('child', 'crying');
     this.gameFail(seconds);

@@ -26,7 +26,7 @@ const taps = {
 /** Three melon farmers have come straight from the field to their first show. */
 @level('LevelRaver60_6001')
 export class LevelRaver60_6001 extends LevelActionTable {
-  actionConfig: Record<string, ActionEntry> = {
+  override actionConfig: Record<string, ActionEntry> = {
     girl1hair: mend(1, 'g1h-err', 'g1h-right'),
     girl1belly: mend(2, 'g1-belly'),
     girl1pants: { ...mend(3, 'g1p-err', 'g1p-right'), item: 'skirt', to: 'g1p-err' },
@@ -40,8 +40,8 @@ export class LevelRaver60_6001 extends LevelActionTable {
     girl3body: mend(11, 'g3b-err'),
     girl1toward: mend(12),
   };
-  satisfiedMax = 120;
-  subtitleSpeakers = [
+  override satisfiedMax = 120;
+  override subtitleSpeakers = [
     { figures: ['head1Face'], lines: [1, 2, 3, 12].map(line) },
     { figures: ['head2Face'], lines: [...[4, 5, 6, 7].map(line), 'level6001.added1'] },
     { figures: ['wryFace', 'head3Face'], lines: [8, 9, 10, 11].map(line) },
@@ -55,7 +55,7 @@ export class LevelRaver60_6001 extends LevelActionTable {
     girl3head: () => this.straighten(),
   };
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.bindActions();
     for (const [action, path] of Object.entries(taps)) {
@@ -134,13 +134,13 @@ export class LevelRaver60_6001 extends LevelActionTable {
 
   // ---------------------------------------------------------------- the show
 
-  actionSpoken() {
+  override actionSpoken() {
     if (!this.isDecided) return;
     this.swap('pig', 'fan');
     this.show(['jiancai', 'note']);
   }
 
-  allActionsDone() {
+  override allActionsDone() {
     this.swap(['girl1', 'girl2', 'girl3'], ['sp1', 'sp2', 'sp3']);
     this.pulse('sound', 1.08, 0.8);
     const { y } = this.nodeOf('note');

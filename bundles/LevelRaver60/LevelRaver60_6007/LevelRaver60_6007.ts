@@ -10,11 +10,11 @@ const handItOver = 'level6007.added2';
 /** A kung fu master goes out cleaning, and has met her match: a flat whose owner is somewhere under the dust. */
 @level('LevelRaver60_6007')
 export class LevelRaver60_6007 extends LevelProgressCounter {
-  traps = ['fruit1', 'fruit2', 'fruit3'];
-  progressNumAll = 8;
+  override traps = ['fruit1', 'fruit2', 'fruit3'];
+  override progressNumAll = 8;
   /** Her head is before the sink, and the spray stands before the window. */
-  leastCarry = 50;
-  subtitleSpeakers = [{ figures: ['master'], lines: [...[1, 6, 8, 11, 12, 13].map(line), needsFoam, handItOver] }];
+  override leastCarry = 50;
+  override subtitleSpeakers = [{ figures: ['master'], lines: [...[1, 6, 8, 11, 12, 13].map(line), needsFoam, handItOver] }];
 
   /** The apron is on. */
   firstTweenOk = false;
@@ -31,7 +31,7 @@ export class LevelRaver60_6007 extends LevelProgressCounter {
     return this.speedNum >= 7;
   }
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.subtitle(line(1));
     this.onSlide('door', MovingDir.LEFT, () => this.open({ hide: ['#men1', 'door'], show: ['#men2', 'tuoba'] }));
@@ -261,5 +261,5 @@ export class LevelRaver60_6007 extends LevelProgressCounter {
   }
 
   /** The mop's own story ends the level. */
-  allActionsDone() {}
+  override allActionsDone() {}
 }

@@ -15,8 +15,8 @@ const place = (n: number, hideNodes: string[], showNodes: string[], sayNode?: st
 /** His parents think that it builds character to grow up poor. He has ten magnifiers and a suspicion. */
 @level('LevelRaver60_6012')
 export class LevelRaver60_6012 extends LevelUseMoney1 {
-  moneyArr = ['fdj'];
-  connectors = [
+  override moneyArr = ['fdj'];
+  override connectors = [
     place(1, ['shu', 'shu2'], ['shouji1', 'shouji2'], 'wowen'),
     place(2, ['#lvche', '#cw1'], ['#cw2'], 'wowen'),
     place(3, ['#r2'], ['nainai']),
@@ -29,15 +29,15 @@ export class LevelRaver60_6012 extends LevelUseMoney1 {
     place(door, ['#menkuang', '#men2'], ['#menkuang1', '#men1']),
   ];
   num = 0;
-  totalNum = 10;
+  override totalNum = 10;
   /** The magnifiers lie on the floor, which is one of the places. */
-  leastCarry = 70;
-  subtitleSpeakers = [
+  override leastCarry = 70;
+  override subtitleSpeakers = [
     { figures: ['richGranny'], lines: [line(3)] },
     { figures: ['richDad'], lines: [4, 6, 7, 8, 13].map(line) },
   ];
 
-  startGame() {
+  override startGame() {
     this.play(this.intro());
     this.initClick();
     this.initTween();
@@ -71,12 +71,12 @@ export class LevelRaver60_6012 extends LevelUseMoney1 {
   // ---------------------------------------------------------------- looking closely
 
   /** The watch counts only once the sleeve is up; wall and floor are one place in several pieces. */
-  droppedOn(drag: Drag, zone: Named): boolean {
+  override droppedOn(drag: Drag, zone: Named): boolean {
     const area = this.nodeOf(zone);
     return this.searchAllParent(area) && [area, ...area.children].some((piece) => super.droppedOn(drag, piece));
   }
 
-  touchEnd(drag: Drag, k: number, stack: string) {
+  override touchEnd(drag: Drag, k: number, stack: string) {
     const found = this.num;
     super.touchEnd(drag, k, stack);
     if (this.num !== found) return;
@@ -89,7 +89,7 @@ export class LevelRaver60_6012 extends LevelUseMoney1 {
     for (const { handle } of this.connectors) if (handle.fdj.sayNode === '#r4') handle.fdj.sayNode = undefined;
   }
 
-  beforeAddAndCheck() {
+  override beforeAddAndCheck() {
     this.addNumAndcheckProgress();
     this.play(this.gape());
   }
@@ -112,11 +112,11 @@ export class LevelRaver60_6012 extends LevelUseMoney1 {
     this.show('myClick');
   }
 
-  afterAddAndCheck({ name }: LevelUseMoney1Connectors) {
+  override afterAddAndCheck({ name }: LevelUseMoney1Connectors) {
     if (name === 'connector10' && this.num !== this.totalNum) this.play(this.gameError());
   }
 
-  gameMoneyEnd() {
+  override gameMoneyEnd() {
     this.play(this.gameWin());
   }
 

@@ -36,11 +36,11 @@ export class LevelRaver60_6019 extends LevelStepEngine {
     lure('bianfuxia', { figure: 'bat', spName: 'chaoren', noise: '~whoosh', soundName: 'level6019.sound10', stepIndex: 9 }),
     lure('hulu', { figure: 'lodger', spName: 'huluxi', noise: '~pullOut', preSound: 'level6019.sound11', soundName: 'level6019.sound12', stepIndex: 5 }, ['heSP.hulu']),
   ];
-  totalNum = 10;
+  override totalNum = 10;
   /** The phone's step, while its screen waits for the tap. */
   currentStep: Lure | undefined;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.play(this.locked(this.talk(['laorenSay', 'level6019.sound13'])));
     this.onClick('btnClick', () => this.topUp());
@@ -59,7 +59,7 @@ export class LevelRaver60_6019 extends LevelStepEngine {
     if (!isSlip(drag) && this.checkInRect(drag.location, 'scooter')) this.speak('laorenSay', 'level6019.addedScooter');
   }
 
-  actionFinishJudge(step: Lure, { dragName }: StepDrag) {
+  override actionFinishJudge(step: Lure, { dragName }: StepDrag) {
     this.pin(dragName);
     if (step.spName !== 'shouji') return this.npcStatus(step);
     this.currentStep = step;

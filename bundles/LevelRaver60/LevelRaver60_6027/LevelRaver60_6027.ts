@@ -9,12 +9,12 @@ import { chores, wrench } from './steps';
 @level('LevelRaver60_6027')
 export class LevelRaver60_6027 extends LevelStepEngine {
   actionConfig = chores(() => this.play(this.needSpecialProgress()));
-  totalNum = 13;
-  traps = ['yaoshi'];
-  stepSpeaker = 'girlSay';
-  figuresComeAndGo = true;
+  override totalNum = 13;
+  override traps = ['yaoshi'];
+  override stepSpeaker = 'girlSay';
+  override figuresComeAndGo = true;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.play(this.knock());
     this.play(this.stink());
@@ -82,7 +82,7 @@ export class LevelRaver60_6027 extends LevelStepEngine {
 
   // ---------------------------------------------------------------- chores
 
-  needFinishPreConditionTips(index: number) {
+  override needFinishPreConditionTips(index: number) {
     this.speak('girlSay', index === wrench ? 'level6027.sound37' : 'level6027.sound40');
   }
 
@@ -96,7 +96,7 @@ export class LevelRaver60_6027 extends LevelStepEngine {
   }
 
   /** Where she is seen at work she can't stand about as well. */
-  needPreHideOrShowNode(_step: StepConfig, { dragName, spMsg }: StepDrag) {
+  override needPreHideOrShowNode(_step: StepConfig, { dragName, spMsg }: StepDrag) {
     if (dragName === 'lj') this.play(this.shakeBin());
     if (dragName === 'yaoshi') return this.decide();
     if (!spMsg || spMsg[0].animationName === 'jieshui') return;
@@ -120,17 +120,17 @@ export class LevelRaver60_6027 extends LevelStepEngine {
   }
 
   /** His key deserves it only as the last of all. */
-  protected praise(part: StepDrag) {
+  protected override praise(part: StepDrag) {
     if (part.dragName !== 'yaoshi' || this.num === this.totalNum - 1) super.praise(part);
   }
 
   /** The swamp gives way to the room, slowly at first. */
-  addNumAndcheckProgress() {
+  override addNumAndcheckProgress() {
     super.addNumAndcheckProgress();
     this.fadeTo('swamp', 255 * (1 - Math.min(1, this.num / 12) ** 1.6), 2);
   }
 
-  dragSuccessStatus(step: StepConfig) {
+  override dragSuccessStatus(step: StepConfig) {
     if (step.levelStep[0].dragName === 'yaoshi') return void this.play(this.verdict());
     this.loop('herself', 'glad');
     super.dragSuccessStatus(step);

@@ -8,16 +8,16 @@ const inTheSauna = '19';
 /** The owner has rung for closing time, and at once the baths look empty. */
 @level('LevelRaver60_6034')
 export class LevelRaver60_6034 extends LevelFindFaultBase {
-  payOff = 2.5;
+  override payOff = 2.5;
 
-  initGame() {
+  override initGame() {
     super.initGame();
     this.answerList = Array.from({ length: bathers }, () => '');
     this.onceClick('#men-guan', () => this.play(this.openSauna()));
     this.onSlide('#gaizi', MovingDir.TOP, () => this.liftLid());
   }
 
-  initTouch() {
+  override initTouch() {
     super.initTouch();
     this.bg.scale = 1;
   }
@@ -35,7 +35,7 @@ export class LevelRaver60_6034 extends LevelFindFaultBase {
   }
 
   /** Whoever is found goes on bathing in the open. */
-  playTargetName(name: string) {
+  override playTargetName(name: string) {
     const found = this.passAnswers.length;
     this.swap(`before${name}`, `#r${name}`);
     this.playSoundAsync('~bubbles');

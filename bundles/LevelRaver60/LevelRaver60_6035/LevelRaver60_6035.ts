@@ -14,27 +14,27 @@ const speakers = ['womenSay', 'dayeSay', 'dayeGlad'];
 @level('LevelRaver60_6035')
 export class LevelRaver60_6035 extends LevelStepEngine {
   actionConfig = loads(() => this.play(this.fall()));
-  num = 1300;
-  totalNum = 1300;
-  traps = ['yaodai'];
-  subtitleSpeakers = [{ figures: ['damaSP'], lines: ['level6035.sound24', 'level6035.sound31', 'level6035.addedDiet'] }];
+  override num = 1300;
+  override totalNum = 1300;
+  override traps = ['yaodai'];
+  override subtitleSpeakers = [{ figures: ['damaSP'], lines: ['level6035.sound24', 'level6035.sound31', 'level6035.addedDiet'] }];
   /** What has been far enough down in this stroke; it may come up again. */
   private pulled = new Set<string>();
 
-  startGame() {
+  override startGame() {
     GameData.pushStepTips(0);
     this.orderDrawing();
     this.addProgressNumNode(this.num);
     this.initBtnClick();
   }
 
-  protected initAnswers() {
+  protected override initAnswers() {
     super.initAnswers();
     this.waitsFor(() => !this.lock, 'clickHair', 'kutuiClick', 'koudai');
   }
 
   /** A new line takes the last one away. */
-  utter(speaker: string, line: string) {
+  override utter(speaker: string, line: string) {
     this.hide('subtitle');
     for (const other of speakers) this.hush(other);
     return super.utter(speaker, line);
@@ -73,39 +73,39 @@ export class LevelRaver60_6035 extends LevelStepEngine {
     if (this.droppedOn(drag, 'grannysMouth')) this.utter('subtitle', 'level6035.addedDiet');
   }
 
-  dragMoveEvent(drag: Drag) {
+  override dragMoveEvent(drag: Drag) {
     super.dragMoveEvent(drag);
     const { location, startLocation, currentTarget } = drag;
     if (startLocation.y - location.y >= moveDownDistanceStandard || location.y < 0) this.pulled.add(currentTarget.name);
   }
 
-  dragEndEvent(drag: Drag) {
+  override dragEndEvent(drag: Drag) {
     super.dragEndEvent(drag);
     this.pulled.delete(drag.currentTarget.name);
   }
 
-  allDragAction(mode: DragMode) {
+  override allDragAction(mode: DragMode) {
     super.allDragAction(mode);
     this.pulled.clear();
   }
 
-  levelCheckInRect(part: Load, drag: Drag) {
+  override levelCheckInRect(part: Load, drag: Drag) {
     if (part.isPublic) return this.pulled.has(part.dragName);
     // The fan stands beside his wig: who switches it on means the same as who brings it to him.
     return super.levelCheckInRect(part, drag) || (part.dragName === 'fengshan' && isSlip(drag));
   }
 
-  protected praise(part: Load) {
+  protected override praise(part: Load) {
     if (part.dragName !== 'yaodai') super.praise(part);
   }
 
   /** Every stocking counts, not only the last. */
-  judgeProgress(step: StepConfig) {
+  override judgeProgress(step: StepConfig) {
     if (step.levelStep.some(({ finish }) => !finish)) this.addNumAndcheckProgress();
     else super.judgeProgress(step);
   }
 
-  addNumAndcheckProgress() {
+  override addNumAndcheckProgress() {
     this.num -= 100;
     this.addProgressNumNode(this.num);
     this.fillTo('#jdt', 0.5, { fillRange: this.num / this.totalNum });
@@ -113,7 +113,7 @@ export class LevelRaver60_6035 extends LevelStepEngine {
     if (this.num === 700) this.loop('damaSP', 'easy');
   }
 
-  needPreHideOrShowNode(_step: StepConfig, { dragName }: Load) {
+  override needPreHideOrShowNode(_step: StepConfig, { dragName }: Load) {
     if (dragName === 'yaodai') this.decide();
     else if (dragName === 'hongshu') this.after(0.8, () => this.show('jet'));
     else this.play(this.dropToOctopus(dragName === 'fengshan' ? 'wig' : dragName));
@@ -132,7 +132,7 @@ export class LevelRaver60_6035 extends LevelStepEngine {
 
   // ---------------------------------------------------------------- the two ends
 
-  dragSuccessStatus(step: StepConfig) {
+  override dragSuccessStatus(step: StepConfig) {
     if (step.stepIndex === -1) this.gameFail(0);
     else if (this.num <= goal) this.play(this.levelWin());
     else super.dragSuccessStatus(step);

@@ -27,7 +27,7 @@ const limping = 4;
 /** She has eight rare diseases, and he has a squeaky hammer. Whoever is wrong gets it. */
 @level('LevelRaver70_7003')
 export class LevelRaver70_7003 extends LevelDialogueBase {
-  questions = [
+  override questions = [
     question(1, 4),
     question(5, 8),
     question(9, 10),
@@ -40,7 +40,7 @@ export class LevelRaver70_7003 extends LevelDialogueBase {
   hp = 3;
 
   /** What she complains of can be seen on her. The buttons need the room of those who wait. */
-  beforeShowQuestion() {
+  override beforeShowQuestion() {
     const i = this.answerIndex;
     if (i > 0) this.swap([`complaint_${i - 1}`, `cause_${i - 1}`], [`complaint_${i}`, `cause_${i}`]);
     this.nodeOf('patientStands').angle = i === limping ? 5 : 0;
@@ -48,7 +48,7 @@ export class LevelRaver70_7003 extends LevelDialogueBase {
   }
 
   /** Her complaint stays up for as long as the player thinks. */
-  protected ask(question: DialogueQuestion) {
+  protected override ask(question: DialogueQuestion) {
     const seconds = super.ask(question);
     const { sayFrame } = this.speaker('questioner');
     if (sayFrame) {
@@ -59,12 +59,12 @@ export class LevelRaver70_7003 extends LevelDialogueBase {
     return seconds;
   }
 
-  beforeClickAnswer({ isRight }: DialogueReply) {
+  override beforeClickAnswer({ isRight }: DialogueReply) {
     if (!isRight && this.hp === 1) this.decide();
     this.moveTo('queue', 0, 0, 0.2);
   }
 
-  deductBloodAnim(loser: RoleType) {
+  override deductBloodAnim(loser: RoleType) {
     if (loser === RoleType.QUESTIONER) {
       this.play(this.praise());
       this.play(this.strike(this.answerer, this.questioner, '#529-r-m-m-hand2-2', '#529-r-m-m-hand2-1'));
@@ -117,17 +117,17 @@ export class LevelRaver70_7003 extends LevelDialogueBase {
   }
 
   /** Only the ending tells. */
-  protected isWinning() {
+  protected override isWinning() {
     return false;
   }
 
   /** A wrong reply or two are forgiven. */
-  failAnim() {
+  override failAnim() {
     if (this.hp > 0) this.winAnim();
     else this.gameFail();
   }
 
-  winAnim() {
+  override winAnim() {
     this.loop('doctorFace', 'cheer');
     this.swap('patient', 'dazed');
     this.gameVictory(1);

@@ -7,7 +7,7 @@ const improve = saidBy(null, 7004);
 /** An old couple freezes in a run-down care home. Twelve bank notes make it the best address in town. */
 @level('LevelRaver70_7004')
 export class LevelRaver70_7004 extends LevelUseMoney {
-  connectors: LevelUseMoneyConnectors[] = [
+  override connectors: LevelUseMoneyConnectors[] = [
     improve('staffConnector', ['#534-g-t-gz', '#534-g-t-wheelchair'], 'sound1', 5),
     improve('grandmaConnector', ['oldgrandma', '#534-r-r-o-grandma-2'], 'sound2', 10),
     improve('kidConnector', ['#534-g-qjf', '#534-r-kid', '#534-g-qjf-1'], 'sound3', 11),
@@ -23,7 +23,7 @@ export class LevelRaver70_7004 extends LevelUseMoney {
     improve('backgroundConnector', ['#534-s-in-bj', '#534-s-in-bj-2'], 'sound13', 2),
   ];
 
-  startGame() {
+  override startGame() {
     this.initPillowTouchNode();
     this.initAnimation();
     this.play(this.complain());
@@ -97,7 +97,7 @@ export class LevelRaver70_7004 extends LevelUseMoney {
   bed1ConnectorEnd = () => this.hide('bed2Connector');
   bed2ConnectorEnd = () => this.hide('bed1Connector');
 
-  moneyOneTouchNodeEnd(event: Drag) {
+  override moneyOneTouchNodeEnd(event: Drag) {
     if (!this.rowUnder(this.connectors, event) && this.droppedOn(event, 'pillowTouchNode')) this.play(this.peek());
     super.moneyOneTouchNodeEnd(event);
     this.after(0, () => {
@@ -105,7 +105,7 @@ export class LevelRaver70_7004 extends LevelUseMoney {
     });
   }
 
-  lastDeed() {
+  override lastDeed() {
     super.lastDeed();
     this.show('confetti');
   }

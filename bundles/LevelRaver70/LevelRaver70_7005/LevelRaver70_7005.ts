@@ -33,14 +33,14 @@ const understood = ['proof_0', 'proof_1', 'proof_2', 'proof_3', 'proof_4', ['doc
 /** The doctor takes him for a patient, the courtier for the emperor. He would hate to disappoint either. */
 @level('LevelRaver70_7005')
 export class LevelRaver70_7005 extends LevelDialogueBase {
-  questions = [1, 5, 9, 13, 17, 21].map(question);
-  goesOn = true;
+  override questions = [1, 5, 9, 13, 17, 21].map(question);
+  override goesOn = true;
   /** One of the two last buttons has been tapped. */
   isTouch = false;
   /** A tap has ended the question: that will do. */
   private isHeard = false;
 
-  initNode() {
+  override initNode() {
     super.initNode();
     this.deafAtFirst('lastAnswers');
     for (const [i, button] of this.nodeOf('lastAnswers').children.entries()) {
@@ -49,7 +49,7 @@ export class LevelRaver70_7005 extends LevelDialogueBase {
     }
   }
 
-  showQuestion() {
+  override showQuestion() {
     this.prepareButtons(this.current);
     this.play(this.bothAsk(`level7005.doctorQuestion${this.answerIndex + 1}`, this.current.question, () => this.offer('answers')));
   }
@@ -83,12 +83,12 @@ export class LevelRaver70_7005 extends LevelDialogueBase {
   }
 
   /** Where the buttons come up, the next tap would pick one. */
-  touchEndEvent(at: Point) {
+  override touchEndEvent(at: Point) {
     this.isHeard ||= !this.nodeOf('blanket').contains(at);
   }
 
   /** Also when a tap has ended their line. */
-  protected cutShort(tool: ToolSpeak) {
+  protected override cutShort(tool: ToolSpeak) {
     tool.makeWay();
   }
 
@@ -96,14 +96,14 @@ export class LevelRaver70_7005 extends LevelDialogueBase {
     for (const { speaker, temper } of [doctor, courtier]) if (!this.isShown(temper)) this.speaker(speaker).hush();
   }
 
-  beforeClickAnswer({ isRight }: Reply) {
+  override beforeClickAnswer({ isRight }: Reply) {
     this.clearQuestions();
     this.takeBack('answers');
     GameData.pushStepTips(this.answerIndex);
     if (!isRight) this.decide();
   }
 
-  deductBloodAnim(_loser: RoleType, { angers }: Reply) {
+  override deductBloodAnim(_loser: RoleType, { angers }: Reply) {
     if (angers) return this.angryAnim(angers);
     this.show(understood[this.answerIndex - 1]);
     this.after(1.5, () => (this.answerIndex < this.questions.length ? this.showQuestion() : this.showLastQuestion()));

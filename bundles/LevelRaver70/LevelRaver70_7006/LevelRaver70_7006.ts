@@ -9,14 +9,14 @@ const frights: Record<number, [string, string]> = { 4: ['carefree', 'uneasy'], 1
 /** A mouse walks into a bakery, and everything in it holds its breath. */
 @level('LevelRaver70_7006')
 export class LevelRaver70_7006 extends LevelFindFaultBase {
-  initGame() {
+  override initGame() {
     super.initGame();
     this.answerList = Array.from({ length: cats }, () => 'level7006.answer1');
     this.answerList[9] = 'level7006.answer2';
     this.answerList[10] = 'level7006.answer3';
   }
 
-  playTargetName(name: string) {
+  override playTargetName(name: string) {
     const found = this.passAnswers.length;
     this.swap(`before${name}`, `#cat${name}`);
     this.playSoundAsync('~catMeow');
@@ -28,7 +28,7 @@ export class LevelRaver70_7006 extends LevelFindFaultBase {
   }
 
   /** They all leave their posts: surprise! */
-  playTargetEnd() {
+  override playTargetEnd() {
     if (this.passAnswers.length < this.answerList.length) return;
     this.hide([...this.passAnswers.flatMap((name) => [name, `#cat${name}`]), 'petrified']);
     this.nodeOf('album').scale = Math.min(1, albumFits / this.firstView.scale);

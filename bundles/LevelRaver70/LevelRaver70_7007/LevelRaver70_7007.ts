@@ -12,9 +12,9 @@ const filling = (item: string, line: string, piece: string, still?: string): Pie
 /** After six months of ship's biscuit the captain wants a burger, with everything on board in it. */
 @level('LevelRaver70_7007')
 export class LevelRaver70_7007 extends LevelStackClimb {
-  traps = ['bunDrag'];
+  override traps = ['bunDrag'];
   stack = { pile: 'burgerNode', slots: 'slots', climber: 'aroma', drops: true };
-  actionConfig: Record<string, PieceEntry> = {
+  override actionConfig: Record<string, PieceEntry> = {
     pineapple: filling('pineappleDrag', 'addedPineapple', '#540-g-f-bl'),
     crab: filling('crabDrag', 'addedCrab', '#540-g-f-xl'),
     chicken: filling('chickenchopDrag', 'addedChicken', '#540-g-f-jp'),
@@ -33,10 +33,10 @@ export class LevelRaver70_7007 extends LevelStackClimb {
     mushroom: filling('mushroomDrag', 'addedMushroom', '#540-g-f-mg'),
     duck: filling('duckDrag', 'addedDuck', '#540-g-f-ky'),
   };
-  totalNum = 18; // the fillings and the top bun
+  override totalNum = 18; // the fillings and the top bun
   private isPouringSauce = false;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.giveItemsTo('burgerConnector', 'ladyNode');
     this.showLayers();
@@ -125,13 +125,13 @@ export class LevelRaver70_7007 extends LevelStackClimb {
   }
 
   /** Somebody out there can smell it. */
-  climbed() {
+  override climbed() {
     if (this.tiId === 6) this.swap('farWhale', 'nearWhale');
     if (this.tiId === 12) this.swap('nearWhale', 'whaleAtTheGlass');
     if (!this.isDecided) this.show('aroma');
   }
 
-  actionSpoken(_filling: PieceEntry, seconds: number) {
+  override actionSpoken(_filling: PieceEntry, seconds: number) {
     this.showLayers();
     if (this.isDecided) return;
     if (this.tiId === this.totalNum - 1) this.after(seconds, () => this.callForLid());

@@ -9,7 +9,7 @@ const line = (number: number) => `level7008.sound${number}`;
 /** She wished she were a dog. Now she is, and the dog has her job: the toil goes to her old body, the treats to her new one. */
 @level('LevelRaver70_7008')
 export class LevelRaver70_7008 extends LevelDramaBase {
-  traps = ['posterDrag'];
+  override traps = ['posterDrag'];
   /** Still to come. */
   itemDragList = [
     'briefcaseDrag',
@@ -25,7 +25,7 @@ export class LevelRaver70_7008 extends LevelDramaBase {
     'microphoneDrag',
     'posterDrag',
   ];
-  totalNum = 12;
+  override totalNum = 12;
   /** Wrong gifts. Clothes that were only tried on don't count. */
   num = 0;
   isWearUniform = false;
@@ -33,7 +33,7 @@ export class LevelRaver70_7008 extends LevelDramaBase {
   isFat = false;
   ladyTail = '#541-r-f-m1.2';
 
-  startGame() {
+  override startGame() {
     for (const item of this.itemDragList) ActionUtils.repeatScale(this.nodeOf(item).children[0], 0.3, 1.1, 0.3, 1);
     this.play(this.beforeGameStartAnim());
   }

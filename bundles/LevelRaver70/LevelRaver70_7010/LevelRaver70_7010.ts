@@ -20,9 +20,9 @@ const crew = (figure: string, ...slots: string[]) =>
 /** The noodle shop has entered the regatta without paddles, on a dragon that is asleep. Every speed-up passes one rival. */
 @level('LevelRaver70_7010')
 export class LevelRaver70_7010 extends LevelActionTable {
-  traps = ['peopleDrag'];
+  override traps = ['peopleDrag'];
   // biome-ignore format: one speed-up a row
-  actionConfig: Record<string, SpeedUp> = {
+  override actionConfig: Record<string, SpeedUp> = {
     Propeller: { item: 'copterPropellerDrag', still: 'rotor', soundName: 'level7010.sound6', showNodeArr: ['lady', 'radishDrag', 'oarDrag', 'dragonBoat1.root14'], hideNodeArr: ['copter'], tipIndex: 0 },
     Powder: { item: 'albumenPowderDrag', still: 'dragonBoat1.langhua_38', heldAt: 1.5, soundName: 'level7010.sound7', hideNodeArr: ['dragonBoat1.tub', 'dragonBoat1.tubRope'], tipIndex: 1 },
     Drumstick: { item: 'drumstickDrag', still: 'dragonBoat2.langhua_22', heldAt: 1.5, sayName: 'dragonSay', soundName: 'level7010.sound4', showNodeArr: ['dragonBoat1.root10', 'dragonBoat1.root7', 'dragonBoat1.gladDrummer'], hideNodeArr: ['drumTouchNode', 'capTouchNode', 'dragonBoat1.langhua_23', 'dragonBoat2.nightcap', 'dragonBoat2.snore'], tipIndex: 2 },
@@ -33,16 +33,21 @@ export class LevelRaver70_7010 extends LevelActionTable {
     Shark: { item: 'sharkDrag', spurt: 'shocked', soundName: 'level7010.sound10', showNodeArr: ['#548-r-a-Shark-2', 'dragonBoat2.bite'], tipIndex: 7 },
     Drink: { item: 'energyDrinkDrag', still: 'dragonBoat1.langhua_37', heldAt: 2, spurt: 'angry', soundName: 'level7010.sound11', showNodeArr: ['dragonBoat2.blaze'], hideNodeArr: ['dragonBoat1.buoy', 'dragonBoat1.buoyRope'], tipIndex: 8 },
   };
-  actionMax = 9;
+  override actionMax = 9;
   isStrong = false;
   sharkLocation: Point = { x: 0, y: 0 };
-  meter = new LevelValueMeter(this, { start: 10, goal: 1, label: 'totalNumberLabel', unit: (rank) => `${rank}${t('level4074.text2')}` });
+  override meter = new LevelValueMeter(this, {
+    start: 10,
+    goal: 1,
+    label: 'totalNumberLabel',
+    unit: (rank) => `${rank}${t('level4074.text2')}`,
+  });
 
   private opening: Playing | undefined;
   private reporting: Playing | undefined;
   private readonly river = new ScrollingBackdrop(this, ['backgroundNode'], { seconds: [dawdling] });
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.bindActions('dragonBoatConnector');
     this.onClick('drumTouchNode', () => this.speak('rowerSay', 'level7010.added1'));
@@ -122,7 +127,7 @@ export class LevelRaver70_7010 extends LevelActionTable {
 
   // ---------------------------------------------------------------- the race
 
-  act(action: string) {
+  override act(action: string) {
     this.show('bgMask');
     for (const speaker of ['dragonSay', 'rowerSay']) this.hush(speaker);
     this.actionBegin(action);
@@ -130,13 +135,13 @@ export class LevelRaver70_7010 extends LevelActionTable {
     else this.actionFinish(action);
   }
 
-  countAction(entry: SpeedUp) {
+  override countAction(entry: SpeedUp) {
     super.countAction({ reduceNum: 1 });
     this.play(this.overtake(entry));
   }
 
   /** The subtitles are the reporter's. */
-  actionSpoken(entry: SpeedUp, seconds: number) {
+  override actionSpoken(entry: SpeedUp, seconds: number) {
     if (entry.sayName || !this.isShown('lady')) return;
     this.reporting?.stop();
     this.reporting = this.play(this.report(entry === this.actionConfig.Propeller ? 'scold' : 'talk', seconds));
@@ -149,7 +154,7 @@ export class LevelRaver70_7010 extends LevelActionTable {
   }
 
   /** The finish comes into sight with the last speed-up, however long its line is. */
-  secondsToEnding = () => 0;
+  override secondsToEnding = () => 0;
 
   private *overtake({ spurt }: SpeedUp) {
     this.setSpurt(spurt);
@@ -168,7 +173,7 @@ export class LevelRaver70_7010 extends LevelActionTable {
     this.hide(['bgMask', 'wake']);
   }
 
-  allActionsDone() {
+  override allActionsDone() {
     this.play(this.finish());
   }
 
@@ -204,11 +209,11 @@ export class LevelRaver70_7010 extends LevelActionTable {
 
   // ---------------------------------------------------------------- the things
 
-  dragStartEvent({ currentTarget }: Drag) {
+  override dragStartEvent({ currentTarget }: Drag) {
     currentTarget.scale = Object.values(this.actionConfig).find(({ item }) => item === currentTarget.name)?.heldAt ?? currentTarget.scale;
   }
 
-  dragEndEvent({ currentTarget }: Drag) {
+  override dragEndEvent({ currentTarget }: Drag) {
     if (!currentTarget.opacity) currentTarget.scale = 1;
   }
 

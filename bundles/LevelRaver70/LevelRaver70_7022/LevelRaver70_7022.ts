@@ -19,7 +19,7 @@ const child = (parent: Node, name: string) => parent.children.find((node) => nod
 @level('LevelRaver70_7022')
 export class LevelRaver70_7022 extends LevelActionTable {
   // biome-ignore format: one growth a row
-  actionConfig: Record<string, Growth> = {
+  override actionConfig: Record<string, Growth> = {
     Basketball: { item: 'basketballDrag', value: 10, soundName: 'level7022.sound9', showNodeArr: ['#tieshanbei', 'sweatband'], hideNodeArr: ['body'], afterRise: () => this.swap('#tieshanbei', 'body'), tipIndex: 0 },
     Milk: { item: 'milkDrag', value: 5, soundName: 'level7022.sound11', clip: '~drink', showNodeArr: ['milkMoustache'], tipIndex: 1 },
     Book: { item: 'bookDrag', value: 5, soundName: 'level7022.sound12', showNodeArr: ['spectacles'], tipIndex: 2 },
@@ -31,9 +31,9 @@ export class LevelRaver70_7022 extends LevelActionTable {
     Window: { value: 10, before: () => this.dropPumpkin(), sayName: 'ladySay', soundName: 'level7022.sound4', tipIndex: 8 },
     Roll: { item: 'bakedRollDrag', still: '#bing-2', value: 5, soundName: 'level7022.sound7', clip: '~chew', showNodeArr: ['snack'], tipIndex: 9 },
   };
-  meter = new LevelValueMeter(this, { start: 120, goal: 180, label: 'heightLabel', unit: ' cm' });
+  override meter = new LevelValueMeter(this, { start: 120, goal: 180, label: 'heightLabel', unit: ' cm' });
   /** It is heard at the deed, which may be seconds before the line. */
-  praise = '';
+  override praise = '';
   tallerCount = 0;
   taller = 15;
   isUseRings = false;
@@ -45,7 +45,7 @@ export class LevelRaver70_7022 extends LevelActionTable {
   private lineSeconds = 0;
   private knocking: Playing | undefined;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.startPos = this.nodeOf('manDrag').position;
     this.giveItemsTo('manConnector', 'manSay');
@@ -107,7 +107,7 @@ export class LevelRaver70_7022 extends LevelActionTable {
 
   // ---------------------------------------------------------------- growing
 
-  act(action: string) {
+  override act(action: string) {
     this.interruptPreStory();
     this.actionBegin(action);
     this.isShowMask(true);
@@ -116,17 +116,17 @@ export class LevelRaver70_7022 extends LevelActionTable {
   }
 
   /** He still grows. */
-  droppedElsewhere(drag: Drag) {
+  override droppedElsewhere(drag: Drag) {
     if (this.checkInRect(drag.location, 'manConnector')) this.askToWait(drag, () => !this.isGrowing);
     return false;
   }
 
-  actionSpoken(_entry: ActionEntry, seconds: number) {
+  override actionSpoken(_entry: ActionEntry, seconds: number) {
     this.lineSeconds = seconds;
   }
 
   /** The ending waits for his body, which rises after the line. */
-  allActionsDone() {}
+  override allActionsDone() {}
 
   private *updateHeight(action: string) {
     const { before, clip, afterRise } = this.actionConfig[action];

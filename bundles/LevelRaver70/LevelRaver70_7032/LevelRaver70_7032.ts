@@ -7,7 +7,7 @@ const armpits = ['fatArmpitHair', 'slimArmpitHair'];
 /** The general is home from three years at the frontier, and has just got into the pot when the emperor calls. */
 @level('LevelRaver70_7032')
 export class LevelRaver70_7032 extends LevelActionTable {
-  actionConfig: Record<string, ActionEntry> = {
+  override actionConfig: Record<string, ActionEntry> = {
     bathrobe: {
       item: 'bathrobeDrag',
       to: 'ladyConnector1',
@@ -43,10 +43,10 @@ export class LevelRaver70_7032 extends LevelActionTable {
       hideNodeArr: ['#ren1'],
     },
   };
-  actionMax = 8;
-  totalNum = 8;
+  override actionMax = 8;
+  override totalNum = 8;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.giveItemsTo('ladyConnector2', 'ladySay');
     const { x } = this.nodeOf('foam1');
@@ -61,12 +61,12 @@ export class LevelRaver70_7032 extends LevelActionTable {
   }
 
   /** She takes nothing else as long as she is in the pot, and says so. */
-  dragEndEvent(drag: Drag) {
+  override dragEndEvent(drag: Drag) {
     if (!this.isDone('bathrobe') && this.droppedOn(drag, 'ladyConnector1')) this.speak('ladySay', 'level7032.addedRobe');
   }
 
   /** Her head, or the razor, is busy. */
-  droppedElsewhere(drag: Drag) {
+  override droppedElsewhere(drag: Drag) {
     const isOnHer = this.isDone('bathrobe') && this.checkInRect(drag.location, 'ladyConnector2');
     if (isOnHer) this.askToWait(drag, () => this.isShown('ladyConnector2'));
     return false;
@@ -154,11 +154,11 @@ export class LevelRaver70_7032 extends LevelActionTable {
 
   // ---------------------------------------------------------------- the emperor
 
-  actionSpoken() {
+  override actionSpoken() {
     if (this.isDecided) this.show('lanterns');
   }
 
-  allActionsDone() {
+  override allActionsDone() {
     this.play(this.gameWin());
   }
 

@@ -14,7 +14,7 @@ const piece = (stem: string, tipIndex: number, line: string, still?: string): Ac
 /** The safari's only giraffe came without a neck, and the apple hangs where it always has. */
 @level('LevelRaver70_7033')
 export class LevelRaver70_7033 extends LevelProgressCounter {
-  actionConfig: Record<string, ActionEntry> = {
+  override actionConfig: Record<string, ActionEntry> = {
     cloud: piece('cloud', 0, 'addedCloud'),
     stone: piece('stone', 1, 'addedStone'),
     flower: piece('flower', 2, 'sound5'),
@@ -26,11 +26,11 @@ export class LevelRaver70_7033 extends LevelProgressCounter {
     nest: piece('nest', 8, 'addedNest'),
     thermalMug: piece('thermalMug', 9, 'addedFlask'),
   };
-  totalNum = 10;
-  endDelay = 0;
+  override totalNum = 10;
+  override endDelay = 0;
   private preStory: Playing | undefined;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.giveItemsTo('neckConnector', 'manSay');
     this.initTouchNode();
@@ -76,7 +76,7 @@ export class LevelRaver70_7033 extends LevelProgressCounter {
   hatDragGiven = () => this.loop('boy', 'robbed');
 
   /** Each thing goes on top of the last, and the head on top of that. */
-  act(action: string) {
+  override act(action: string) {
     const height = this.speedNum * joint;
     this.clearPreStorySayFrame();
     this.nodeOf('neckConnector').height += 30;
@@ -101,7 +101,7 @@ export class LevelRaver70_7033 extends LevelProgressCounter {
     this.moveBy('lump', 0, -40, 4);
   }
 
-  allActionsDone() {
+  override allActionsDone() {
     this.hush('manSay');
     this.loop('man', 'cheer');
     this.gameVictory(this.speak('ladySay', 'level7033.sound6'));

@@ -31,8 +31,8 @@ const step = (item: string, tipIndex: number, showAndAddStone: string, line: str
 /** She threw a coin into the wishing well and went with it. The rope has to come down, and she has to come up. */
 @level('LevelRaver70_7040')
 export class LevelRaver70_7040 extends LevelProgressCounter {
-  traps = ['brickDrag'];
-  actionConfig: Record<string, Piece> = {
+  override traps = ['brickDrag'];
+  override actionConfig: Record<string, Piece> = {
     salixLeaf: { ...rope('salixLeafDrag', 1, '#5', 'sound1'), still: 'salixLeafSpine' },
     ramieSilk: { ...rope('ramieSilkDrag', 8, '#9', 'sound2'), still: 'hlin', hideNodeArr: ['neZhaNode', 'phoneNode'] },
     tail: rope('tailDrag', 3, '#6', 'sound3'),
@@ -43,14 +43,14 @@ export class LevelRaver70_7040 extends LevelProgressCounter {
     hair: rope('hairDrag', 2, '#8', 'sound8'),
     snake: { ...rope('snakeDrag', 6, '#4', 'sound9'), still: 'snakeSpine.she' },
   };
-  totalNum = 10; // the brick counts twice
-  endDelay = 0;
+  override totalNum = 10; // the brick counts twice
+  override endDelay = 0;
   /** The brick has stunned the snake. */
   isHaveBeenUsed = false;
   ropeIndex = 0;
   stoneIndex = 0;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.bindActions();
     this.initTouchNode();
@@ -120,7 +120,7 @@ export class LevelRaver70_7040 extends LevelProgressCounter {
 
   // ---------------------------------------------------------------- the brick
 
-  droppedElsewhere(drag: Drag, action: string) {
+  override droppedElsewhere(drag: Drag, action: string) {
     if (this.isShown('weedTouchNode')) {
       if (['brick', 'stone'].includes(action) && this.droppedOn(drag, 'weedTouchNode')) this.wakeSnake();
       return false;
@@ -150,7 +150,7 @@ export class LevelRaver70_7040 extends LevelProgressCounter {
 
   // ---------------------------------------------------------------- rope and steps
 
-  act(action: string) {
+  override act(action: string) {
     const piece = this.actionConfig[action];
     this.hush('manSay');
     this.hush('girlSay');
@@ -182,7 +182,7 @@ export class LevelRaver70_7040 extends LevelProgressCounter {
   }
 
   /** The last heave takes her up and him down. */
-  allActionsDone() {
+  override allActionsDone() {
     this.swap(['straining', 'girlNode', 'ropeNode', 'flood', 'shortGecko'], ['manState1', 'flotsam', '#ns3']);
     this.fadeTo('deepFlood', 255, 0.2);
     this.moveBy('raft', ...afloat, 0.3);

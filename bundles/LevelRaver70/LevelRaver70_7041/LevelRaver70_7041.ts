@@ -17,9 +17,9 @@ export class LevelRaver70_7041 extends LevelFindFaultBase {
   turtleDic = Object.fromEntries(numbers.map((number, i) => [i + 1, { number, sayContent: `level7041.sound${i + 1}` }]));
   /** The scissors have come back once already. */
   isUseScissor = false;
-  eyeLevel = -560;
+  override eyeLevel = -560;
 
-  initGame() {
+  override initGame() {
     super.initGame();
     this.answerList = numbers.map((_, i) => `level7041.sound${i === 9 ? 14 : i + 13}`);
     this.initTouchNode();
@@ -29,13 +29,13 @@ export class LevelRaver70_7041 extends LevelFindFaultBase {
   }
 
   /** Ten digits have to be smaller, or they would run out of their pill. */
-  addProgressNum() {
+  override addProgressNum() {
     super.addProgressNum(total, 162);
     const counter = this.oneNumLabel?.node.parent;
     if (counter) counter.scale = 0.58;
   }
 
-  progressNumAddOne() {}
+  override progressNumAddOne() {}
 
   // ---------------------------------------------------------------- uncovering
 
@@ -133,7 +133,7 @@ export class LevelRaver70_7041 extends LevelFindFaultBase {
 
   // ---------------------------------------------------------------- finding
 
-  playTargetName(name: string) {
+  override playTargetName(name: string) {
     const { number, sayContent } = this.turtleDic[name];
     this.speak('manSay', sayContent);
     GameData.pushStepTips(Number(name) - 1);
@@ -143,7 +143,7 @@ export class LevelRaver70_7041 extends LevelFindFaultBase {
     if (name === '2') this.show('bulb');
   }
 
-  playTargetEnd(name: string) {
+  override playTargetEnd(name: string) {
     if (name === '10') {
       this.swap('manState2', 'manSpine');
       this.nodeOf('manSay').y -= 105;

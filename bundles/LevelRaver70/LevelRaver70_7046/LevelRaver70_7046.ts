@@ -12,9 +12,9 @@ const moonstruck = [1, 2, 3, 4, 5].map((member) => `moonstruck${member}`);
 /** A family of long ago has gathered to view the moon, and not one of them looks up. */
 @level('LevelRaver70_7046')
 export class LevelRaver70_7046 extends LevelFindFaultBase {
-  payOff = 2;
+  override payOff = 2;
 
-  initGame() {
+  override initGame() {
     super.initGame();
     this.answerList = Array.from({ length: gadgets }, (_, i) => `level7046.sound${i + 1}`);
     this.answerList[2] = 'level4077.answer12';
@@ -44,13 +44,13 @@ export class LevelRaver70_7046 extends LevelFindFaultBase {
   }
 
   /** A rotor sticks out of the tree: a tap on it brings out the drone, too. */
-  touchEndEvent(location: Point) {
+  override touchEndEvent(location: Point) {
     if (this.isShown('treeTouchNode') && this.checkInRect(location, 'rotor')) this.play(this.flushDrone());
     super.touchEndEvent(location);
   }
 
   /** Each gives way to what they had in those days. */
-  playTargetName(name: string) {
+  override playTargetName(name: string) {
     this.swap(`modern${name}`, `ancient${name}`);
     this.playSoundAsync('~pop');
     if (inUse.includes(name)) this.swap(`busy${name}`, `robbed${name}`);

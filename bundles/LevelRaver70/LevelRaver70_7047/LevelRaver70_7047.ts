@@ -16,8 +16,8 @@ interface Outlet extends ActionEntry {
 /** Closing time. A villain searches the store, and she passes for a dummy as long as nothing else passes. */
 @level('LevelRaver70_7047')
 export class LevelRaver70_7047 extends LevelProgressCounter {
-  traps = ['coatDrag'];
-  actionConfig: Record<string, Outlet> = {
+  override traps = ['coatDrag'];
+  override actionConfig: Record<string, Outlet> = {
     potted: { item: 'pottedDrag', tipIndex: 1, story: () => this.poisonPlant() },
     garbageBag: { item: 'garbageBagDrag', still: '#ljd3', tipIndex: 2, story: () => this.inflate('garbageBag', 3, 7) },
     silkStockings: { item: 'silkStockingsDrag', tipIndex: 3, story: () => this.inflate('silkStockings', 5, 5) },
@@ -29,11 +29,11 @@ export class LevelRaver70_7047 extends LevelProgressCounter {
     warmPaste: { item: 'warmPasteDrag', tipIndex: 9, story: () => this.soothe() },
     glass: { tipIndex: 10, hideNodeArr: ['glassTouch'], showNodeArr: ['glassBroken'], story: () => this.raiseAlarm() },
   };
-  totalNum = 10;
+  override totalNum = 10;
   private opening: Playing | undefined;
   private readonly dismissed = new Set<string>();
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.bindActions('ladyConnector');
     this.initTouchNode();
@@ -78,7 +78,7 @@ export class LevelRaver70_7047 extends LevelProgressCounter {
 
   // ---------------------------------------------------------------- one at a time
 
-  dragStartEvent() {
+  override dragStartEvent() {
     this.tellToWait();
   }
 
@@ -102,7 +102,7 @@ export class LevelRaver70_7047 extends LevelProgressCounter {
     if (!this.isShown('ladyConnector') && !this.isDecided) this.show('notYet');
   }
 
-  act(action: string) {
+  override act(action: string) {
     this.clearPrestory();
     this.hide(['ladyConnector', 'coatDrag']);
     super.act(action);
@@ -119,7 +119,7 @@ export class LevelRaver70_7047 extends LevelProgressCounter {
   }
 
   /** The ending waits for the last story, not for a line. */
-  allActionsDone() {}
+  override allActionsDone() {}
 
   // ---------------------------------------------------------------- ten ways out
 

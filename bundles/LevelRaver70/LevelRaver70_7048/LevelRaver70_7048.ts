@@ -19,11 +19,11 @@ const firstNotes: Record<string, string> = {
 export class LevelRaver70_7048 extends LevelFindEveryone {
   foundPrefix = '#people';
 
-  addProgressNum() {
+  override addProgressNum() {
     super.addProgressNum(15);
   }
 
-  initUI() {
+  override initUI() {
     super.initUI();
     this.onSlide('cabinetTouchNode', MovingDir.RIGHT, () => {
       this.playSoundAsync('~cabinetOpen');
@@ -42,7 +42,7 @@ export class LevelRaver70_7048 extends LevelFindEveryone {
     this.yieldsToTaps('bagTouchNode', 'zip', 0, 30);
   }
 
-  playTargetName(name: string) {
+  override playTargetName(name: string) {
     super.playTargetName(name);
     this.playSoundAsync(firstNotes[name] ?? '~jingle');
     if (this.passAnswers.length === 5) this.swap('baffled', 'suspicious');

@@ -6,7 +6,7 @@ import { LevelFindEveryone, level } from 'Script/Game/Level/finding/LevelFindEve
 export class LevelRaver70_7055 extends LevelFindEveryone {
   foundPrefix = '#';
 
-  initGame() {
+  override initGame() {
     super.initGame();
     this.onSlide('#chuang', MovingDir.LEFT, () => this.drawCurtain('#chuang', '10'));
     this.onSlide('#chuang1', MovingDir.RIGHT, () => this.drawCurtain('#chuang1', '11'));
@@ -19,7 +19,7 @@ export class LevelRaver70_7055 extends LevelFindEveryone {
     this.playSoundAsync('~curtain');
   }
 
-  playTargetName(name: string) {
+  override playTargetName(name: string) {
     super.playTargetName(name);
     this.playSoundAsync('~giggle');
     if (this.passAnswers.length === 10) this.swap('frantic', 'counting');

@@ -43,7 +43,7 @@ export class LevelTopBarDefault extends BasePrefab {
   private btnTipsVideo!: Node;
   private curtain: Node | null = null;
 
-  loadAfter() {
+  override loadAfter() {
     this.curLevel = LevelManager.getInstance().getCurLevel();
     this.nextLevelId = LevelManager.getInstance().getNextLevelId();
     this.rewards = new Rewards(this);
@@ -58,14 +58,14 @@ export class LevelTopBarDefault extends BasePrefab {
   }
 
   /** Clock and steps lie behind the level's curtain, and the plus at their end must not stay alone in the dark. */
-  update() {
+  override update() {
     this.btnAddTime.opacity = this.btnAddStep.opacity = this.isHideUI ? 0 : this.light;
     this.btnTips.opacity = this.isHideUI || this.isCutScene ? 0 : 255;
     if (this.isHintDue && !GameData.covers.size && GameData.gameStatus === GameStatus.GAMING) this.showHint();
   }
 
   /** Whoever has left meanwhile has his hint in another level. */
-  onDestroy() {
+  override onDestroy() {
     super.onDestroy();
     if (this.isHintDue) grantHintInstead();
   }

@@ -29,7 +29,7 @@ export class Android extends BareHost {
   static androidEventProps: Attribution = {};
   private readonly platformConfig = GameConfig.platformConfig[PlatformType.Android];
 
-  init(): void {
+  override init(): void {
     listen({ attributed: (message) => this.onAttributed(message), paid: (...payment) => this.onPaid(...payment) });
     call('ATTRIBUTION', 'getClickId');
   }
@@ -43,17 +43,17 @@ export class Android extends BareHost {
   }
 
   /** Only a video that has earned its reward answers. */
-  rewardVideoAdShow(callback: RewardCallback): void {
+  override rewardVideoAdShow(callback: RewardCallback): void {
     void PopupManager.getInstance().showAtOnce({ info: PopupConfig.AdLoadingPopup });
     awaitReward(callback);
     call('ADS', 'rewardVideoAdShow');
   }
 
-  interstitialShow(): void {
+  override interstitialShow(): void {
     call('ADS', 'interstitialAdShow');
   }
 
-  shareAppMessage({ title = '', desc = '' }: ShareOptions): void {
+  override shareAppMessage({ title = '', desc = '' }: ShareOptions): void {
     call('ACTIVITY', 'share', title, desc);
   }
 
@@ -73,7 +73,7 @@ export class Android extends BareHost {
     this.sendEvent('Ad_Impression_Revenue', { value: String(revenue), currency: 'USD', adNetwork, adFormat });
   }
 
-  sendEvent(eventId: string, params: EventParams | null = null): void {
+  override sendEvent(eventId: string, params: EventParams | null = null): void {
     if (eventStartArr.some((start) => eventId.startsWith(start))) call('ACTIVITY', 'send', eventId, JSON.stringify(params));
     postEvent(GameConfig.adminUrlBase, this.recordOf(eventId, params), () => (SysData.getInstance().startBackupAdmin = true));
   }

@@ -40,22 +40,22 @@ export class KS extends MiniGame<KSApi> {
     return 80;
   }
 
-  protected isSessionEnough(): boolean {
+  protected override isSessionEnough(): boolean {
     return true;
   }
 
-  protected loginBody({ code }: LoginAnswer) {
+  protected override loginBody({ code }: LoginAnswer) {
     return { code };
   }
 
-  protected onShow(): void {
+  protected override onShow(): void {
     if (this.api.getSystemInfoSync()?.platform === 'ios') this.onDeskTop();
     endShare();
     super.onShow();
   }
 
   /** Kuaishou makes the card itself, and doesn't tell how it went. */
-  shareAppMessage(): void {
+  override shareAppMessage(): void {
     this.api.shareAppMessage({});
   }
 
@@ -80,7 +80,7 @@ export class KS extends MiniGame<KSApi> {
 
   // ---------------------------------------------------------------- on the desktop
 
-  protected onShortcutAdded(): void {
+  protected override onShortcutAdded(): void {
     post(GameEvent.EVENT_GAME_ADD_DESK_TOP, true);
   }
 

@@ -14,7 +14,7 @@ export class OPPO extends BareHost {
   private readonly platformConfig = GameConfig.platformConfig[PlatformType.OPPO];
   private readonly videos = OPPORewardVideo.getInstance();
 
-  init(): void {
+  override init(): void {
     log.log('OPPO小游戏 init');
     this.videos.create(this.platformConfig.adConfig.video[0]);
     qg().onShow(endShare);
@@ -24,15 +24,15 @@ export class OPPO extends BareHost {
     return 30;
   }
 
-  checkSession(callback: (ok: boolean) => void): void {
+  override checkSession(callback: (ok: boolean) => void): void {
     callback(true);
   }
 
-  rewardVideoAdShow(callback: RewardCallback, index = 0): void {
+  override rewardVideoAdShow(callback: RewardCallback, index = 0): void {
     this.videos.playVideo(this.platformConfig.adConfig.video[index], callback);
   }
 
-  addShortcut(): void {
+  override addShortcut(): void {
     qg().hasShortcutInstalled({
       success: (isInstalled) => isInstalled || qg().installShortcut({ success: ignore, fail: ignore, complete: ignore }),
     });

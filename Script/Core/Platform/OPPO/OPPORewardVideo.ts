@@ -17,15 +17,15 @@ export class OPPORewardVideo extends RewardVideo {
     return false;
   }
 
-  protected tellFailure(): void {
+  protected override tellFailure(): void {
     ToastManager.getInstance().show('获取广告失败！');
   }
 
-  protected tellError(): void {
+  protected override tellError(): void {
     this.tellFailure();
   }
 
-  protected tellCutShort(): void {
+  protected override tellCutShort(): void {
     ToastManager.getInstance().show('观看完整广告才可以获得奖励！');
   }
 }

@@ -47,25 +47,25 @@ export class TT extends FullMiniGame<TTApi> {
     return 80;
   }
 
-  protected onShow(from?: Record<string, unknown>): void {
+  protected override onShow(from?: Record<string, unknown>): void {
     GameData.isLaunchFromTTSidebarCard = from?.launch_from === 'homepage' && from.location === 'sidebar_card';
     super.onShow();
     post(SysEvent.EVENT_SYS_GAME_SHOW);
   }
 
-  protected onHide(): void {
+  protected override onHide(): void {
     super.onHide();
     post(SysEvent.EVENT_SYS_GAME_HIDE);
   }
 
   // ---------------------------------------------------------------- statistics
 
-  protected appVersion() {
+  protected override appVersion() {
     return this.launchOptions?.extra?.mpVersion;
   }
 
   /** After one failure the rest of the run reports to the backup address. */
-  protected upload(event: AnalyticsEvent): void {
+  protected override upload(event: AnalyticsEvent): void {
     const flags = SysData.getInstance();
     postEvent(
       flags.startBackupAdmin ? GameConfig.backupAdminUrlBase : GameConfig.adminUrlBase,
@@ -77,7 +77,7 @@ export class TT extends FullMiniGame<TTApi> {
   // ---------------------------------------------------------------- the cloud
 
   /** The cloud wants a fresh login. */
-  protected afterLogin(): void {
+  protected override afterLogin(): void {
     if (!this.api.canIUse('createCloud') || !this.api.canIUse('createCloud.return.database')) return;
     this.api.login({
       success: () => this.openCloud().catch(() => log.warn('The cloud could not be opened.')),
@@ -99,13 +99,13 @@ export class TT extends FullMiniGame<TTApi> {
     if (!cloudStorage) this.cloud.restore();
   }
 
-  setCloudStorageSync(fields: string[]): void {
+  override setCloudStorageSync(fields: string[]): void {
     this.cloud?.write(fields);
   }
 
   // ---------------------------------------------------------------- ways back into the game
 
-  shareAppMessage({ channel, query, title, desc, imageUrl, success, fail }: ShareOptions): void {
+  override shareAppMessage({ channel, query, title, desc, imageUrl, success, fail }: ShareOptions): void {
     this.api.shareAppMessage({
       ...withoutEmpty({ channel, query, title, desc, imageUrl }),
       success: () => {
@@ -119,7 +119,7 @@ export class TT extends FullMiniGame<TTApi> {
     });
   }
 
-  protected onShortcutAdded(): void {
+  protected override onShortcutAdded(): void {
     post(GameEvent.EVENT_GAME_ADD_DESK_TOP, true);
   }
 
@@ -130,7 +130,7 @@ export class TT extends FullMiniGame<TTApi> {
   }
 
   /** Each template is asked for once, whatever the player chooses. */
-  requestSubscribeMessages(types: SubscribeType[] = []): void {
+  override requestSubscribeMessages(types: SubscribeType[] = []): void {
     const user = GameUser.getInstance();
     const tmplIds = types
       .map((type) => this.platformConfig.subscribeMessageTmplIdsConfig[type])

@@ -28,7 +28,7 @@ export class TTRecorder extends Recorder<TTGameRecorder> {
     recorder.start({ duration });
   }
 
-  protected onStop(recording: Recording): void {
+  protected override onStop(recording: Recording): void {
     super.onStop(recording);
     this.recorder?.clipVideo({
       path: recording.videoPath,

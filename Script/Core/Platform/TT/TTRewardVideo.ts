@@ -11,10 +11,10 @@ export class TTRewardVideo extends RewardVideo {
     return Instance.get(TTRewardVideo);
   }
 
-  protected readonly noVideo = [1004, 1005, 1006, 1007];
+  protected override readonly noVideo = [1004, 1005, 1006, 1007];
   private _currentAdUnitId: string | undefined;
 
-  playVideo(adUnitId: string | undefined, callback: RewardCallback, multiReward?: MultiRewardOptions): void {
+  override playVideo(adUnitId: string | undefined, callback: RewardCallback, multiReward?: MultiRewardOptions): void {
     if (this._currentAdUnitId && this._currentAdUnitId !== adUnitId) {
       if (this.isSecondTap()) return;
       this.destroy(this._currentAdUnitId);
@@ -31,15 +31,15 @@ export class TTRewardVideo extends RewardVideo {
     return tt().getSystemInfoSync()?.platform === 'ios';
   }
 
-  protected pauseGame(): void {
+  protected override pauseGame(): void {
     super.pauseGame();
     engine.pause();
   }
 
   /** The player hears of it through the runtime's error. */
-  protected onRefused(): void {}
+  protected override onRefused(): void {}
 
-  protected countOf({ count }: VideoEnd) {
+  protected override countOf({ count }: VideoEnd) {
     return count;
   }
 }

@@ -37,7 +37,7 @@ export class WX extends FullMiniGame<WXApi> {
   protected readonly banners = WXBanner.getInstance();
   protected readonly recorder = WXRecorder.getInstance();
 
-  init(): void {
+  override init(): void {
     GameConfig.adminUrlBase = setting('WX_ADMIN_URL') || GameConfig.adminUrlBase;
     super.init();
   }
@@ -52,26 +52,26 @@ export class WX extends FullMiniGame<WXApi> {
     return this.systemInfo.safeArea?.top ?? 0;
   }
 
-  protected launchQuery() {
+  protected override launchQuery() {
     const scene = this.launchOptions?.scene;
     return { ...super.launchQuery(), ...(_adScene.includes(scene) && { clickid: scene }) };
   }
 
-  protected onShow(): void {
+  protected override onShow(): void {
     if (SysData.getInstance().sharing) GameData.gameStatus = GameStatus.GAMING;
     endShare();
     super.onShow();
   }
 
   /** The cloud is written only here, whatever the game asks for meanwhile. */
-  protected onHide(): void {
+  protected override onHide(): void {
     super.onHide();
     if (!SysData.getInstance().playRewardVideoAd) this.cloud?.write(progressFields);
   }
 
   // ---------------------------------------------------------------- the cloud
 
-  protected afterLogin(): void {
+  protected override afterLogin(): void {
     if (!this.platformConfig.cloudEnvID) return;
     try {
       this._initCloudDatabase();
@@ -113,7 +113,7 @@ export class WX extends FullMiniGame<WXApi> {
   }
 
   /** WeChat doesn't tell how it went; the time away does. */
-  shareAppMessage({ templateId, query, title, imageUrl }: ShareOptions): void {
+  override shareAppMessage({ templateId, query, title, imageUrl }: ShareOptions): void {
     this.api.shareAppMessage(withoutEmpty({ imageUrlId: templateId, query, title, imageUrl }));
   }
 

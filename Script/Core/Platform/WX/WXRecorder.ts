@@ -16,7 +16,7 @@ export class WXRecorder extends Recorder<WXGameRecorder> {
     recorder.on('stop', (recording) => this.onStop(recording));
   }
 
-  protected get usable() {
+  protected override get usable() {
     return this.recorder?.isFrameSupported() ? this.recorder : undefined;
   }
 

@@ -17,7 +17,7 @@ export abstract class FullMiniGame<Api extends FullMiniGameApi> extends MiniGame
   /** None until the login has told who the player is. */
   protected cloud: CloudCopy | undefined;
 
-  interstitialShow(index = 0): void {
+  override interstitialShow(index = 0): void {
     this.interstitials.show(this.platformConfig.adConfig.interstitial[index]);
   }
 
@@ -25,43 +25,43 @@ export abstract class FullMiniGame<Api extends FullMiniGameApi> extends MiniGame
     return this.platformConfig.adConfig.banner[index] ?? '';
   }
 
-  bannerCreate(index?: number, style?: BannerStyle): void {
+  override bannerCreate(index?: number, style?: BannerStyle): void {
     this.banners.create(this.bannerUnit(index), style);
   }
 
-  bannerShow(index?: number, style?: BannerStyle): void {
+  override bannerShow(index?: number, style?: BannerStyle): void {
     this.banners.show(this.bannerUnit(index), style);
   }
 
-  bannerRefreshAD(index?: number, style?: BannerStyle): void {
+  override bannerRefreshAD(index?: number, style?: BannerStyle): void {
     this.banners.refreshAD(this.bannerUnit(index), style);
   }
 
-  bannerHide(index?: number): void {
+  override bannerHide(index?: number): void {
     this.banners.hide(this.bannerUnit(index));
   }
 
-  bannerDestroy(index?: number): void {
+  override bannerDestroy(index?: number): void {
     this.banners.destroy(this.bannerUnit(index));
   }
 
-  bannerTempHide(): void {
+  override bannerTempHide(): void {
     this.banners.tempHide();
   }
 
-  bannerTempShow(): void {
+  override bannerTempShow(): void {
     this.banners.tempShow();
   }
 
-  showFavoriteGuide(options: unknown): void {
+  override showFavoriteGuide(options: unknown): void {
     this.api.showFavoriteGuide(options);
   }
 
-  onFavoriteStateChange(callback: (state: unknown) => void): void {
+  override onFavoriteStateChange(callback: (state: unknown) => void): void {
     this.api.onFavoriteStateChange(callback);
   }
 
-  updateVersion(): void {
+  override updateVersion(): void {
     const manager = this.api.getUpdateManager();
     const updates = manager && offered(manager);
     const words = (group: string) => ({ title: t(`hosts.${group}.title`), content: t(`hosts.${group}.content`) });

@@ -46,7 +46,7 @@ export abstract class MiniGame<Api extends MiniGameApi> extends BareHost {
   /** Whether or not the login has worked. */
   protected afterLogin(): void {}
 
-  init(): void {
+  override init(): void {
     this.recorder.initGameRecorderManager();
     this.launchOptions = this.api.getLaunchOptionsSync();
     this.systemInfo = this.api.getSystemInfoSync() ?? {};
@@ -104,7 +104,7 @@ export abstract class MiniGame<Api extends MiniGameApi> extends BareHost {
     return { code, anonymous_code: anonymousCode };
   }
 
-  checkSession(callback: (ok: boolean) => void): void {
+  override checkSession(callback: (ok: boolean) => void): void {
     this.api.checkSession({
       success: () => {
         log.log('session 未过期');
@@ -156,7 +156,7 @@ export abstract class MiniGame<Api extends MiniGameApi> extends BareHost {
   }
 
   /** What is undefined is left out of the request; null stays. */
-  sendEvent(eventId: string, params?: EventParams | null, duration?: number): void {
+  override sendEvent(eventId: string, params?: EventParams | null, duration?: number): void {
     const user = GameUser.getInstance();
     const { appName, SDKVersion, system, brand, model, platform } = this.systemInfo;
     this.upload({
@@ -189,33 +189,33 @@ export abstract class MiniGame<Api extends MiniGameApi> extends BareHost {
 
   // ---------------------------------------------------------------- handed on
 
-  rewardVideoAdShow(callback: RewardCallback, index = 0, multiReward?: MultiRewardOptions): void {
+  override rewardVideoAdShow(callback: RewardCallback, index = 0, multiReward?: MultiRewardOptions): void {
     this.videos.playVideo(this.platformConfig.adConfig.video[index], callback, multiReward);
   }
 
-  recorderStart(seconds?: number): void {
+  override recorderStart(seconds?: number): void {
     this.recorder.start(seconds);
   }
 
-  recorderStop(): void {
+  override recorderStop(): void {
     this.recorder.stop();
   }
 
-  recorderPause(): void {
+  override recorderPause(): void {
     this.recorder.pause();
   }
 
-  recorderResume(): void {
+  override recorderResume(): void {
     this.recorder.resume();
   }
 
-  shareAppMessageByVideo(callback: (ok: boolean) => void): void {
+  override shareAppMessageByVideo(callback: (ok: boolean) => void): void {
     this.recorder.shareAppMessage(callback);
   }
 
   protected onShortcutAdded(): void {}
 
-  addShortcut(): void {
+  override addShortcut(): void {
     this.api.addShortcut({
       success: () => {
         toast('hosts.desktop.added');
@@ -225,7 +225,7 @@ export abstract class MiniGame<Api extends MiniGameApi> extends BareHost {
     });
   }
 
-  getStorageSync(key: string): unknown {
+  override getStorageSync(key: string): unknown {
     try {
       return this.api.getStorageSync(key);
     } catch {
@@ -234,7 +234,7 @@ export abstract class MiniGame<Api extends MiniGameApi> extends BareHost {
     }
   }
 
-  setStorageSync(key: string, value: unknown): void {
+  override setStorageSync(key: string, value: unknown): void {
     try {
       this.api.setStorageSync(key, value);
     } catch {

@@ -3,7 +3,7 @@ import { Component, component, physics } from 'engine';
 /** Whatever touches its body loses the game: its node's grandparent emits "gameOver". */
 @component('lineBox')
 export class lineBox extends Component {
-  onLoad() {
+  override onLoad() {
     physics.enabled = true;
   }
 

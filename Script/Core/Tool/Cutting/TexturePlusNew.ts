@@ -24,11 +24,11 @@ export class TexturePlusNew extends PolygonSprite {
     ];
   }
 
-  onLoad() {
+  override onLoad() {
     if (this.polygon.length === 0) this.texture = this.frame;
   }
 
-  start() {
+  override start() {
     const { node } = this;
     node.on('touchstart', () => log.log('click texture plus'), this);
     node.on('touchmove', ({ delta }: TouchEvent) => node.setPosition(node.x + delta.x, node.y + delta.y), this);

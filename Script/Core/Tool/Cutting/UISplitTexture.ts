@@ -25,7 +25,7 @@ export class UISplitTexture extends Component {
   startPoint: Point = { x: 0, y: 0 };
   endPoint: Point = { x: 0, y: 0 };
 
-  start() {
+  override start() {
     this.textures = [...this.texturePlus];
     this.picArr = this.textures.map(({ texture }) => texture);
     this.node.on('touchstart', this.onTouchStart, this);

@@ -13,21 +13,21 @@ export abstract class BaseComponent extends EventComponent {
   className = '';
   _blocker: Node | undefined;
 
-  onLoad() {
+  override onLoad() {
     this.loadBefore();
     this.load();
     this.loadAfter();
     this.className = registeredName(this);
   }
 
-  start() {
+  override start() {
     this.startBefore();
     this.start_();
     this.startAfter();
     pageViews.opened(this.className, this.node);
   }
 
-  update(dt: number) {
+  override update(dt: number) {
     this.updateData(dt);
     this.updateUI(dt);
   }

@@ -24,7 +24,7 @@ export abstract class BaseLevel extends LevelTouches {
   gameEnd = false;
   private isTopBarSettled = false;
 
-  onLoad() {
+  override onLoad() {
     SysData.getInstance().levelStartTime = TimeUtils.getTime();
     PlatformManager.getInstance().recorderStop();
     const canvas = this.getComponent(Canvas);
@@ -38,12 +38,12 @@ export abstract class BaseLevel extends LevelTouches {
     this.removeAllFont();
   }
 
-  start() {
+  override start() {
     super.start();
     this._showClickView();
   }
 
-  onDestroy() {
+  override onDestroy() {
     this.hideTopBar();
     this.resumeMusicAndEffectVolume();
     super.onDestroy();
@@ -91,7 +91,7 @@ export abstract class BaseLevel extends LevelTouches {
   }
 
   /** The level tells the bar only once what it wants of it, so play waits for the bar too. */
-  isAllUsefulResHasData() {
+  override isAllUsefulResHasData() {
     return super.isAllUsefulResHasData() && this.isTopBarSettled;
   }
 

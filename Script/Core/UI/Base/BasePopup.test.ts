@@ -11,16 +11,16 @@ let calls: string[];
 
 @component('Letter')
 class Letter extends BasePopup<{ text?: string }> {
-  init({ text }: { text?: string }) {
+  override init({ text }: { text?: string }) {
     calls.push(`init ${text}`);
   }
-  updateDisplay({ text }: { text?: string }) {
+  override updateDisplay({ text }: { text?: string }) {
     calls.push(`display ${text}`);
   }
-  onShow() {
+  override onShow() {
     calls.push('shown');
   }
-  onHide(flag: boolean) {
+  override onHide(flag: boolean) {
     calls.push(`hidden ${flag}`);
   }
 }

@@ -15,13 +15,13 @@ export abstract class BasePopup<Options = Record<string, unknown>> extends BaseC
   _isDidShowPromise = false;
   private isClosing = false;
 
-  onLoad() {
+  override onLoad() {
     super.onLoad();
     this._isDidOnLoad = true;
     this._onLoadFinishCallback?.();
   }
 
-  start() {
+  override start() {
     super.start();
     this.onAdapterUI();
   }
@@ -126,11 +126,11 @@ export abstract class BasePopup<Options = Record<string, unknown>> extends BaseC
   }
 
   /** In a wide window it reaches as far as the dimmed part. */
-  protected blockTouches() {
+  protected override blockTouches() {
     super.blockTouches(this.layers().background);
   }
 
-  protected freeTouches() {
+  protected override freeTouches() {
     if (!this.isClosing) super.freeTouches();
   }
 

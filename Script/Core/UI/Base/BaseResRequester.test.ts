@@ -11,7 +11,7 @@ import { PrefabManager } from '../../Manager/PrefabManager';
 @level('LevelRaver12_1234')
 class Waiting extends LevelDramaBase {
   begun = 0;
-  startGame() {
+  override startGame() {
     this.begun++;
   }
 }

@@ -37,7 +37,7 @@ export abstract class BaseResRequester extends EventComponent {
   private isPainted = false;
   private hasGivenUp = false;
 
-  start() {
+  override start() {
     log.log(this.className, this.subStartFunction);
     this._startTime = engine.present;
     stage.whenPainted((error) => {

@@ -6,7 +6,7 @@ import { BaseComponent } from './BaseComponent';
 
 /** A screen of its own; it sits on the canvas. */
 export abstract class BaseScene extends BaseComponent {
-  onLoad() {
+  override onLoad() {
     super.onLoad();
     void PopupManager.getInstance().insist({ info: tables.popups.ClickPopup, animTime: 0 });
     const canvas = this.getComponent(Canvas);
@@ -15,7 +15,7 @@ export abstract class BaseScene extends BaseComponent {
     this.skipSecondTap();
   }
 
-  start() {
+  override start() {
     super.start();
     AdapterUtils.keepClear(this.node);
   }

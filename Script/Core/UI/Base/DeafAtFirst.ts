@@ -13,7 +13,7 @@ export class DeafAtFirst extends Component {
   /** What costs less than the level hears thumbs that come after a rest. */
   hearsRested = false;
 
-  onEnable() {
+  override onEnable() {
     // They may have been hidden before they could hear.
     this.unscheduleAll();
     this.node.resumeInput();

@@ -11,7 +11,7 @@ export interface EventRecord {
 export abstract class EventComponent extends Component {
   eventList: EventRecord[] = [];
 
-  onDestroy() {
+  override onDestroy() {
     this.destroyEvent();
   }
 

@@ -6,7 +6,7 @@ import { type Drag, LevelDramaBase, level } from './LevelDramaBase';
 
 @level('LevelRaver12_1234')
 class Kitchen extends LevelDramaBase {
-  protected initAnswers() {
+  protected override initAnswers() {
     super.initAnswers();
     this.waitsFor(() => this.drag('#soup').isDrag, '#soup');
   }

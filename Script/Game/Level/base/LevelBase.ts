@@ -39,28 +39,28 @@ export abstract class LevelBase extends LevelMoves {
   /** Of what lies beyond the frame, as the level begins. */
   private glimpse: Tween | undefined;
 
-  onLoad() {
+  override onLoad() {
     super.onLoad();
     AudioManager.getInstance().stopMusic();
     this.initGame();
   }
 
-  update(dt: number) {
+  override update(dt: number) {
     this.toolTouch?.cover();
     this._moveScreenUpdate(dt);
     if (GameConfig.isShowTime && GameData.gameStatus === GameStatus.GAMING && !GameData.covers.size) this._updateTime(dt);
   }
 
-  protected isPanned(): boolean {
+  protected override isPanned(): boolean {
     return this.toolTouch?.canPan() ?? false;
   }
 
-  protected hasPanned(finger: Finger): boolean {
+  protected override hasPanned(finger: Finger): boolean {
     return this.toolTouch?.hasMoved(finger) ?? false;
   }
 
   /** Where the background can't be panned, it hears of drags all the same. */
-  protected isMovable(node: Node): boolean {
+  protected override isMovable(node: Node): boolean {
     return node !== this.bg && node.getComponent(ToolDrag)?.isDrag !== false && super.isMovable(node);
   }
 
@@ -82,12 +82,12 @@ export abstract class LevelBase extends LevelMoves {
     return true;
   }
 
-  onDisable() {
+  override onDisable() {
     AudioManager.getInstance().stopAll();
   }
 
   /** Whatever the level kept from the player's fingers is given back. */
-  onDestroy() {
+  override onDestroy() {
     super.onDestroy();
     ShieldingLayer.hide();
   }
@@ -157,7 +157,7 @@ export abstract class LevelBase extends LevelMoves {
     if (this.isPanned()) this.glimpse = lookAround(this.bg, this.toolTouch.room());
   }
 
-  onPlayerClick() {
+  override onPlayerClick() {
     this.glimpse?.stop();
     super.onPlayerClick();
   }
@@ -168,7 +168,7 @@ export abstract class LevelBase extends LevelMoves {
   }
 
   /** A picture did not come: back to the list, which tells the player why. */
-  timeout(error?: Error) {
+  override timeout(error?: Error) {
     log.log('加载关卡超时');
     LevelManager.getInstance().levelFailed(error ? LevelLoadErrorType.LOAD_FAIL : LevelLoadErrorType.TIME_OUT);
   }

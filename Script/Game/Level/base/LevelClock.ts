@@ -106,13 +106,13 @@ export abstract class LevelClock extends LevelStage {
     keepWin();
   }
 
-  gameVictory(delay?: number) {
+  override gameVictory(delay?: number) {
     this.decide();
     this.secureWin();
     super.gameVictory(delay);
   }
 
-  gameFail(delay?: number) {
+  override gameFail(delay?: number) {
     if (this.isWon && !this.gameEnd) log.error(`${this.className} is lost, but its win was kept already.`);
     this.decide();
     super.gameFail(delay);

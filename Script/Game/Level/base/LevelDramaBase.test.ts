@@ -22,7 +22,7 @@ class Trial extends LevelDramaBase {
   keyEnd(drag: Drag) {
     this.calls.push(this.droppedOn(drag, 'door') ? 'hit' : 'miss');
   }
-  touchEndEvent() {
+  override touchEndEvent() {
     this.calls.push('tap');
   }
 }

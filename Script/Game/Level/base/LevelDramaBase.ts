@@ -41,7 +41,7 @@ export abstract class LevelDramaBase extends LevelBase {
   /** A tap on the background. */
   touchEndEvent(_location: Point) {}
 
-  onReady() {
+  override onReady() {
     super.onReady();
     this.initTouch();
     this.initButton();
@@ -69,7 +69,7 @@ export abstract class LevelDramaBase extends LevelBase {
     this.startGame();
   }
 
-  protected asksWhere(): boolean {
+  protected override asksWhere(): boolean {
     const { touchEndEvent, onTouchStart } = LevelDramaBase.prototype;
     return this.touchEndEvent !== touchEndEvent || this.onTouchStart !== onTouchStart;
   }

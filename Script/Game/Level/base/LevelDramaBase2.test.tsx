@@ -23,8 +23,8 @@ const scene = {
 
 class Visit extends LevelDramaBase2 {
   heard: string[] = [];
-  isUseSiblingIndex = true;
-  config = {
+  override isUseSiblingIndex = true;
+  override config = {
     key: {
       connector: 'door',
       changeNodes: ['door', 'dog'],

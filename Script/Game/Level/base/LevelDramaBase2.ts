@@ -34,7 +34,7 @@ export class LevelDramaBase2 extends LevelDramaBase {
   isUseSiblingIndex = false;
   isDisableAfterTrigger = true;
 
-  dragStartEvent(event: Drag) {
+  override dragStartEvent(event: Drag) {
     super.dragStartEvent(event);
     const thing = event.currentTarget;
     const { moveNode } = this.drag(thing);
@@ -53,7 +53,7 @@ export class LevelDramaBase2 extends LevelDramaBase {
     if (sprite) sprite.frame = thing.children[0]?.getComponent(Sprite)?.frame ?? null;
   }
 
-  dragEndEvent({ currentTarget: thing, location }: Drag) {
+  override dragEndEvent({ currentTarget: thing, location }: Drag) {
     const { name } = thing;
     const { moveNode } = this.drag(thing);
     if (moveNode) {

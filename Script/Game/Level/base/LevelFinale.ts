@@ -25,7 +25,7 @@ export abstract class LevelFinale extends LevelVoice {
   private readonly sights = new Map<Node, Sight>();
   private changedAt = 0;
 
-  decide(isWon?: boolean) {
+  override decide(isWon?: boolean) {
     if (!this.isDecided) {
       this.changedAt = engine.time;
       this.schedule(() => this.watch(), glance);
@@ -34,7 +34,7 @@ export abstract class LevelFinale extends LevelVoice {
   }
 
   /** What has an answer for every tap would cut off the last line. */
-  onTapOrPull(named: Named, callback: (event: TouchEvent) => void, playClick?: boolean) {
+  override onTapOrPull(named: Named, callback: (event: TouchEvent) => void, playClick?: boolean) {
     super.onTapOrPull(named, (event) => this.isDecided || callback(event), playClick);
   }
 
@@ -56,7 +56,7 @@ export abstract class LevelFinale extends LevelVoice {
     return sight.known.size > size || news.length > 0;
   }
 
-  protected whenEnjoyed(then: () => void) {
+  protected override whenEnjoyed(then: () => void) {
     let since = engine.time;
     let isTapped = false;
     const ask = () => {

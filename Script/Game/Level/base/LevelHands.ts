@@ -68,12 +68,12 @@ export abstract class LevelHands extends LevelCurtain {
   }
 
   /** The shield outlives the level. */
-  onDestroy() {
+  override onDestroy() {
     super.onDestroy();
     this.shield?.offOwner(this);
   }
 
-  protected fallsShort(area: Node, event: TouchEvent, direction?: MovingDir) {
+  protected override fallsShort(area: Node, event: TouchEvent, direction?: MovingDir) {
     if (!this.early.has(event)) this.touchAnswers.toPart(area, event.startLocation, direction);
   }
 

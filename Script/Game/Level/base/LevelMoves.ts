@@ -41,7 +41,7 @@ export abstract class LevelMoves extends LevelMotion {
     return speaker === 'subtitle' ? this.subtitle(line) : this.speak(speaker, line);
   }
 
-  subtitle(key: string, text?: string): number {
+  override subtitle(key: string, text?: string): number {
     const seconds = super.subtitle(key, text);
     this.endTalking?.();
     const figures = this.subtitleSpeakers.find(({ lines }) => lines.includes(key))?.figures;
@@ -76,7 +76,7 @@ export abstract class LevelMoves extends LevelMotion {
     this.cutShort(tool);
   }
 
-  protected cutShort(tool: ToolSpeak) {
+  protected override cutShort(tool: ToolSpeak) {
     super.cutShort(tool);
     if (tool.node === this._subtitle) this.endTalking?.();
   }

@@ -8,17 +8,17 @@ export abstract class LevelPace extends LevelFinale {
   /** Grows with all that the level tells and begins. */
   protected stirred = 0;
 
-  playSound(name: string, loop?: boolean, volume?: number) {
+  override playSound(name: string, loop?: boolean, volume?: number) {
     this.stirred++;
     super.playSound(name, loop, volume);
   }
 
-  playSoundAsync(name: string, loop?: boolean, volume?: number, stopAfter?: number) {
+  override playSoundAsync(name: string, loop?: boolean, volume?: number, stopAfter?: number) {
     this.stirred++;
     super.playSoundAsync(name, loop, volume, stopAfter);
   }
 
-  playStory(story: Story): Playing {
+  override playStory(story: Story): Playing {
     this.stirred++;
     return super.playStory(this.inTime(story));
   }

@@ -32,7 +32,7 @@ export abstract class LevelStage extends BaseLevel {
 
   // ---------------------------------------------------------------- nodes
 
-  findNode(named: Named): Node | null {
+  override findNode(named: Named): Node | null {
     return typeof named === 'string' ? (this.mainLayerNodeMap[named] ?? NodeUtils.seekC(this.node, named)) : named;
   }
 

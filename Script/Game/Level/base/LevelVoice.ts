@@ -117,7 +117,7 @@ export abstract class LevelVoice extends LevelClock {
   }
 
   /** The curtain doesn't fall on a line: it may say why all was lost. */
-  gameFail(delay = 0.5) {
+  override gameFail(delay = 0.5) {
     super.gameFail(this.isTalking ? Math.max(delay, this.spoken.until + 0.5 - engine.time) : delay);
   }
 

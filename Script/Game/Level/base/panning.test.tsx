@@ -8,8 +8,8 @@ import { LevelDramaBase, level } from './LevelDramaBase';
 
 @level('LevelRaver12_1234')
 class Yard extends LevelDramaBase {
-  isMove = true;
-  isScale = true;
+  override isMove = true;
+  override isScale = true;
 }
 
 const whole = { width: 2000, height: 2000 };

@@ -11,12 +11,12 @@ class Islands extends LevelBridgeBase {
   from: BridgeLine['A'] | undefined;
   island = (i: number) => this.nodeOf(`island${i % 3}`);
 
-  startGame() {
+  override startGame() {
     const C = (i: number) => penOf(this.nodeOf(`nodegra${i + 1}`));
     this.wanted = [0, 1, 2].map((i) => ({ A: this.island(i).position, B: this.island(i + 1).position, C: C(i), D: false }));
   }
 
-  touchEndEvent(location: BridgeLine['A']) {
+  override touchEndEvent(location: BridgeLine['A']) {
     const { from } = this;
     const to = [0, 1, 2].map(this.island).find((island) => this.judgeScope(island, 50, this.bg.toLocal(location)))?.position;
     this.from = from ? undefined : to;

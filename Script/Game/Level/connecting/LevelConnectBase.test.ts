@@ -8,7 +8,7 @@ import { LevelConnectBase } from './LevelConnectBase';
 import { penOf } from './penOf';
 
 class Cries extends LevelConnectBase {
-  colorTxt = ['#ff0000', '#00ff00'];
+  override colorTxt = ['#ff0000', '#00ff00'];
   fillOf = (button: string) => penOf(this.nodeOf(`pen${button}`)).marks.at(-1)?.color;
 }
 
@@ -71,7 +71,7 @@ test('the line follows the finger until it lifts', async () => {
 
 test('the left column can stay as it is; the right one is shuffled', async () => {
   class Ordered extends Cries {
-    isSortLeftMate = false;
+    override isSortLeftMate = false;
   }
   const seen = { leftMate: new Set<string>(), rightMate: new Set<string>() };
   for (const seed of [1, 2, 3, 4, 5]) {

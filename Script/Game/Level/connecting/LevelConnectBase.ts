@@ -60,14 +60,14 @@ export class LevelConnectBase extends LevelDramaBase {
     if (soundName) this.playSound(soundName);
   }
 
-  initGame() {
+  override initGame() {
     super.initGame();
     this.initNode();
     this.initMate();
     this.drawButtons();
   }
 
-  initButton() {
+  override initButton() {
     super.initButton();
     EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_LEVEL_SHOW_TIME_BUTTON);
   }

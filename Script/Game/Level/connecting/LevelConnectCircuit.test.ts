@@ -61,7 +61,7 @@ test('a plug that is pushed aside, or dragged out of bounds, goes home', async (
 
 test('a level may ask for fewer than all phones', async () => {
   class Modest extends LevelConnectCircuit {
-    needChargeNum = 1;
+    override needChargeNum = 1;
   }
   const { level, bulky, wall, plug } = await open(Modest);
   await plug(bulky, wall);

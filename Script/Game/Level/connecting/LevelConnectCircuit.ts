@@ -44,7 +44,7 @@ export class LevelConnectCircuit extends LevelDramaBase {
   sockets: Node[] = [];
   initPos = new Map<Node, Point>();
 
-  onLoad() {
+  override onLoad() {
     super.onLoad();
     physics.enabled = true;
     physicsWorld.gravity = { x: 0, y: 0 };
@@ -52,13 +52,13 @@ export class LevelConnectCircuit extends LevelDramaBase {
   }
 
   /** No clock runs here. */
-  update() {
+  override update() {
     for (const line of this.lines) line.drawLine();
   }
 
   // ---------------------------------------------------------------- wiring up
 
-  startGame() {
+  override startGame() {
     this.resetRigidPos();
     this.initLine();
     this.initHead();

@@ -57,13 +57,13 @@ export class LevelConnectRope extends LevelDramaBase {
   wheelPos: Point | undefined;
   isLift = false;
 
-  onLoad() {
+  override onLoad() {
     super.onLoad();
     physics.enabled = true;
     for (const { node } of this.bg.getComponentsInChildren(RigidBody)) this.rigidBodyPos.set(node, node.position);
   }
 
-  start() {
+  override start() {
     super.start();
     this.initData();
     this.resetRigidPos();
@@ -71,7 +71,7 @@ export class LevelConnectRope extends LevelDramaBase {
   }
 
   /** No clock runs here. */
-  update() {
+  override update() {
     for (const rope of this.allNodeArr_Arr.keys()) this.draw(rope);
     if (!this.isLift && this.stoneStartY !== undefined && this.nodeOf('stone').y > this.stoneStartY + lift) {
       this.isLift = true;
@@ -85,7 +85,7 @@ export class LevelConnectRope extends LevelDramaBase {
     }
   }
 
-  gameVictory() {
+  override gameVictory() {
     this.decide();
     this.after(1, () => {
       const captive = this.nodeOf('wukong');

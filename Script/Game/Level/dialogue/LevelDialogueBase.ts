@@ -7,7 +7,7 @@ export { type DialogueQuestion, type DialogueReply, RoleType } from './LevelDuel
 export class LevelDialogueBase extends LevelDuelBase {
   beforeClickAnswer(_reply: DialogueReply) {}
 
-  onReady() {
+  override onReady() {
     super.onReady();
     this.startQuestion();
   }

@@ -12,13 +12,13 @@ export type DialogueQuestion2 = { replies: DialogueReply[] } & (
 
 /** A duel whose questions may be subtitles, or come from several people. The first one comes by itself. */
 export class LevelDialogueBase2 extends LevelDuelBase<DialogueQuestion2> {
-  onReady() {
+  override onReady() {
     super.onReady();
     this.startQuestion();
   }
 
   /** A question that names its seconds is always waited for. */
-  showQuestion() {
+  override showQuestion() {
     const { current } = this;
     this.prepareButtons(current);
     const seconds = this.ask(current);

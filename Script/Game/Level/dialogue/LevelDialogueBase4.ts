@@ -44,7 +44,7 @@ export class LevelDialogueBase4 extends LevelDramaBase {
     this.deductBloodAnimComplete();
   }
 
-  initGame() {
+  override initGame() {
     super.initGame();
     this.initStartNode();
     this.initChoice();

@@ -61,13 +61,13 @@ export class LevelDialogueBase5 extends LevelSpeechChain {
     this.deductBloodAnimComplete();
   }
 
-  initGame() {
+  override initGame() {
     super.initGame();
     this.initNode();
     this.initQuestions();
   }
 
-  initButton() {
+  override initButton() {
     super.initButton();
     EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_LEVEL_SHOW_SKIP_BUTTON);
   }

@@ -9,7 +9,7 @@ export { type DialogueQuestion, type DialogueReply, RoleType } from './LevelDuel
 
 /** Each question has picture buttons of its own, and each of them works once. The level calls `startQuestion`. */
 export class LevelDialogueBase6 extends LevelDuelBase {
-  answersShowNow = false;
+  override answersShowNow = false;
   /** Where the pictures belong: one can be taken there as well as tapped. */
   taker = 'answerer';
 
@@ -20,19 +20,19 @@ export class LevelDialogueBase6 extends LevelDuelBase {
 
   beforeClickAnswer(_button: number) {}
 
-  initNode() {
+  override initNode() {
     this.answers = this.nodeOf('answersAll');
     this.answers.active = false;
     for (const group of this.answers.children) this.onChoice(group.children, (i) => this.onClickAnswer(i), this.taker);
   }
 
   /** The buttons change places, the replies keep their buttons. */
-  initQuestions() {
+  override initQuestions() {
     this.questionerBlood = this.answererBlood = this.questions.length;
     for (const group of this.answers.children) for (const button of group.children) button.zIndex = 1000 * random();
   }
 
-  initButton() {
+  override initButton() {
     super.initButton();
     EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_LEVEL_SHOW_SKIP_BUTTON);
   }
@@ -41,11 +41,11 @@ export class LevelDialogueBase6 extends LevelDuelBase {
     return this.speak(this.questioner, question, i18nText);
   }
 
-  protected prepareButtons() {
+  protected override prepareButtons() {
     this.answers.children[this.answerIndex].active = true;
   }
 
-  protected hideButtons() {
+  protected override hideButtons() {
     this.hide([this.answers, this.answers.children[this.answerIndex]]);
   }
 

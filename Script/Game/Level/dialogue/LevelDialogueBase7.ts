@@ -52,7 +52,7 @@ export class LevelDialogueBase7 extends LevelSpeechChain {
   beforeClickAnswer(_line: LevelDialogueQuestionModel7) {}
   beforeShowReply(_line: LevelDialogueQuestionModel7) {}
 
-  initGame() {
+  override initGame() {
     super.initGame();
     this.initNode();
     this.initQuestions();

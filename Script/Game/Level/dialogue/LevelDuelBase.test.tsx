@@ -20,9 +20,9 @@ const people = [speaker('questioner'), speaker('answerer')];
 const duel = <Base extends new () => LevelDialogueBase | LevelDialogueBase3 | LevelDialogueBase6>(type: Base) => {
   const ends: string[] = [];
   class Duel extends (type as new () => LevelDialogueBase) {
-    questions = [question(), question()];
-    winAnim = () => ends.push('won') as never;
-    failAnim = () => ends.push('lost') as never;
+    override questions = [question(), question()];
+    override winAnim = () => ends.push('won') as never;
+    override failAnim = () => ends.push('lost') as never;
   }
   level('LevelRaver12_1234')(Duel);
   return ends;

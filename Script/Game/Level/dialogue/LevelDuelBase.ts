@@ -50,7 +50,7 @@ export abstract class LevelDuelBase<Question extends Pick<DialogueQuestion, 'rep
     this.deductBloodAnimComplete();
   }
 
-  initGame() {
+  override initGame() {
     super.initGame();
     this.questioner = this.nodeOf('questioner');
     this.answerer = this.nodeOf('answerer');

@@ -29,7 +29,7 @@ function endsOf(level: { winAnim(): void; failAnim(): void }) {
 test('questions of several people and silent subtitles keep their seconds', async () => {
   const replies = () => ['yes', 'no'].map((line) => ({ text: `level1234.${line}`, isRight: line === 'yes' }));
   class Panel extends LevelDialogueBase2 {
-    questions: DialogueQuestion2[] = [
+    override questions: DialogueQuestion2[] = [
       { question: a, replies: replies() },
       { question: [a, b, c], sayNode: ['questioner', 'answerer', 'questioner'], sayDuration: [2, 1.5, 2], replies: replies() },
       { question: 'level1234.silent', sayNode: 'subtitle', sayDuration: 3, replies: replies() },
@@ -62,8 +62,8 @@ test.each([
 ])('wishes are %s with the picks %j', async (end, picks) => {
   const reply = (i: number) => ({ apearNode: `gift${i}`, soundName: b, isRight: i === 0 });
   class Genie extends LevelDialogueBase4 {
-    wishes = picks.map((): DialogueWish => ({ wish: a, replies: [reply(0), reply(1), reply(2)] }));
-    startGame() {
+    override wishes = picks.map((): DialogueWish => ({ wish: a, replies: [reply(0), reply(1), reply(2)] }));
+    override startGame() {
       this.answerSay = this.answerer;
       this.showQuestion();
     }
@@ -100,7 +100,7 @@ test.each([
   ];
   const question = (tipIndex: number) => ({ question: [a, b], replies: replies(), tipIndex });
   class Interviews extends LevelDialogueBase5 {
-    dialogueConfig = [
+    override dialogueConfig = [
       { peopleName: 'questioner', peopleSayName: 'questioner', questions: [question(0), question(-1)] },
       { peopleName: 'answerer', questions: [question(2)] },
     ];
@@ -136,7 +136,7 @@ describe('turns', () => {
       replies: { soundName: [b, c], endFunc: () => answered++ },
     });
     class Turns extends LevelDialogueBase7 {
-      dialogueConfig = [0, 1].map(() => ({ questions: [line('yes'), line('no')] }));
+      override dialogueConfig = [0, 1].map(() => ({ questions: [line('yes'), line('no')] }));
     }
     const { level, player } = await begin(Turns, room);
     const ends = endsOf(Object.assign(level, settings));

@@ -16,7 +16,7 @@ export abstract class LevelFindEveryone extends LevelFindFaultBase {
   abstract foundPrefix: string;
   touchNode: Node | null = null;
   isShowAnswer = false;
-  payOff = 2;
+  override payOff = 2;
 
   /** The last one has come out. */
   abstract allFound(): void;
@@ -26,30 +26,30 @@ export abstract class LevelFindEveryone extends LevelFindFaultBase {
     return (this.touchNode?.children ?? []).filter(({ name }) => !this.passAnswers.includes(name));
   }
 
-  initUI() {
+  override initUI() {
     this.touchNode = this.nodeOf('touchNode');
     for (const spot of this.missing) spot.opacity = 0;
   }
 
-  initTouch() {
+  override initTouch() {
     super.initTouch();
     this.bg.scale = 1;
   }
 
-  initAnswerScrollView() {}
+  override initAnswerScrollView() {}
 
-  addProgressNum(total = this.nodeOf('touchNode').children.length) {
+  override addProgressNum(total = this.nodeOf('touchNode').children.length) {
     super.addProgressNum(total);
   }
 
-  touchEndEvent(location: Point) {
+  override touchEndEvent(location: Point) {
     const spot = this.missing.find((one) => one.active && pointInPolygon(location, CCUtils.getPolygon(one)));
     if (!spot) return;
     this.progressNumAddOne();
     this.pushAnswer(spot);
   }
 
-  pushAnswer(spot: Node) {
+  override pushAnswer(spot: Node) {
     this.passAnswers.push(spot.name);
     this.playEffect(AudioName.yes);
     this.playTargetName(spot.name);
@@ -57,11 +57,11 @@ export abstract class LevelFindEveryone extends LevelFindFaultBase {
     this.playTargetEnd();
   }
 
-  playTargetName(name: string) {
+  override playTargetName(name: string) {
     this.swap(`hiding${name}`, this.foundPrefix + name);
   }
 
-  playTargetEnd() {
+  override playTargetEnd() {
     if (this.missing.length) return;
     this.gameVictory(this.payOff);
     this.allFound();
@@ -69,7 +69,7 @@ export abstract class LevelFindEveryone extends LevelFindFaultBase {
     this.glide(this.bg, 0.8, { x: 0, y: 0, scale: Math.max(this.scaleMin, this.node.height / this.bg.height) });
   }
 
-  onTipsPopupShow() {
+  override onTipsPopupShow() {
     if (!this.leveData || !GameUser.getInstance().getUnlockAnswerByLevelId(this.leveData.id)) return;
     for (const spot of this.missing) {
       spot.opacity = 255;

@@ -16,7 +16,7 @@ export abstract class LevelFindExcuses extends LevelFindFaultBase {
   /** What comes of an excuse. */
   abstract fight(): Story;
 
-  playTargetName(name: string) {
+  override playTargetName(name: string) {
     GameData.pushStepTips(Number(name) - 1);
     this.play(this.clueFn(Number(name)));
   }

@@ -8,7 +8,7 @@ import { LevelFindFaultBase, level } from './LevelFindFaultBase';
 
 @level('LevelRaver12_1234')
 class Search extends LevelFindFaultBase {
-  initGame() {
+  override initGame() {
     super.initGame();
     this.answerList = ['cat', 'dog', 'dog'];
   }
@@ -83,7 +83,7 @@ test('without a clock no time is sold, and nothing is missed', async () => {
 test('with a strip that stays hidden it can be won all the same', async () => {
   @level('LevelRaver12_1234')
   class Unlisted extends Search {
-    showAnswerScrollView = false;
+    override showAnswerScrollView = false;
   }
   const hidden = front.map((node) => (node === strip ? { ...node, active: false } : node));
   const {

@@ -53,23 +53,23 @@ export abstract class LevelFindFaultBase extends LevelBase {
   }
 
   /** The first view is not that of the scene: the picture fills the screen. */
-  stepBack(): number {
+  override stepBack(): number {
     return this.glide(this.bg, 0.4, this.firstView);
   }
 
   // ---------------------------------------------------------------- preparing
 
-  initGame() {
+  override initGame() {
     super.initGame();
     this.addProgressNum();
   }
 
-  addEventListener() {
+  override addEventListener() {
     super.addEventListener();
     this.regisEvent(GameEvent.EVENT_GAME_LEVEL_SHOW_TIPS_POPUP, this.onTipsPopupShow);
   }
 
-  onReady() {
+  override onReady() {
     super.onReady();
     this.initUI();
     this.initButton();

@@ -10,13 +10,13 @@ const slotPicture = 85;
 
 /** Things without a price are found by a tap: each is circled, and is in the panel at once. The level enters its scenes itself. */
 export class LevelFindFaultBaseDrama extends LevelPriceBase {
-  isShowItemPrice = false;
+  override isShowItemPrice = false;
   circleDisappear = true;
 
   beforePropClick(_answer: ToolAnswer) {}
-  startGame() {}
+  override startGame() {}
 
-  touchEndEvent(location: Point) {
+  override touchEndEvent(location: Point) {
     const isOpen = (node: Node) => node.active && node.parent?.active && !this.passAnswers.includes(node.name);
     const found = this.hasRoom && this.toolAnswers.find(({ node }) => isOpen(node) && pointInPolygon(location, CCUtils.getPolygon(node)));
     if (!found) return;
@@ -61,7 +61,7 @@ export class LevelFindFaultBaseDrama extends LevelPriceBase {
     else this.propToBoxSay(answer);
   }
 
-  propToBoxEnd(answer: ToolAnswer) {
+  override propToBoxEnd(answer: ToolAnswer) {
     this.node.resumeInput();
     super.propToBoxEnd(answer);
   }

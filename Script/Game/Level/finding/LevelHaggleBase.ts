@@ -13,7 +13,7 @@ const slotPicture = 85;
 export class LevelHaggleBase extends LevelPriceBase {
   beforePropClick(_answer: ToolAnswer) {}
 
-  touchEndEvent(location: Point) {
+  override touchEndEvent(location: Point) {
     if (!this.hasRoom) return;
     const found = this.toolAnswers.find(
       ({ answerText, node }) =>
@@ -98,7 +98,7 @@ export class LevelHaggleBase extends LevelPriceBase {
       .start();
   }
 
-  propToBoxEnd(answer: ToolAnswer) {
+  override propToBoxEnd(answer: ToolAnswer) {
     this.node.resumeInput();
     answer.node.active = false;
     super.propToBoxEnd(answer);

@@ -28,17 +28,17 @@ export class LevelHaggleBasePerspectiveMirror extends LevelPriceBase {
   /** Of the total. */
   fractionDigits = 0;
 
-  protected priceText(price: number): string {
+  protected override priceText(price: number): string {
     if (Math.floor(price) === 0) return '0';
     return this.fractionDigits ? price.toFixed(this.fractionDigits) : grouped(Math.round(price));
   }
 
-  initGame() {
+  override initGame() {
     super.initGame();
     this.initToolAnswers();
   }
 
-  onReady() {
+  override onReady() {
     super.onReady();
     this.doPerspectiveMirror();
   }

@@ -53,7 +53,7 @@ export class LevelPokeBalloon extends LevelDramaBase {
 
   eliminate(_item: Node) {}
 
-  startGame() {
+  override startGame() {
     this.initUI();
   }
 
@@ -61,7 +61,7 @@ export class LevelPokeBalloon extends LevelDramaBase {
     this._itemLayer = this.mainLayerNodeMap.itemLayer ?? null;
   }
 
-  onTouchStart(location: Point) {
+  override onTouchStart(location: Point) {
     if (this._state !== PokeBalloonState.WAIT_TOUCH) return;
     this.playEffect(AudioName.click);
     const item = this.getClickItem(location);

@@ -71,7 +71,7 @@ test.each(['LevelRaver12_1234', 'LevelRaver13_1234'])('%s: a double tap on a fin
 
 @level('LevelRaver13_1234')
 class Magnifier extends LevelHaggleBasePerspectiveMirror {
-  fractionDigits = 2;
+  override fractionDigits = 2;
 }
 
 test('some things are seen through the mirror alone, and found where it shows them', async () => {

@@ -35,7 +35,7 @@ export abstract class LevelPriceBase extends LevelDramaBase {
     return grouped(price);
   }
 
-  initGame() {
+  override initGame() {
     super.initGame();
     this.initPrice();
   }
@@ -45,7 +45,7 @@ export abstract class LevelPriceBase extends LevelDramaBase {
     this._price = 0;
   }
 
-  startGame() {
+  override startGame() {
     super.startGame();
     this.toScene(1);
   }

@@ -10,7 +10,7 @@ const reveal = 0.3;
 export class LevelMate1 extends LevelMateBase {
   clickCount = 0;
 
-  initGame() {
+  override initGame() {
     super.initGame();
     this.initMate();
     this.initClickNode();
@@ -58,7 +58,7 @@ export class LevelMate1 extends LevelMateBase {
       .start();
   }
 
-  dragEndEvent(event: Drag) {
+  override dragEndEvent(event: Drag) {
     const mate = mateOf(event);
     const connector = mate && this.connectorOf(mate);
     if (!mate || !connector || !this.isChanged(mate) || !this.droppedOn(event, connector)) return;

@@ -3,7 +3,7 @@ import { type Drag, LevelMateBase, mateOf } from './LevelMateBase';
 
 /** Each thing is dragged to its place, where it vanishes and may reveal a picture. */
 export class LevelMate2 extends LevelMateBase {
-  dragEndEvent(event: Drag) {
+  override dragEndEvent(event: Drag) {
     const mate = mateOf(event);
     const connector = mate && this.connectorOf(mate);
     if (!mate || !connector || !this.isChanged(mate) || !this.droppedOn(event, connector)) return;

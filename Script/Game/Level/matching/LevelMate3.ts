@@ -17,13 +17,13 @@ export class LevelMate3 extends LevelMateBase {
   connectorMap = new Map<string, Node>();
   private slots: Slot[] = [];
 
-  initGame() {
+  override initGame() {
     super.initGame();
     this.initConnector();
     this.initMate();
   }
 
-  initButton() {
+  override initButton() {
     super.initButton();
     EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_LEVEL_SHOW_STEP_BUTTON);
   }
@@ -61,7 +61,7 @@ export class LevelMate3 extends LevelMateBase {
     });
   }
 
-  dragEndEvent(event: Drag) {
+  override dragEndEvent(event: Drag) {
     const mate = mateOf(event);
     const from = this.slots.find((slot) => slot.mate === mate);
     const to = this.slots.find(

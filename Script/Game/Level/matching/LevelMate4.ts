@@ -26,13 +26,13 @@ export class LevelMate4 extends LevelMateBase {
   /** Each pair's two texts. */
   private _configsMap: string[][] = [];
 
-  initGame() {
+  override initGame() {
     super.initGame();
     this.initLevelConfig();
     this.initMate();
   }
 
-  initButton() {
+  override initButton() {
     super.initButton();
     EventManager.getInstance().postEvent(GameEvent.EVENT_GAME_LEVEL_SHOW_STEP_BUTTON);
   }
@@ -63,7 +63,7 @@ export class LevelMate4 extends LevelMateBase {
     }
   }
 
-  dragEndEvent(event: Drag) {
+  override dragEndEvent(event: Drag) {
     const mate = mateOf(event);
     if (!mate) return;
     const slots = this.nodeOf('connector').children;

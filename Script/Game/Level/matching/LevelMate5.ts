@@ -21,7 +21,7 @@ export class LevelMate5 extends LevelMateBase {
     return this.strip.view;
   }
 
-  initGame() {
+  override initGame() {
     super.initGame();
     this.strip = this.makeStrip();
   }
@@ -36,15 +36,15 @@ export class LevelMate5 extends LevelMateBase {
   /** All things of its mark are in place. */
   matchFinish(_mate: ToolMate) {}
 
-  dragStartEvent(event: Drag) {
+  override dragStartEvent(event: Drag) {
     this.strip.take(event, this.dragScaleByTouch);
   }
 
-  onDragMoveEvent(event: Drag) {
+  override onDragMoveEvent(event: Drag) {
     this.strip.move(event, this.bg.scale);
   }
 
-  dragEndEvent(event: Drag) {
+  override dragEndEvent(event: Drag) {
     if (!this.strip.release(event)) return;
     const mate = mateOf(event);
     if (mate) this.connectorsFor(mate).some((connector) => this.checkIsMatch(event, connector));

@@ -45,7 +45,7 @@ export class LevelMate6 extends LevelMate5 {
   /** Complete pages that have not had their say yet: a quick player fills the next one meanwhile. */
   private pagesEnding = 0;
 
-  initGame() {
+  override initGame() {
     super.initGame();
     this.gamePageView = this.mainLayer.getComponentInChildren(PageView);
     if (!this.gamePageView) return;
@@ -55,7 +55,7 @@ export class LevelMate6 extends LevelMate5 {
     this._isStepTips = !!this.leveData?.tipsTextList;
   }
 
-  protected makeStrip() {
+  protected override makeStrip() {
     return new ItemStrip(this.mainLayer);
   }
 
@@ -74,17 +74,17 @@ export class LevelMate6 extends LevelMate5 {
     for (const [i, page] of (view?.pages ?? []).entries()) page.opacity = Math.abs(i - (view?.pageIndex ?? 0)) <= 1 ? 255 : 0;
   }
 
-  dragStartEvent(event: Drag) {
+  override dragStartEvent(event: Drag) {
     if (this.gamePageView) this.gamePageView.enabled = false;
     super.dragStartEvent(event);
   }
 
-  dragEndEvent(event: Drag) {
+  override dragEndEvent(event: Drag) {
     if (this.gamePageView) this.gamePageView.enabled = true;
     super.dragEndEvent(event);
   }
 
-  protected connectorsFor(mate: ToolMate): Node[] {
+  protected override connectorsFor(mate: ToolMate): Node[] {
     return this.connectorIsBg ? [this.bg] : super.connectorsFor(mate);
   }
 
@@ -97,7 +97,7 @@ export class LevelMate6 extends LevelMate5 {
     return fits && this.anotherMathConditon(event, mate);
   }
 
-  checkIsMatch(event: Drag, target: Node): boolean {
+  override checkIsMatch(event: Drag, target: Node): boolean {
     const mate = mateOf(event);
     if (!mate) return false;
     if (!this.checkMatch(event, mate, target)) {
@@ -147,7 +147,7 @@ export class LevelMate6 extends LevelMate5 {
     this.reveal(this.mainLayerNodeMap[name] ?? this.mainLayerNodeMap[`#${name}`], name);
   }
 
-  doMatch(mate: ToolMate) {
+  override doMatch(mate: ToolMate) {
     if (this._isStepTips) GameData.pushStepTips(mate.pairIndex - 1);
   }
 
@@ -178,7 +178,7 @@ export class LevelMate6 extends LevelMate5 {
     this.onScrollBegan();
   }
 
-  matchFinish(_mate: ToolMate) {
+  override matchFinish(_mate: ToolMate) {
     if (this.isAllMatched() && !this.pagesEnding) this.gamePass();
   }
 }

@@ -8,7 +8,7 @@ export type { Drag } from '../base/LevelHands';
 
 /** Each thing has one place; the level's `doMatch` hears of every right one, counts, speaks and ends the game. */
 export class LevelMate7 extends LevelStripBase {
-  dragEndEvent(event: Drag) {
+  override dragEndEvent(event: Drag) {
     if (!this.strip.release(event)) return;
     const mate = mateOf(event);
     if (mate) this.checkIsMatch(event, this.nodeOf(`${mate.mark || mate.node.name}_${mate.pairIndex}Connector`));

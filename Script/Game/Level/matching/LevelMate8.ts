@@ -30,7 +30,7 @@ export class LevelMate8 extends LevelStripBase {
 
   matchNodeDo(_mate: ToolMate, _target: MateMoveTarget) {}
 
-  dragEndEvent(event: Drag) {
+  override dragEndEvent(event: Drag) {
     if (!this.strip.release(event)) return;
     const mate = mateOf(event);
     if (mate) this.checkMatchAndAdd(event, mate);

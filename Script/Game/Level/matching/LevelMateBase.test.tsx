@@ -79,7 +79,7 @@ test('what must be changed first goes home until it is', async () => {
 test('an ending plays once, however soon the last thing follows the one before', async () => {
   const passed = vi.fn();
   class Pair extends LevelMate2 {
-    gamePass = passed;
+    override gamePass = passed;
   }
   const nodes = ['a', 'b'].flatMap((name, i) => [mate(name, i * 200, 0), thing(`${name}_1Connector`, i * 200, 300)]);
   const { player } = await play(Pair, nodes);
@@ -119,7 +119,7 @@ test('two columns: a row with a pair shows both texts, and the last step may win
   const column = (side: number) =>
     [0, 1].map((row) => mate(`${side}${row}`, side * 200 - 300, row * -150, { pairIndex: side }, { children: [text('words')] }));
   class Pairs extends LevelMate4 {
-    levelConfig = ['hot--cold', 'big--small'];
+    override levelConfig = ['hot--cold', 'big--small'];
   }
   const nodes = [
     thing('connector', 0, 0, { width: 600, children: rows }),
@@ -148,7 +148,7 @@ describe('out of a strip', () => {
   test('things go to their places, unless they are not wanted yet', async () => {
     const refused: string[] = [];
     class Kitchen extends LevelMate5 {
-      applyFail({ mark }: { mark: string }) {
+      override applyFail({ mark }: { mark: string }) {
         refused.push(mark);
       }
     }
@@ -174,7 +174,7 @@ describe('out of a strip', () => {
       children: [thing('pages', 0, 0, { width: 600, height: 400, children: pages })],
     });
     class Pages extends LevelMate6 {
-      connectorIsBg = true;
+      override connectorIsBg = true;
     }
     const matched = [thing('1_1', 0, 0, { active: false }), thing('2_1', 0, 0, { active: false })];
     const { level, player, popups } = await play(Pages, [book, ...matched], { front: [...strip(cell('1'), cell('2'))] });
@@ -193,7 +193,7 @@ describe('out of a strip', () => {
   test('the level itself judges', async () => {
     const matched: string[] = [];
     class Judge extends LevelMate7 {
-      doMatch({ mark }: { mark: string }) {
+      override doMatch({ mark }: { mark: string }) {
         matched.push(mark);
       }
     }
@@ -219,12 +219,12 @@ describe('out of a strip', () => {
   test('a table says where things may go, and a taken place is taken', async () => {
     const targets: string[] = [];
     class Table extends LevelMate8 {
-      moveNodeToconnectors = ['pan', 'cup'].map((name) => ({
+      override moveNodeToconnectors = ['pan', 'cup'].map((name) => ({
         moveName: `${name}_1`,
         addNode: `${name}Picture`,
         connectors: [{ name: 'shelf', parentNode: 'shelf', closeNode: ['dust'] }],
       }));
-      matchNodeDo(_mate: unknown, { name }: { name: string }) {
+      override matchNodeDo(_mate: unknown, { name }: { name: string }) {
         targets.push(name);
       }
     }
@@ -237,7 +237,7 @@ describe('out of a strip', () => {
 
   test('people are placed beside those they know', async () => {
     class Family extends LevelRelationshipNetworkBase {
-      initGame() {
+      override initGame() {
         super.initGame();
         this.roleOpenMap.mother = true;
       }

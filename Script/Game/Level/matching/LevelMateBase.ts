@@ -27,7 +27,7 @@ export abstract class LevelMateBase extends LevelDramaBase {
   mateCount = 0;
   toolMateMap = new Map<string, MateTally>();
 
-  initGame() {
+  override initGame() {
     super.initGame();
     for (const mate of this.toolMates) {
       this.tallyOf(mate).total++;

@@ -18,7 +18,7 @@ export class LevelRelationshipNetworkBase extends LevelMate5 {
 
   beforeCheckMatch(_mate: ToolMate) {}
 
-  initGame() {
+  override initGame() {
     super.initGame();
     this.initRelationshipNetwork();
     this.initConnectors();
@@ -47,7 +47,7 @@ export class LevelRelationshipNetworkBase extends LevelMate5 {
     for (const connector of this.nodeOf('connector').children) connector.children.at(-1)!.active = false;
   }
 
-  dragEndEvent(event: Drag) {
+  override dragEndEvent(event: Drag) {
     if (!this.strip.release(event)) return;
     const mate = mateOf(event);
     const stage = this.mainLayer.child('mask');

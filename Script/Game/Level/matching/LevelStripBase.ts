@@ -16,7 +16,7 @@ export abstract class LevelStripBase extends LevelDramaBase {
     return this.strip.view;
   }
 
-  initGame() {
+  override initGame() {
     super.initGame();
     this.strip = new ItemStrip(this.mainLayer);
   }
@@ -26,11 +26,11 @@ export abstract class LevelStripBase extends LevelDramaBase {
   }
   doMatch(_mate: ToolMate) {}
 
-  dragStartEvent(event: Drag) {
+  override dragStartEvent(event: Drag) {
     this.strip.take(event, this.dragScaleByTouch);
   }
 
-  onDragMoveEvent(event: Drag) {
+  override onDragMoveEvent(event: Drag) {
     this.strip.move(event, this.bg.scale);
   }
 

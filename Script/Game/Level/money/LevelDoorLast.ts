@@ -5,10 +5,10 @@ import { LevelUseMoney } from './LevelUseMoney';
 
 /** Somebody waits at the door. Paying for it lets them in, and they judge: it has to take the last piece. */
 export abstract class LevelDoorLast extends LevelUseMoney {
-  goesOn = true;
+  override goesOn = true;
 
   /** A spent stack wins nothing by itself. */
-  gamePass() {}
+  override gamePass() {}
 
   /** From the door's own method: nothing more can be spent, and the visit begins. */
   letIn(visit: Story) {

@@ -19,13 +19,13 @@ export abstract class LevelMoneyBase extends LevelDramaBase {
   /** The level has warned of what the money was just dropped on. */
   private isWarned = false;
 
-  stepTipsError() {
+  override stepTipsError() {
     super.stepTipsError();
     this.isWarned = true;
   }
 
   /** What is spent on the wrong thing can't be had back. */
-  isTrap(thing: Node): boolean {
+  override isTrap(thing: Node): boolean {
     return super.isTrap(thing) || isMoney(thing);
   }
 

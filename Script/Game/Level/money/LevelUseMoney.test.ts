@@ -16,7 +16,7 @@ const lines = { sound1: 2 };
 
 @level('LevelRaver12_1234')
 class OneStack extends LevelUseMoney {
-  connectors: LevelUseMoneyConnectors[] = [
+  override connectors: LevelUseMoneyConnectors[] = [
     { name: 'a', changeNodes: ['sun', 'moon'], soundName: 'level1234.sound1', answerIndex: 1 },
     { name: 'b', changeNodes: ['', 'sun'], passEvent: true },
     { name: 'c', changeNodes: [] },
@@ -101,7 +101,7 @@ describe('one stack', () => {
 
 @level('LevelRaver16_1234')
 class Traps extends LevelUseMoney {
-  connectors = ['a', 'b', 'c'].map((name) => ({ name, changeNodes: [] }));
+  override connectors = ['a', 'b', 'c'].map((name) => ({ name, changeNodes: [] }));
   bEnd = () => this.stepTipsError();
   cEnd = () => this.decide();
 }
@@ -120,9 +120,9 @@ test('money chimes, but not for a trap or a deed that loses', async () => {
 
 @level('LevelRaver13_1234')
 class TwoStacks extends LevelUseMoney1 {
-  rightAwayFail = false;
-  moneyArr = ['gold', 'soap'];
-  connectors: LevelUseMoney1Connectors[] = [
+  override rightAwayFail = false;
+  override moneyArr = ['gold', 'soap'];
+  override connectors: LevelUseMoney1Connectors[] = [
     { name: 'a', answerIndex: 0, handle: { gold: { hideNodes: ['sun', 'nobody'], showNodes: ['moon'], isRight: true } } },
     {
       name: 'b',
@@ -159,8 +159,8 @@ test.each([
 
 @level('LevelRaver14_1234')
 class Stages extends LevelUseMoney2 {
-  moneyArr = ['gold'];
-  connectors_2 = [
+  override moneyArr = ['gold'];
+  override connectors_2 = [
     {
       name: 'a',
       answerIndex: 0,
@@ -181,11 +181,11 @@ test('a target with stages closes after the last', async () => {
 
 @level('LevelRaver15_1234')
 class TwoTables extends LevelUseMoney3 {
-  connectors1 = [{ name: 'a', changeNodes: [] }];
-  connectors2 = [{ name: 'b', changeNodes: [], soundName: 'level1234.sound1' }];
+  override connectors1 = [{ name: 'a', changeNodes: [] }];
+  override connectors2 = [{ name: 'b', changeNodes: [], soundName: 'level1234.sound1' }];
   ended: string[] = [];
-  money1AllUseEnd = () => this.ended.push('first');
-  money2AllUseEnd = () => this.ended.push('second');
+  override money1AllUseEnd = () => this.ended.push('first');
+  override money2AllUseEnd = () => this.ended.push('second');
 }
 
 test('two stacks with a table each', async () => {

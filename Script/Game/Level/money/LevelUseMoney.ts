@@ -47,7 +47,7 @@ export class LevelUseMoney extends LevelMoneyBase {
 
   failEvent(_row: LevelUseMoneyConnectors) {}
 
-  onReady() {
+  override onReady() {
     super.onReady();
     this.initNode();
   }

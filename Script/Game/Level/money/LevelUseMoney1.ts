@@ -56,7 +56,7 @@ export class LevelUseMoney1 extends LevelMoneyBase {
     if (!this.moneyArr.some((name) => this.isShown(name))) this.gameMoneyEnd();
   }
 
-  onReady() {
+  override onReady() {
     super.onReady();
     this.initNode();
   }

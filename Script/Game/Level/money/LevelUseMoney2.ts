@@ -19,7 +19,7 @@ export interface LevelUseMoney2Connectors extends LevelUseMoney1Connectors<Level
 export class LevelUseMoney2 extends LevelUseMoney1 {
   connectors_2: LevelUseMoney2Connectors[] = [];
 
-  touchEnd(event: Drag, k: number, stack: string) {
+  override touchEnd(event: Drag, k: number, stack: string) {
     const row = this.rowUnder(this.connectors_2, event, ({ handle }) => stack in handle);
     if (!row) return;
     const handle = row.handle[stack];

@@ -31,7 +31,7 @@ export class LevelUseMoney3 extends LevelMoneyBase {
   money2AllUseEnd() {}
   gamePass(_row: LevelUseMoneyConnectors) {}
 
-  onReady() {
+  override onReady() {
     super.onReady();
     this.initNode();
   }

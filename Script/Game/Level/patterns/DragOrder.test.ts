@@ -11,14 +11,14 @@ class Attic extends LevelDramaBase {
   /** The dragged thing's siblings and its children, as they were drawn in the hand. */
   inHand: string[][] = [];
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
   }
 
   handleStart = ({ currentTarget }: Drag) => this.order.itemDragStart(currentTarget, 'shadow');
   handleEnd = ({ currentTarget }: Drag) => this.order.recoverSibilingIndex(currentTarget, 'shadow');
 
-  dragMoveEvent({ currentTarget }: Drag) {
+  override dragMoveEvent({ currentTarget }: Drag) {
     this.inHand = [namesIn(currentTarget.parent as Node), namesIn(currentTarget)];
   }
 }

@@ -28,17 +28,17 @@ const tips = () => GameData.stepTipsHasBeenShown;
 
 @level('Table_1234')
 class Table extends LevelActionTable {
-  actionConfig: Record<string, ActionEntry> = {
+  override actionConfig: Record<string, ActionEntry> = {
     hat: { item: '#hat', still: 'wornHat', without: 'bald', tipIndex: 0, reduceNum: 30 },
     lamp: { tap: 'lamp', needs: 'hat', soundName, tipIndex: 1, reduceNum: 70 },
     bomb: { item: 'bomb', loses: true, warns: true, soundName },
     decoy: { item: 'decoy', warns: true },
   };
-  meter = new LevelValueMeter(this, { start: 100, goal: 0, unit: ' kg', rolls: true });
+  override meter = new LevelValueMeter(this, { start: 100, goal: 0, unit: ' kg', rolls: true });
 
   isLit = false;
 
-  startGame() {
+  override startGame() {
     this.giveItemsTo('zone');
   }
 
@@ -111,7 +111,7 @@ test.each([false, true])('actions that still play are marked and reckoned with; 
 
 @level('Counter_1234')
 class Counter extends LevelProgressCounter {
-  totalNum = 3;
+  override totalNum = 3;
 }
 
 test('a counter shows its points, and ends once, a second after the last line', async () => {
@@ -131,14 +131,14 @@ test('a counter shows its points, and ends once, a second after the last line', 
 
 @level('Photo_1234')
 class Photo extends LevelPhotoFix {
-  actionConfig: Record<string, ActionEntry> = {
+  override actionConfig: Record<string, ActionEntry> = {
     hats: { showNodeArr: ['rightHats'] },
     gaze: { slide: ['face', MovingDir.LEFT] },
     hair: { doubleTap: 'hair' },
   };
-  totalNum = 3;
+  override totalNum = 3;
 
-  startGame() {
+  override startGame() {
     super.startGame();
     this.exchange('hats', { item: 'cap', still: 'wornCap', to: 'wornVeil' }, { item: 'veil', still: 'wornVeil', to: 'wornCap' });
   }
@@ -162,12 +162,12 @@ test.each([
 
 @level('Pose_1234')
 class Pose extends LevelPhotoFix {
-  actionConfig: Record<string, ActionEntry> = {
+  override actionConfig: Record<string, ActionEntry> = {
     left: { tap: 'left' },
     right: { tap: 'right' },
     both: { tap: 'both', needs: ['left', 'right'] },
   };
-  totalNum = 3;
+  override totalNum = 3;
 }
 
 test.each([
@@ -186,8 +186,8 @@ test.each([
 @level('Pile_1234')
 class Pile extends LevelStackClimb {
   stack: LevelStackClimb['stack'] = { pile: 'pile', climber: 'boy' };
-  actionConfig: Record<string, PieceEntry> = { box: { piece: 'box' }, fridge: { piece: 'fridge' } };
-  totalNum = 2;
+  override actionConfig: Record<string, PieceEntry> = { box: { piece: 'box' }, fridge: { piece: 'fridge' } };
+  override totalNum = 2;
 }
 
 test.each([
@@ -226,11 +226,11 @@ test('a piece that is heaved lies on the pile at once and counts after its line;
 @level('Sort_1234')
 class Sort extends LevelTwoSideSort {
   sides = ['his', 'hers'] as const;
-  actionConfig: Record<string, SortEntry> = {
+  override actionConfig: Record<string, SortEntry> = {
     sock: { item: 'sock', to: 'his', soundName, next: 'ring' },
     ring: { item: 'ring', to: 'hers', wrong: { soundName } },
   };
-  totalNum = 2;
+  override totalNum = 2;
 }
 
 test.each([
@@ -251,10 +251,10 @@ test.each([
 
 @level('Money_1234')
 class Money extends withActionTable(LevelUseMoney) {
-  actionConfig: Record<string, ActionEntry> = { bell: { tap: 'bell' } };
-  actionMax = 1;
+  override actionConfig: Record<string, ActionEntry> = { bell: { tap: 'bell' } };
+  override actionMax = 1;
 
-  startGame() {
+  override startGame() {
     this.bindActions();
   }
 }

@@ -90,7 +90,7 @@ export function withActionTable<Base extends LevelClass>(base: Base) {
     }
 
     /** So are the things of all rows that do harm. */
-    isTrap(thing: Node): boolean {
+    override isTrap(thing: Node): boolean {
       const harmful = Object.values(this.actionConfig).filter(({ loses, warns }) => loses || warns);
       return (
         super.isTrap(thing) || harmful.some(({ item, tap, doubleTap, slide }) => [item, tap, doubleTap, slide?.[0]].includes(thing.name))

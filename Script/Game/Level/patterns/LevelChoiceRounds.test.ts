@@ -9,10 +9,10 @@ const options = ['hat', 'wig', 'pot'];
 @level('LevelRaver12_1234')
 class Fitting extends LevelChoiceRounds {
   roundMax = 2;
-  taker = 'bride';
+  override taker = 'bride';
   picks: string[] = [];
 
-  startGame() {
+  override startGame() {
     this.play(this.dress());
   }
 
@@ -36,7 +36,7 @@ const start = async () => {
 class Rush extends LevelChoiceRounds {
   roundMax = 2;
 
-  startGame() {
+  override startGame() {
     this.play(this.rounds());
   }
 

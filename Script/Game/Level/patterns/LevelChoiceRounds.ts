@@ -43,7 +43,7 @@ export abstract class LevelChoiceRounds extends LevelDramaBase {
     return !!this.round;
   }
 
-  isTrap(thing: Node): boolean {
+  override isTrap(thing: Node): boolean {
     return super.isTrap(thing) || [this.round?.loses ?? []].flat().includes(thing.name);
   }
 
@@ -79,7 +79,7 @@ export abstract class LevelChoiceRounds extends LevelDramaBase {
     else if (this.roundNum === this.roundMax) this.lastDeed();
   }
 
-  protected isWinning() {
+  protected override isWinning() {
     return this.isRight;
   }
 

@@ -14,9 +14,9 @@ class Rules extends LevelDragRules {
     salt: { item: 'salt', to: 'pot' },
     milk: { item: 'milk', func: () => this.sip(), scheduleTime: 1 },
   };
-  totalNum = 3;
+  override totalNum = 3;
 
-  startGame() {
+  override startGame() {
     this.allTouchCheck('man');
   }
 

@@ -22,7 +22,7 @@ export interface TouchNodeDo extends ActionEntry {
  */
 export abstract class LevelDragRules extends LevelProgressCounter {
   abstract allTouchNodeDo: Record<string, TouchNodeDo>;
-  endDelay = 0;
+  override endDelay = 0;
 
   /** Every row listens; `zone` is where things go that name none. */
   allTouchCheck(zone?: string) {
@@ -44,7 +44,7 @@ export abstract class LevelDragRules extends LevelProgressCounter {
     this.show(this.connectorList);
   }
 
-  act(action: string) {
+  override act(action: string) {
     const row = this.allTouchNodeDo[action];
     if (row.stays && row.item) {
       this.show(row.item);

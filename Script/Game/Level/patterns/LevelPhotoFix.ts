@@ -7,14 +7,14 @@ import { LevelProgressCounter } from './LevelProgressCounter';
  * mends it, and the excuse of whoever it concerns; nothing is a mistake.
  */
 export abstract class LevelPhotoFix extends LevelProgressCounter {
-  endDelay = 0;
+  override endDelay = 0;
   /** Figures that play "cheer" once nothing is wrong any more. */
   smilers: readonly string[] = [];
   /** Otherwise the bar takes half a second. */
   fillsAtOnce = true;
   private lastSpeaker: string | undefined;
 
-  startGame() {
+  override startGame() {
     this.orderDrawing();
     this.bindActions();
   }
@@ -30,19 +30,19 @@ export abstract class LevelPhotoFix extends LevelProgressCounter {
   }
 
   /** They stand shoulder to shoulder: a new bubble would lie on the one before. */
-  playSaySound(soundName?: string, sayName?: string): number {
+  override playSaySound(soundName?: string, sayName?: string): number {
     if (!soundName) return 0;
     if (this.lastSpeaker && this.lastSpeaker !== sayName) this.hush(this.lastSpeaker);
     this.lastSpeaker = sayName && this.mainLayerNodeMap[sayName] ? sayName : undefined;
     return super.playSaySound(soundName, sayName);
   }
 
-  addProgress(value: number) {
+  override addProgress(value: number) {
     if (this.fillsAtOnce) this.fillProgress(value / this.progressNumAll);
     else super.addProgress(value);
   }
 
-  countAction(entry: ActionEntry) {
+  override countAction(entry: ActionEntry) {
     super.countAction(entry);
     if (this.reachesGoal([])) this.sayCheese();
   }

@@ -8,9 +8,9 @@ import { LevelActionTable } from './LevelActionTable';
  */
 export abstract class LevelProgressCounter extends LevelActionTable {
   speedNum = 0;
-  endDelay = 1;
+  override endDelay = 1;
 
-  initGame() {
+  override initGame() {
     this.progressNumAll ||= this.totalNum;
     super.initGame();
   }
@@ -22,14 +22,14 @@ export abstract class LevelProgressCounter extends LevelActionTable {
     this.actionFinish({ value: points, tipIndex }, seconds);
   }
 
-  countAction(entry: ActionEntry) {
+  override countAction(entry: ActionEntry) {
     this.speedNum += pointsOf([entry]);
     write(this.mainLayerNodeMap.weightLabel, String(this.speedNum));
     this.addProgress(this.speedNum);
     this.addProgressNumNode(this.speedNum);
   }
 
-  reachesGoal(more: readonly ActionEntry[]): boolean {
+  override reachesGoal(more: readonly ActionEntry[]): boolean {
     return this.speedNum + pointsOf(more) >= this.progressNumAll;
   }
 }

@@ -13,11 +13,11 @@ class Surgery extends LevelQueue {
     { comes: () => this.onceClick('bell', () => this.solve(3)), answerIndex: 0 },
   ];
 
-  startGame() {
+  override startGame() {
     this.play(this.queue());
   }
 
-  *comeIn() {
+  override *comeIn() {
     yield 0.2;
   }
 }

@@ -78,7 +78,7 @@ export abstract class LevelQueue extends LevelDramaBase {
   }
 
   /** A thing with an `answer2End` of its own follows that rule instead. */
-  dragEndEvent(drag: Drag) {
+  override dragEndEvent(drag: Drag) {
     const name = `answer${this.subjectNum}`;
     const thing = drag.currentTarget;
     if (thing.name.replace(/^#/, '') !== name || `${name}End` in this) return;

@@ -16,9 +16,9 @@ export const fix = (tipIndex: number, sayName: string, soundName: string, gone: 
 
 /** A photo of a day out with ten faults. Its scene has `<Satisfaction>` in front, and a `<Viewfinder>` and a `<Flash>` on top. */
 export abstract class LevelSnapshot extends LevelPhotoFix {
-  totalNum = 100;
-  fillsAtOnce = false;
-  endDelay = 1;
+  override totalNum = 100;
+  override fillsAtOnce = false;
+  override endDelay = 1;
 
   /** The noise of the camera: '~cameraShutter'. */
   abstract shutter: string;
@@ -35,7 +35,7 @@ export abstract class LevelSnapshot extends LevelPhotoFix {
     this.yieldsToTaps(area, lid, 0, 16);
   }
 
-  allActionsDone() {
+  override allActionsDone() {
     this.play(this.takePhoto());
   }
 

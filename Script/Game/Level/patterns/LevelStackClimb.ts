@@ -33,8 +33,8 @@ const foothold = { next: 20, last: 50 };
 /** Things become the pieces of a pile or the rungs of a ladder, in the order in which they are brought, and somebody climbs along. */
 export abstract class LevelStackClimb extends LevelProgressCounter {
   abstract stack: Stack;
-  actionConfig: Record<string, PieceEntry> = {};
-  endDelay = 0;
+  override actionConfig: Record<string, PieceEntry> = {};
+  override endDelay = 0;
   /** How far the climber has to rise from the start. */
   nextY = 0;
   /** Pieces so far. */
@@ -48,7 +48,7 @@ export abstract class LevelStackClimb extends LevelProgressCounter {
   climbed() {}
 
   /** A trap is piled up like anything else. */
-  actionFinish(action: string | PieceEntry, delay = 0) {
+  override actionFinish(action: string | PieceEntry, delay = 0) {
     const { piece, heave } = (typeof action === 'string' ? this.actionConfig[action] : action) ?? {};
     if (piece) this.addAndSetPos(piece);
     if (!heave) return super.actionFinish(action, delay);

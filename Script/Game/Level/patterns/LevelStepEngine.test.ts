@@ -27,7 +27,7 @@ class Steps extends LevelStepEngine {
   ];
   missed: number[] = [];
 
-  needFinishPreConditionTips(index: number) {
+  override needFinishPreConditionTips(index: number) {
     this.missed.push(index);
   }
 }

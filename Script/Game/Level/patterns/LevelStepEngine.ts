@@ -29,7 +29,7 @@ export abstract class LevelStepEngine extends LevelDramaBase {
   /** A part is done, and its animations are about to start. */
   needPreHideOrShowNode(_step: StepConfig, _part: StepDrag) {}
 
-  protected initAnswers() {
+  protected override initAnswers() {
     super.initAnswers();
     const things = this.actionConfig.flatMap(({ levelStep }) => levelStep.map(({ dragName }) => this.findNode(dragName)));
     this.waitsFor(() => !this.lock, ...new Set(things.filter((thing) => thing !== null)));
@@ -50,7 +50,7 @@ export abstract class LevelStepEngine extends LevelDramaBase {
     }
   }
 
-  protected isPlayable(): boolean {
+  protected override isPlayable(): boolean {
     return !this.lock && super.isPlayable();
   }
 
@@ -63,17 +63,17 @@ export abstract class LevelStepEngine extends LevelDramaBase {
 
   // ---------------------------------------------------------------- judging
 
-  dragStartEvent({ currentTarget }: Drag) {
+  override dragStartEvent({ currentTarget }: Drag) {
     const [, part] = this.findActionConfigStep(currentTarget.name);
     if (part?.worn) this.liftOff(currentTarget, part.worn);
   }
 
   /** A finger that was down before the lock, and still is, makes no new start. */
-  dragMoveEvent(drag: Drag) {
+  override dragMoveEvent(drag: Drag) {
     this.dragStartEvent(drag);
   }
 
-  dragEndEvent(drag: Drag) {
+  override dragEndEvent(drag: Drag) {
     const [, part] = this.findActionConfigStep(drag.currentTarget.name);
     if (part && !this.stepJudge(drag).actionFinish) this.letGo(part);
   }

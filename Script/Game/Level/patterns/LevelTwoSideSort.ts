@@ -18,12 +18,12 @@ export interface SortEntry extends ActionEntry {
 /** Every thing belongs to one of two sides. Each is heard out before the next can be touched. */
 export abstract class LevelTwoSideSort extends LevelProgressCounter {
   abstract sides: readonly [string, string];
-  actionConfig: Record<string, SortEntry> = {};
+  override actionConfig: Record<string, SortEntry> = {};
   /** Heard out before anything can be touched. */
   opening: readonly Line[] = [];
-  endDelay = 0;
+  override endDelay = 0;
 
-  startGame() {
+  override startGame() {
     this.bindActions();
     if (this.opening.length) this.play(this.begin());
   }
@@ -45,11 +45,11 @@ export abstract class LevelTwoSideSort extends LevelProgressCounter {
     if (next) this.show(next);
   }
 
-  isTrap(thing: Node): boolean {
+  override isTrap(thing: Node): boolean {
     return super.isTrap(thing) || Object.values(this.actionConfig).some(({ item, wrong }) => item === thing.name && wrong);
   }
 
-  droppedElsewhere(drag: Drag, action: string): boolean {
+  override droppedElsewhere(drag: Drag, action: string): boolean {
     const { item, wrong } = this.actionConfig[action];
     if (!wrong || !this.zoneUnder(drag, this.sides)) return false;
     this.hide(item);
@@ -58,7 +58,7 @@ export abstract class LevelTwoSideSort extends LevelProgressCounter {
     return true;
   }
 
-  actionSpoken(entry: ActionEntry, seconds: number) {
+  override actionSpoken(entry: ActionEntry, seconds: number) {
     const row = Object.values(this.actionConfig).find((other) => other === entry);
     if (row) this.placed(row);
     const letTouch = ShieldingLayer.show();

@@ -30,7 +30,7 @@ export class LevelCalculation extends LevelDramaBase {
   /** Rows that have left at the top. A quick hand is answers ahead of them. */
   private scrolled = 0;
 
-  initGame() {
+  override initGame() {
     super.initGame();
     this.initNode();
     this.initSubject();
@@ -45,7 +45,7 @@ export class LevelCalculation extends LevelDramaBase {
   }
 
   /** There is nothing to hint at. */
-  initButton() {
+  override initButton() {
     const bus = EventManager.getInstance();
     if (this.timeLabel) bus.postEvent(GameEvent.EVENT_GAME_LEVEL_SHOW_TIME_BUTTON);
     if (this.stepLabel) bus.postEvent(GameEvent.EVENT_GAME_LEVEL_SHOW_STEP_BUTTON);
@@ -79,7 +79,7 @@ export class LevelCalculation extends LevelDramaBase {
     this.after(0.5, () => this.subjectMove());
   }
 
-  showAnswer() {
+  override showAnswer() {
     this.show(this.rows[this.subjectIndex % this.rows.length].child('answerNode') ?? []);
     this.recognizerBoard.clear();
     this.subjectIndex++;

@@ -46,8 +46,8 @@ const nodes = [
 ];
 
 class Earth extends LevelFindWordsBase {
-  textNumMax = 2;
-  textConfig = [
+  override textNumMax = 2;
+  override textConfig = [
     { text: '一', pinyin: 'yī', syntheticPath: [[1], [3]] },
     { text: '十', pinyin: 'shí', syntheticPath: [[1, 2]] },
   ];

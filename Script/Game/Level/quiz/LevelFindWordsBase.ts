@@ -32,7 +32,7 @@ export class LevelFindWordsBase extends LevelDramaBase {
   isStopClick = false;
   textNodeAll!: Node;
 
-  initGame() {
+  override initGame() {
     super.initGame();
     this.initTouchNode();
   }

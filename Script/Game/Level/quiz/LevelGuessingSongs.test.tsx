@@ -28,7 +28,7 @@ const scene = {
 };
 
 class Songs extends LevelGuessingSongs {
-  allSongAndAnswer = [
+  override allSongAndAnswer = [
     { songId: 1, songTxt: 'level1234.la', songAnswer: 'level1234.waltz', questionNode: 'singer', answerNode: 'host' },
     { songId: 2, songTxt: 'level1234.tra', songAnswer: 'tango!', questionNode: 'singer', answerNode: 'host' },
   ];

@@ -38,7 +38,7 @@ export class LevelGuessingSongs extends LevelDramaBase {
     this.gameVictory();
   }
 
-  initGame() {
+  override initGame() {
     super.initGame();
     this.startSay();
     this.step = 3;

@@ -5,7 +5,7 @@ import { expect, test } from 'vitest';
 import { LevelMusicWord } from './LevelMusicWord';
 
 class Zoo extends LevelMusicWord {
-  answerConfigs = ['CAT', 'DOGS', 'owl!'];
+  override answerConfigs = ['CAT', 'DOGS', 'owl!'];
 }
 
 async function open() {

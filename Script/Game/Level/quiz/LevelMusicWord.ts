@@ -43,7 +43,7 @@ export class LevelMusicWord extends LevelDramaBase {
   ];
 
   /** A key's word stays as it is, even where it happens to be a phrase of the interface. */
-  removeAllFont() {
+  override removeAllFont() {
     const labels = this.nodeOf('keyContainer').getComponentsInChildren(Label);
     const words = labels.map(({ text }) => text);
     for (const label of labels) label.text = '';
@@ -51,7 +51,7 @@ export class LevelMusicWord extends LevelDramaBase {
     for (const [i, label] of labels.entries()) label.text = words[i];
   }
 
-  startGame() {
+  override startGame() {
     this.initKeyNode();
   }
 
@@ -60,12 +60,12 @@ export class LevelMusicWord extends LevelDramaBase {
     this.keys = keys.map((key) => Object.assign(key, { word: this.label(key.children[0]).text }));
   }
 
-  dragStartEvent(event: Drag) {
+  override dragStartEvent(event: Drag) {
     super.dragStartEvent(event);
     this.keyDown(event.location);
   }
 
-  dragMoveEvent(event: Drag) {
+  override dragMoveEvent(event: Drag) {
     super.dragMoveEvent(event);
     const { location, delta } = event;
     const steps = Math.max(1, Math.ceil(Math.hypot(delta.x, delta.y) / stride));
@@ -76,7 +76,7 @@ export class LevelMusicWord extends LevelDramaBase {
     }
   }
 
-  dragEndEvent() {
+  override dragEndEvent() {
     const word = this.keyDownArr.map((key) => key.word).join('');
     if (!this.answerConfigs.includes(word)) return this.refuse();
     this.overKeyArr.push(...this.keyDownArr.splice(0));

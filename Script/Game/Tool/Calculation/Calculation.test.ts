@@ -35,7 +35,7 @@ describe('the board', () => {
     board!: ToolNumberRecognizerBoard;
     read = '';
     // Before the board has loaded.
-    initGame() {
+    override initGame() {
       super.initGame();
       this.board = this.nodeOf('recognizerBoard').getComponent(ToolNumberRecognizerBoard) as ToolNumberRecognizerBoard;
       this.board.init((symbols) => (this.read = symbols.join('')));

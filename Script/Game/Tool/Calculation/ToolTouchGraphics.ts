@@ -11,7 +11,7 @@ export class ToolTouchGraphics extends Graphics {
   _curRoundPoints: Point[] = [];
   _allDrawPoints: Point[][] = [];
 
-  onLoad() {
+  override onLoad() {
     this.node.on('touchstart', this.begin, this);
     this.node.on('touchmove', this.follow, this);
     this.node.on('touchend', this.end, this);

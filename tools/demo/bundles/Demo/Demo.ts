@@ -2,7 +2,7 @@ import { Button, Canvas, Component, component, Label, type Node, system, type To
 
 @component('Demo')
 export class Demo extends Component {
-  onLoad() {
+  override onLoad() {
     const { node } = this;
     const { width, height } = system.window;
     const canvas = this.getComponent(Canvas)!;

@@ -4,7 +4,7 @@ import { DrawnMask, Graphics, PolygonSprite } from 'engine/drawing';
 /** Draws at once; after a second it draws more, and wipes the line away. */
 @component('Drawn')
 export class Drawn extends Component {
-  start() {
+  override start() {
     const [pen] = this.node.getComponentsInChildren(Graphics);
     const [foil] = this.node.getComponentsInChildren(DrawnMask);
     const [piece] = this.node.getComponentsInChildren(PolygonSprite);

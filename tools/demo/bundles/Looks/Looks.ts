@@ -3,7 +3,7 @@ import { assets, Component, component, type EditBox, Label, Mask, Sprite } from 
 /** After a second several things change. */
 @component('Looks')
 export class Looks extends Component {
-  onLoad() {
+  override onLoad() {
     this.scheduleOnce(() => this.change(), 1);
     const greeting = this.found('greeting');
     greeting.on('return', (box: EditBox) => {
