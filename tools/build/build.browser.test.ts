@@ -14,6 +14,7 @@ let modules: string[];
 let headers: Record<string, string>;
 let line: Awaited<ReturnType<typeof serveBadly>>;
 let show: Show;
+let hasLineGone = false;
 
 /** This build has drawn no pictures. */
 const instead = (file: string) => (file.startsWith('pictures/') ? dot : undefined);
@@ -29,7 +30,7 @@ beforeAll(async () => {
   const chunks = [built].flat().flatMap((one) => ('output' in one ? one.output.filter((file) => file.type === 'chunk') : []));
   modules = chunks.flatMap(({ moduleIds }) => moduleIds);
   headers = { 'Content-Security-Policy': policyFor(readFileSync(`${outDir}/index.html`, 'utf8')) };
-  ({ line, show } = await open());
+  ({ line, show } = await open({ fate: () => (hasLineGone ? 'lost' : undefined) }));
   await show.advance(3);
 }, 1_200_000);
 afterAll(async () => {
@@ -57,11 +58,17 @@ it('opens under a strict policy, fetches nothing twice, and is taken for no host
 });
 
 it('says so when the line has gone, with words that came before', async () => {
-  await show.page.context().setOffline(true);
-  await show.tap('btnBack');
-  await show.advance(0.5);
-  expect(await show.page.evaluate(() => window.theatre!.pointOf('Toast'))).toBeTruthy();
-  await show.page.context().setOffline(false);
+  onTestFinished(() => {
+    hasLineGone = false;
+  });
+  hasLineGone = true;
+  await show.page.evaluate(() => Object.defineProperty(navigator, 'onLine', { value: false }));
+  const said = async () => {
+    await show.tap('btnBack');
+    await show.advance(0.5);
+    return show.page.evaluate(() => window.theatre!.pointOf('Toast'));
+  };
+  await expect.poll(said).toBeTruthy();
 });
 
 /** Three times as impatient as a player's, so that nobody waits long for the test. */
