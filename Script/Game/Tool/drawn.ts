@@ -87,14 +87,22 @@ const free = [2, 1, 3, 0, 4].map((eighth) => (eighth * Math.PI) / 4);
 const side = 50;
 const bar = 270;
 
+/** Units above and below the middle of a sign within which it hides letters. */
+const hidden = 25;
+
+/** Whether a sign there would lie over what somebody says. */
+export const hidesWords = (stage: Node, { x, y }: Point) =>
+  stage
+    .getComponentsInChildren(SpeechFrame)
+    .some(({ node }) => node.activeInHierarchy && [-hidden, hidden].some((rise) => node.contains({ x, y: y + rise })));
+
 /** The nearest place for a sign that lies beside what a finger touches, and over nobody and no speech. */
 export function placeBeside(stage: Node, at: Point): Point {
   const { width, height } = screen.visibleSize;
   const touched = thingAt(stage, at);
   const places = distances.flatMap((far) => free.map((way) => ({ x: at.x + far * Math.cos(way), y: at.y + far * Math.sin(way) })));
-  const bubbles = stage.getComponentsInChildren(SpeechFrame).filter(({ node }) => node.activeInHierarchy);
   const isClear = (place: Point) => {
-    if (bubbles.some(({ node }) => node.contains(place))) return false;
+    if (hidesWords(stage, place)) return false;
     const thing = thingAt(stage, place);
     return !thing || (thing !== touched && !thing.getComponentsInChildren(Skeleton).length);
   };

@@ -33,6 +33,7 @@ async function start() {
       item('#fish', 0, -100),
       item('#soup', 0, -400),
       item('#bread', -250, -100),
+      thing('bubble', 0, 0, { active: false, components: ['SpeechFrame'] }),
     ],
     {
       front: [
@@ -90,6 +91,16 @@ test('the hourglass covers neither what is touched nor anybody', async () => {
   const sign = level.nodeOf('waitSign').worldPosition;
   const touches = ['#fish', '#cook'].filter((name) => level.nodeOf(name).contains(sign));
   expect([touches, Math.hypot(sign.x - fish.x, sign.y - fish.y) < 200]).toEqual([[], true]);
+});
+
+test('the hourglass gives way to words that come up where it turns', async () => {
+  const { level, player } = await start();
+  await player.tap(fish);
+  const [sign, bubble] = ['waitSign', 'bubble'].map((name) => level.nodeOf(name));
+  bubble.setPosition(bubble.parent!.toLocal(sign.worldPosition));
+  level.show(bubble);
+  await player.wait(0.4);
+  expect([level.isShown('waitSign'), bubble.contains(sign.worldPosition)]).toEqual([true, false]);
 });
 
 test.each([

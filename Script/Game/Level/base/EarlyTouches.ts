@@ -1,6 +1,6 @@
 import { input, type Node, type Point, type TouchEvent } from 'engine';
 import { GameData } from '../../Data/GameData';
-import { placeBeside, thingAt } from '../../Tool/drawn';
+import { hidesWords, placeBeside, thingAt } from '../../Tool/drawn';
 import { fadeAway, turnOver } from '../../Tool/sways';
 import { ToolDrag } from '../../Tool/ToolDrag';
 import type { LevelHands } from './LevelHands';
@@ -11,6 +11,8 @@ import type { LevelHands } from './LevelHands';
  */
 export class EarlyTouches {
   private isFree: (() => boolean) | undefined;
+  /** Where the hourglass was last asked for. */
+  private touched: Point = { x: 0, y: 0 };
   /** What lay under each finger that is still down. */
   private readonly held = new Map<number, { at: Point; thing?: Node }>();
   /** Each by the start that all its events share. */
@@ -18,6 +20,7 @@ export class EarlyTouches {
 
   constructor(private readonly level: LevelHands) {
     level.schedule(() => this.look());
+    level.schedule(() => this.giveWayToWords(), 0.3);
   }
 
   take({ type, touch, startLocation: at }: TouchEvent, isFree: () => boolean) {
@@ -32,6 +35,7 @@ export class EarlyTouches {
   askToWait(at: Point, isFree: () => boolean): boolean {
     if (isFree() || this.isOver) return false;
     this.isFree = isFree;
+    this.touched = at;
     if (this.sign) turnOver(this.sign, placeBeside(this.level.bg, at));
     return true;
   }
@@ -46,6 +50,15 @@ export class EarlyTouches {
     if (this.sign) fadeAway(this.sign);
     if (!this.isOver) for (const [finger, { at, thing }] of this.held) if (thingAt(this.level.bg, at) === thing) this.takeUp(finger, at);
     this.held.clear();
+  }
+
+  /** Somebody goes on speaking where the hourglass turns. */
+  private giveWayToWords() {
+    const { sign, touched } = this;
+    const { bg } = this.level;
+    if (!this.isFree || !sign || !hidesWords(bg, sign.worldPosition)) return;
+    const place = placeBeside(bg, touched);
+    if (!hidesWords(bg, place)) turnOver(sign, place);
   }
 
   private takeUp(finger: number, at: Point) {
