@@ -47,7 +47,7 @@ it.each<[Popup, string, GameStatus, GameStatus, GameStatus, string[], string[]]>
 it.each<[Popup, string, string, number, string]>([
   ['AddTimePopup', 'btnAddTime', GameEvent.EVENT_GAME_LEVEL_ADD_TIME, 180, '增 加 180 秒 时 间'],
   ['AddStepPopup', 'btnAddStep', GameEvent.EVENT_GAME_LEVEL_ADD_STEP, 5, '增 加 5 步 数'],
-])('%s: a video gives more, a refusal ends the level', async (popup, button, event, amount, text) => {
+])('%s: a video gives more, a refusal ends the level, unless the thumb was still at work', async (popup, button, event, amount, text) => {
   const given: unknown[] = [];
   EventManager.getInstance().regisEvent(event, (value) => given.push(value));
   EventManager.getInstance().regisEvent(GameEvent.EVENT_GAME_LEVEL_UPDATE_STEP_BUTTON, () => given.push('button'));
@@ -62,7 +62,11 @@ it.each<[Popup, string, string, number, string]>([
   expect([given, isShown(player, popup)]).toEqual([[amount, 'button'], false]);
 
   EventManager.getInstance().regisEvent(GameEvent.EVENT_GAME_LEVEL_LOSE, () => given.push('lost'));
+  await player.tap({ x: 375, y: 40 });
   await openPopup(player, popup);
+  await player.tap(player.node('btnCancel').worldPosition);
+  await player.wait(0.5);
+  expect(given.at(-1)).toBe('button');
   await press(player, 'btnCancel');
   await player.wait(0.5);
   expect([given.at(-1), isShown(player, 'GameOverPopup'), GameData.gameStatus, results()]).toEqual(['lost', true, LOSE, ['fail']]);

@@ -64,15 +64,16 @@ it.each([
 });
 
 it.each([
-  ['who taps on is heard once the curtain is open', 0, [0, 1]],
-  ['who has rested is heard at once', 2, [1, 2]],
-])('%s', async (_who, rest, heard) => {
+  ['who taps on is heard after a pause', 0, [0, 0.7], [0, 1]],
+  ['who taps on and on is heard in the end', 0, [0, 0.3, 0.3, 0.3, 0.3], [0, 0, 0, 0, 1]],
+  ['who has rested is heard at once', 2, [0, 0.7], [1, 2]],
+])('%s', async (_who, rest, pauses, heard) => {
   await player.tap({ x: 375, y: 270 });
   await player.wait(rest);
   await win(3);
   const next = player.node('btnPlotNext').worldPosition;
   const presses = [];
-  for (const pause of [0, 0.7]) {
+  for (const pause of pauses) {
     await player.wait(pause);
     await player.tap(next);
     presses.push(entered.length);

@@ -4,7 +4,7 @@ import { ImageManager } from 'Script/Core/Manager/ImageManager';
 import { SceneManager } from 'Script/Core/Manager/SceneManager';
 import { ToastManager } from 'Script/Core/Manager/ToastManager';
 import { PlatformManager } from 'Script/Core/Platform/PlatformManager';
-import { idle } from 'Script/Core/UI/Base/DeafAtFirst';
+import { DeafAtFirst } from 'Script/Core/UI/Base/DeafAtFirst';
 import { AudioName, GameConfig, SubscribeType } from 'Script/Game/Config/GameConfig';
 import { SceneConfig } from 'Script/Game/Config/SceneConfig';
 import { Constant } from 'Script/Game/Data/Constant';
@@ -17,8 +17,7 @@ import { GameManager } from 'Script/Game/Manager/GameManager';
 import { GamePopup } from 'Script/Game/UI/GamePopup';
 import { canShare, invitation, levelPicture, reportLevel, shareLevel } from 'Script/Game/UI/levelNews';
 import { enterLevel } from 'Script/Game/UI/levelRoad';
-import { curtainOpens } from 'Script/Game/UI/StageCurtain';
-import { component, input } from 'engine';
+import { component } from 'engine';
 import { PlotProgress } from './PlotProgress';
 
 /** The level is won: what the player did, how near the next part of the home is, and the way on. */
@@ -53,9 +52,7 @@ export class GameWinPopup extends GamePopup {
 
   /** Thumbs that are still at work would press on before the last joke can be seen. */
   override onShow() {
-    if (input.rest > idle) return;
-    this.blockTouches();
-    this.scheduleOnce(() => this.freeTouches(), curtainOpens - this._animTime);
+    this.at('content').addComponent(DeafAtFirst, { isToBeRead: true });
   }
 
   override updateUI() {

@@ -1,6 +1,7 @@
 import { EventManager } from 'Script/Core/Event/EventManager';
 import { t } from 'Script/Core/I18n/translate';
 import { PopupManager } from 'Script/Core/Manager/PopupManager';
+import { DeafAtFirst } from 'Script/Core/UI/Base/DeafAtFirst';
 import { Sprite } from 'engine';
 import { PopupConfig } from '../Config/PopupConfig';
 import { GameData, GameStatus } from '../Data/GameData';
@@ -46,6 +47,11 @@ export abstract class SecondChance extends GamePopup {
     this.regisEvent(this.offer.event, this.withdraw);
     this.regisEvent(GameEvent.EVENT_GAME_LEVEL_DECIDED, this.withdraw);
     if (GameData.isLevelDecided) this.withdraw();
+  }
+
+  /** Thumbs that are still at work would lose the level. What saves it hears them at once. */
+  override onShow() {
+    this.at('content/btnCancel').addComponent(DeafAtFirst, { isToBeRead: true });
   }
 
   /** More was bought in the level itself, or the winning thing was in the hand already as the time ran out. */

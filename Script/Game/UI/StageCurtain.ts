@@ -1,9 +1,5 @@
 import { Component, component, tween } from 'engine';
 
-const [closed, parting] = [0.45, 0.7];
-/** Seconds after which all of the stage can be seen. */
-export const curtainOpens = closed + parting;
-
 /** The two halves of a little curtain part when their stage appears. */
 @component('StageCurtain')
 export class StageCurtain extends Component {
@@ -14,7 +10,7 @@ export class StageCurtain extends Component {
       ['window/right', way],
     ] as const) {
       const half = this.node.find(name);
-      if (half) tween(half).delay(closed).to(parting, { x: to }, 'quartIn').start();
+      if (half) tween(half).delay(0.45).to(0.7, { x: to }, 'quartIn').start();
     }
   }
 }

@@ -42,7 +42,7 @@ export class LevelRaver70_7005 extends LevelDialogueBase {
 
   override initNode() {
     super.initNode();
-    this.deafAtFirst('lastAnswers');
+    this.deafAtFirst('lastAnswers', true);
     for (const [i, button] of this.nodeOf('lastAnswers').children.entries()) {
       this.onClick(button, () => this.onClickLastAnswer(i));
       button.on('touchcancel', (event) => this.pullLastAnswer(button, event), this);

@@ -79,10 +79,10 @@ export abstract class LevelTouches extends BaseResRequester {
    * For what comes up while thumbs are at work, and can't be taken back: whenever it is shown, touches go through it at first.
    * What is bound to it before it is shown hears of them later.
    */
-  deafAtFirst(named: Named, hearsRested = false) {
+  deafAtFirst(named: Named, isToBeRead = false) {
     const node = this.findNode(named);
     if (!node) return log.error('deafAtFirst node == null', named);
-    Object.assign(node.getComponent(DeafAtFirst) ?? node.addComponent(DeafAtFirst), { hearsRested });
+    Object.assign(node.getComponent(DeafAtFirst) ?? node.addComponent(DeafAtFirst), { isToBeRead });
   }
 
   /** Whether a finger that drags the background moves it. */

@@ -103,7 +103,7 @@ test('a thumb that was quicker than the buttons picks no reply, and neither does
   expect(level.answers.active).toBe(true);
   await player.doubleTap(thumb);
   expect([level.answerIndex, level.answers.active]).toEqual([1, true]);
-  await player.wait(0.3);
+  await player.wait(0.9);
   await player.tap(thumb);
   expect(level.isDecided).toBe(true);
 });

@@ -83,7 +83,7 @@ export abstract class LevelPriceBase extends LevelDramaBase {
       this.hide(card);
       closed();
     });
-    this.deafAtFirst(card, true);
+    this.deafAtFirst(card);
     this.show(card);
   }
 

@@ -102,7 +102,7 @@ test('a double tap picks once, though the next cards come up under it at once', 
   await player.wait(0.3);
   await player.doubleTap('hat');
   expect([level.roundNum, level.isRoundOpen, level.isRight]).toEqual([2, true, true]);
-  await player.wait(0.3);
+  await player.wait(0.9);
   await player.tap('wig');
   expect([level.isDecided, level.isRight]).toEqual([true, true]);
 });
