@@ -95,6 +95,11 @@ it('turns around at both ends, and jumps to a page', async () => {
     await player.wait(0.5);
     expect(place()).toBe(`${expected}/${count}`);
   }
+  // Back to the page from which another one still turns.
+  await player.tap('btnNext');
+  await player.tap('btnJumpPage');
+  await player.wait(0.5);
+  expect(place()).toBe(`2/${count}`);
 });
 
 it('who flicks on while a page turns finds cards on the next one, and the number is right', async () => {

@@ -62,6 +62,8 @@ export class PageView extends ScrollView {
 
   scrollToPage(index: number, seconds = 0.3): void {
     this.arrange();
+    // A turn that another one overtakes has ended.
+    this.hasArrived();
     this.index = Math.min(Math.max(0, Math.trunc(index) || 0), Math.max(0, this.pages.length - 1));
     this.scrollTo({ x: -this.index * this.pageWidth, y: 0 }, seconds);
   }
@@ -73,6 +75,8 @@ export class PageView extends ScrollView {
     if (!holder || !window) return false;
     if (!this.changes.note(holder.children.length).note(window.width).note(window.height).note(window.anchorX).any()) return false;
     this.placePages();
+    // A turn under way would end where the page was before.
+    if (this.isGliding) this.scrollToPage(this.index, 0);
     return true;
   }
 

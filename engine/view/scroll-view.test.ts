@@ -232,6 +232,15 @@ describe('pages', () => {
     expect(view.pageIndex).toBe(3);
   });
 
+  test('a window that changes while a page turns shows that page at once', async () => {
+    const view = pages();
+    view.scrollToPage(2);
+    await player.wait(0.1);
+    view.node.width = 800;
+    await player.wait(0.5);
+    expect([view.scrollOffset.x, heard]).toEqual([-1600, ['page-turning 2']]);
+  });
+
   test('removing all starts over, also while a page turns', async () => {
     const view = pages();
     const [first] = view.pages;
