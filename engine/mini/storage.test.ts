@@ -54,3 +54,11 @@ it('a mini-game has what its host gives only when it is asked again', () => {
   const storage = new MiniStorage({ getStorageSync, getStorageInfoSync: () => ({ keys: ['_uuid'] }) } as Partial<MiniHost> as MiniHost);
   expect(storage.get('_uuid')).toBe('4f2c');
 });
+
+it('a mini-game does not take for missing what its host can neither give nor list', () => {
+  const getStorageInfoSync = () => {
+    throw new Error('getStorageInfoSync:fail');
+  };
+  const storage = new MiniStorage({ getStorageSync: () => '', getStorageInfoSync } as Partial<MiniHost> as MiniHost);
+  expect(storage.get('won')).toBeUndefined();
+});

@@ -9,7 +9,7 @@ export class MiniStorage implements Storage {
     return attempt<string | null | undefined>(`"${key}" can't be read:`, undefined, () => {
       // Hosts answer the same for an empty text, for none, and at times for what they hold. Then the next read brings it.
       const value = (this.host.getStorageSync(key) || this.host.getStorageSync(key)) ?? '';
-      if (value === '') return this.keys().includes(key) ? '' : null;
+      if (value === '') return this.host.getStorageInfoSync().keys.includes(key) ? '' : null;
       return typeof value === 'string' ? value : JSON.stringify(value);
     });
   }
