@@ -25,3 +25,12 @@ test.each([
   },
   60_000,
 );
+
+test('what is let go between the two is given to nobody', async () => {
+  const game = await openGame();
+  const level = (await enter(7008)) as LevelRaver70_7008;
+  await game.until('briefcaseDrag');
+  await game.slide('briefcaseDrag', 'up', 120);
+  await game.wait(1);
+  expect([level.num, level.isShown('briefcaseDrag')]).toEqual([0, true]);
+});

@@ -132,8 +132,8 @@ const level = (
         <Item name={name} at={overTheBox} picture={art} touch={[190, 180]} hidden />
       ))}
     </Node>
-    <Zone name="leftConnector" at={spot(187, 790)} size={[374, 530]} />
-    <Zone name="rightConnector" at={spot(562, 730)} size={[376, 650]} />
+    <Zone name="leftConnector" at={spot(187, 790)} size={[320, 530]} />
+    <Zone name="rightConnector" at={spot(570, 730)} size={[340, 650]} />
     <Speaker name="dogNode" at={spot(200, 540)} figure={['gladDog', 'crossDog']} widest={390} leans="left" />
     <Speaker name="ladyNode" at={spot(520, 420)} figure={herHeads.map(faceIn)} />
 
