@@ -50,6 +50,13 @@ test('an empty can waters nothing, and a full one does not complain', async () =
   expect([complains(), level.num]).toEqual([false, 2]);
 });
 
+test('when only the key is left, it goes into the lock the short way', async () => {
+  await game.hearOut();
+  while (level.num < level.totalNum - 1) level.addNumAndcheckProgress();
+  await game.drag('yaoshi', { x: level.nodeOf('connector12').worldPosition.x, y: level.nodeOf('yaoshi').worldPosition.y });
+  expect(level.isDecided).toBe(true);
+});
+
 test('whoever pulls at the cupboard while she is at work is asked to wait; later the second pull opens it, whichever way', async () => {
   await game.hearOut();
   const shutter = level.nodeOf('#guim').toWorld({ x: 0, y: 0 });

@@ -121,12 +121,14 @@ export class LevelRaver60_6027 extends LevelStepEngine {
 
   /** His key deserves it only as the last of all. */
   protected override praise(part: StepDrag) {
-    if (part.dragName !== 'yaoshi' || this.num === this.totalNum - 1) super.praise(part);
+    if (!this.traps.includes(part.dragName)) super.praise(part);
   }
 
   /** The swamp gives way to the room, slowly at first. */
   override addNumAndcheckProgress() {
     super.addNumAndcheckProgress();
+    // Now the key is right.
+    if (this.num === this.totalNum - 1) this.traps = [];
     this.fadeTo('swamp', 255 * (1 - Math.min(1, this.num / 12) ** 1.6), 2);
   }
 
