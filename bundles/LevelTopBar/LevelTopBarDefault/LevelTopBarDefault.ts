@@ -195,6 +195,7 @@ export class LevelTopBarDefault extends BasePrefab {
   private toggleUI() {
     this.isHideUI = !this.isHideUI;
     for (const button of [this.btnRule, this.btnHideUI, this.btnBack]) button.opacity = this.isHideUI ? 0 : 255;
+    if (this.isHideUI) ToastManager.getInstance().show(t('added.ui_hidden'));
   }
 
   private async openPaused(popup: keyof typeof PopupConfig) {
