@@ -82,3 +82,22 @@ test('a double tap on his phone leaves her message there to be played', async ()
   await game.tap('yuyinClickNode');
   expect(level.isDone('voice')).toBe(true);
 });
+
+test('a double tap on the last gate answers nothing, but whoever was wrong can put it right at once', async () => {
+  log.print = undefined;
+  const game = await openGame();
+  const level = (await enter(3244)) as LevelRaver32_3244;
+  level.show('door8ClickNode');
+  const thumb = game.node('door8ClickNode').worldPosition;
+  for (let taps = 0; taps < 2; taps++) {
+    await game.tap(thumb);
+    await game.wait(0.12);
+  }
+  expect(level.isShown('card')).toBe(true);
+  await game.wait(0.4);
+  await game.tap('xx1');
+  expect(level.isShown('card')).toBe(false);
+  await game.until('card');
+  await game.tap('xx4');
+  expect(level.isDone('answer')).toBe(true);
+});

@@ -17,7 +17,7 @@ export class LevelRaver32_3244 extends LevelDragRules {
     bag: { tipIndex: 3, item: 'baoDrag', to: 'womanConnector', func: () => this.baoDragFunc() },
     voice: { tipIndex: 4, func: () => this.playMessage() },
     photo: { tipIndex: 5, item: 'photo', func: () => this.photoFunc() },
-    veil: { slide: ['womanHeadTouchNode', MovingDir.TOP], uncounted: true, func: () => this.liftVeil() },
+    veil: { slide: ['womanHeadTouchNode', MovingDir.ALL], uncounted: true, func: () => this.liftVeil() },
     kiss: { tipIndex: 6, func: () => this.kissDragFunc() },
     answer: { tipIndex: 7, func: () => this.answerRightly() },
   };
@@ -32,7 +32,7 @@ export class LevelRaver32_3244 extends LevelDragRules {
     this.onClick('frontLock', () => this.tellWhatItWants());
     this.onTapOrPull('presents', () => this.speak('manSay', 'level3244.addedPresent'), false);
     this.nodeOf('man').on('touchstart', () => this.isTooCold() && this.tellWhatItWants(), this);
-    this.onceClick('door8ClickNode', () => this.after(0.1, () => this.openAllXX()));
+    this.onceClick('door8ClickNode', () => this.after(0.1, () => this.openAllXX(0.35)));
     for (const thing of ['bookDrag', 'baoDrag', 'photo']) this.refuseWhile(thing, () => !this.drag(thing).isDrag);
     this.refuseWhile('man', () => !this.drag('man').isDrag && !this.isShown('phoneClickNode') && !this.isTooCold());
     this.refuseWhile('womanConnector', () => this.isShown('gaitou') && !this.isShown('womanHeadTouchNode') && !this.isHerHandDue());
@@ -225,10 +225,10 @@ export class LevelRaver32_3244 extends LevelDragRules {
 
   // ---------------------------------------------------------------- the question
 
-  openAllXX() {
-    for (const wrong of ['xx1', 'xx2', 'xx3']) this.onceClick(wrong, () => this.errorClickNode());
-    this.onceClick('xx4', () => this.isShown('card') && this.act('answer'));
-    this.deafAtFirst('card');
+  /** Who taps the gate twice has not read the question yet. Who has answered it wrongly has. */
+  openAllXX(minDelay = 0) {
+    for (const wrong of ['xx1', 'xx2', 'xx3']) this.onceClick(wrong, () => this.errorClickNode(), true, minDelay);
+    this.onceClick('xx4', () => this.isShown('card') && this.act('answer'), true, minDelay);
     this.swap('crossHead', ['card', 'herHead']);
   }
 
