@@ -48,3 +48,8 @@ it('a head alone lies about 0, 0 and can talk', () => {
   expect(drawRig(rig, 'talk', 0.2)).not.toBe(drawRig(rig));
   expect(rig.slots.map(({ name }) => name)).toEqual(expect.arrayContaining(Object.keys(rig.animations.wave.slots)));
 });
+
+it('a child whose gaping mouth shuts as it talks keeps its head on its trunk', () => {
+  const heightOf = (face: 'happy' | 'shocked') => placesOf(rigOf({ age: 'boy', face }), 'talk').head[5];
+  expect(heightOf('shocked')).toBeCloseTo(heightOf('happy'));
+});

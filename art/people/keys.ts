@@ -12,6 +12,8 @@ export type Faces = {
   slots: (step: Step) => Record<string, string | undefined>;
   chin: (face: string) => number | undefined;
   hands: (pose: Pose) => Record<string, string>;
+  /** The head rests on the trunk. */
+  neckless: boolean;
 };
 
 /** Who sits or kneels stays there; who carries something does not let go. */
@@ -35,6 +37,8 @@ export function keysOf({ duration, steps, once, even, travel }: Movement, m: Mea
     const { at, face, eyes, mouth, ...moves } = step;
     const change = settle(pose, moves);
     if (face && pose.view !== 'back') chin = faces.chin(face);
+    // Without a neck, a mouth that shuts would leave the head in the air.
+    if (mouth && faces.neckless) chin = 0;
     const now: Pose = { ...pose, chin, ...change, head: (pose.head ?? 0) + (change.head ?? 0) };
 
     const before = i ? settle(pose, steps[i - 1]) : {};

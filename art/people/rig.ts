@@ -68,6 +68,7 @@ const facesOf = (movement: Movement, figure: Figure) =>
     slots: (step: Step) => faceSlots(figure, step),
     chin: (face) => jaws[faceOf({ face: face as keyof typeof faces }).mouth],
     hands: (pose) => Object.fromEntries(sides.map((side) => [`hand${side}`, `hand.${handIn(figure, side, pose)}`])),
+    neckless: !figure.m.neck && figure.person.crop !== 'head',
   });
 
 /** A head or a bust has no hands to change. */
