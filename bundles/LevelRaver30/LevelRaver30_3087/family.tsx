@@ -5,11 +5,11 @@ import { cherry, cherryRed, chocolate, dripping, sponge, strawberry, swirl } fro
 
 const scale = 0.94;
 const talks = { idle: 'idle', talk: 'talk' } as const;
-/** A bite, and a laugh with a full mouth. */
+/** A bite, and a laugh with a full mouth. The laugh names its mouth, too, so that the girl's head, without a neck, stays down. */
 const feast = (duration: number, arms?: Pose['arms']): Movement =>
   between(
     duration,
-    { face: 'laughing', head: -6, ...(arms && { arms }) },
+    { face: 'laughing', mouth: 'laugh', head: -6, ...(arms && { arms }) },
     { face: 'eating', head: 6, ...(arms && { arms: [arms[0], { to: 'cheek', y: -60 }] }) },
   );
 
