@@ -81,32 +81,35 @@ export const isAlive = (thing: Node) =>
 
 /** Units between a finger and the middle of the sign that it mustn't hide. */
 const distances = [90, 140, 190, 240, 290, 340];
-/** Above the finger first, then beside it. */
-const free = [2, 1, 3, 0, 4].map((eighth) => (eighth * Math.PI) / 4);
+const eighth = Math.PI / 4;
+const around = (...ways: number[]) =>
+  distances.flatMap((far) => ways.map((way) => ({ x: far * Math.cos(way * eighth), y: far * Math.sin(way * eighth) })));
+/** Above the finger first, then beside it; below, where the hand is, only if all that is taken. */
+const free = [...around(2, 1, 3, 0, 4), ...around(5, 7, 6)];
 /** Units that it keeps from the sides of the screen, and from the top, where the buttons are. */
 const side = 50;
 const bar = 270;
 
-/** Units above and below the middle of a sign within which it hides letters. */
-const hidden = 25;
+/** Where a sign hides letters, from its middle. */
+const hidden = [-15, 15].flatMap((x) => [-25, 25].map((y) => ({ x, y })));
 
 /** Whether a sign there would lie over what somebody says. */
 export const hidesWords = (stage: Node, { x, y }: Point) =>
   stage
     .getComponentsInChildren(SpeechFrame)
-    .some(({ node }) => node.activeInHierarchy && [-hidden, hidden].some((rise) => node.contains({ x, y: y + rise })));
+    .some(({ node }) => node.activeInHierarchy && hidden.some((by) => node.contains({ x: x + by.x, y: y + by.y })));
 
 /** The nearest place for a sign that lies beside what a finger touches, and over nobody and no speech. */
 export function placeBeside(stage: Node, at: Point): Point {
   const { width, height } = screen.visibleSize;
   const touched = thingAt(stage, at);
-  const places = distances.flatMap((far) => free.map((way) => ({ x: at.x + far * Math.cos(way), y: at.y + far * Math.sin(way) })));
+  const places = free.map(({ x, y }) => ({ x: at.x + x, y: at.y + y }));
   const isClear = (place: Point) => {
     if (hidesWords(stage, place)) return false;
     const thing = thingAt(stage, place);
     return !thing || (thing !== touched && !thing.getComponentsInChildren(Skeleton).length);
   };
-  const onScreen = places.filter(({ x, y }) => x > side && x < width - side && y < height - bar);
+  const onScreen = places.filter(({ x, y }) => x > side && x < width - side && y > side && y < height - bar);
   return onScreen.find(isClear) ?? onScreen[0] ?? at;
 }
 

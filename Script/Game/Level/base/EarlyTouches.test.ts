@@ -103,6 +103,16 @@ test('the hourglass gives way to words that come up where it turns', async () =>
   expect([level.isShown('waitSign'), bubble.contains(sign.worldPosition)]).toEqual([true, false]);
 });
 
+test('the hourglass turns below the finger if words are all over the place above', async () => {
+  const { level, player } = await start();
+  const bubble = level.nodeOf('bubble');
+  bubble.setContentSize(750, 1000);
+  bubble.setPosition(0, 350);
+  level.show(bubble);
+  await player.tap(fish);
+  expect(bubble.contains(level.nodeOf('waitSign').worldPosition)).toBe(false);
+});
+
 test.each([
   ['from under a shield', '#fish', fish, () => {}, true],
   ['that was locked', '#soup', soup, () => {}, true],
