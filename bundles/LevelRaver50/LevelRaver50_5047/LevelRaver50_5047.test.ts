@@ -50,13 +50,20 @@ test('the seat is pulled to a passenger as well, and the stewardess, who says wh
   }
 });
 
-test('when no passenger can be seated or handed over any more, a touch on one of them asks for no patience', async () => {
+test('when no passenger can be seated or handed over any more, a touch on one of them asks for patience only while the queue moves up', async () => {
   for (const zone of ['chairScope', 'stewardessScope']) {
     await game.drag(zone === 'chairScope' ? 'man1' : 'man2', zone);
     await game.wait(3);
   }
-  const { x, y } = level.nodeOf('man3').worldPosition;
-  await game.tap({ x, y: y + 80 });
-  await game.wait(0.1);
-  expect([level.isShown('maskScope'), game.isShown('waitSign'), !!level.nodeOf('man3').sway]).toEqual([true, false, true]);
+  const touch = async () => {
+    const { x, y } = level.nodeOf('man4').worldPosition;
+    await game.tap({ x, y: y + 80 });
+    await game.wait(0.1);
+    return game.isShown('waitSign');
+  };
+  expect([level.isShown('maskScope'), await touch(), !!level.nodeOf('man4').sway]).toEqual([true, false, true]);
+  await game.drag('pack', 'waitTeamScope');
+  expect(await touch()).toBe(true);
+  await game.wait(4);
+  expect(game.isShown('waitSign')).toBe(false);
 });

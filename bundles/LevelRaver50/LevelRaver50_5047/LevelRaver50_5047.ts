@@ -52,10 +52,8 @@ export class LevelRaver50_5047 extends LevelActionTable {
     // Whoever looks for more in the hold hears of it, too.
     for (const junk of ['trolley', '#m-xinglixiang3'])
       this.onTapOrPull(junk, () => this.offersMore() && this.speak('girlSay', this.whatIsLeft()));
-    // Once it is shown there is nothing to wait for.
-    const restingQueue = this.nodeOf('maskScope');
-    restingQueue.offOwner(this);
-    restingQueue.on('touchstart', (event) => this.touchAnswers.toTouch(event), this);
+    // It takes the fingers from the queue, but is no shield: there is nothing to wait for.
+    this.nodeOf('maskScope').on('touchstart', () => {}, this);
     this.show('maskNode');
     this.after(this.speak('girlSay', 'level5047.sound1'), () => this.hide('maskNode'));
     this.storm();

@@ -91,7 +91,7 @@ const level = (
           ))
           .reverse()}
       </Node>
-      <Node name="maskScope" at={spot(150, 540)} size={[640, 270]} turn={tipped} blocks hidden />
+      <Node name="maskScope" at={spot(150, 540)} size={[640, 270]} turn={tipped} hidden />
       <Item name="silk" at={spot(520, 770)} size={[110, 120]} opacity={0}>
         <Node name="#r-siwa" picture={things.tights} />
       </Item>
