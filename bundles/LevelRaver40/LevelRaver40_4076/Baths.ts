@@ -41,6 +41,7 @@ export abstract class Baths extends LevelActionTable {
 
   // The laundry service collects two, and begins with the third.
   xlmWaWaTween1(action: string): undefined {
+    this.playSaySound('level4076.addedRoom');
     this.collect(action, 'xlmWaWa1', 'left');
   }
 
@@ -205,14 +206,22 @@ export abstract class Baths extends LevelActionTable {
 
   /** Whoever came off the heap last is seen there from now on, clean: on a node, or on a slot of a figure. */
   private putIn(place: string, slot?: string) {
-    const frame = this.nodeOf(`clean_${this.childNum - 1}`).getComponent(Sprite)?.frame;
-    if (!frame) return;
-    if (slot) return this.skeleton(place).setSlotFrame(slot, frame);
-    const node = this.nodeOf(place);
-    node.getComponent(Sprite)!.frame = frame;
-    node.setContentSize(frame.width, frame.height);
-    node.anchorX = frame.data.anchorX;
-    node.anchorY = frame.data.anchorY;
+    if (!slot) return this.redraw([place], ['heldClean']);
+    const frame = this.nodeOf('heldClean').getComponent(Sprite)?.frame;
+    if (frame) this.skeleton(place).setSlotFrame(slot, frame);
+  }
+
+  /** Each of the nodes takes the look of its model. */
+  protected redraw(nodes: string[], models: string[]) {
+    for (const [i, model] of models.entries()) {
+      const frame = this.nodeOf(model).getComponent(Sprite)?.frame;
+      if (!frame) continue;
+      const node = this.nodeOf(nodes[i]);
+      node.getComponent(Sprite)!.frame = frame;
+      node.setContentSize(frame.width, frame.height);
+      node.anchorX = frame.data.anchorX;
+      node.anchorY = frame.data.anchorY;
+    }
   }
 
   private goOn(figure: string, animation: string) {

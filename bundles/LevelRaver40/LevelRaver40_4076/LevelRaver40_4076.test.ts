@@ -42,9 +42,14 @@ test('the laundry service takes three, and speaks at the third', async () => {
 });
 
 test('whoever is taken off the heap is the one that comes out clean', async () => {
-  await give('dogConnector', 'womanConnector', 'catConnector');
-  expect(level.nodeOf('dogWaWa').getComponent(Sprite)?.frame?.name).toBe('clean_0');
-  expect(level.nodeOf('catWaWa').getComponent(Sprite)?.frame?.name).toBe('clean_2');
+  const pictureOf = (name: string) => level.nodeOf(name).getComponent(Sprite)?.frame?.name;
+  const inFront = level.nodeOf('child_12_2').toWorld({ x: 0, y: 100 });
+  await game.drag(inFront, 'lamp');
+  expect(pictureOf('child_12_2')).toBe('child_12_2');
+  await game.drag(inFront, 'dogConnector');
+  expect([pictureOf('dogWaWa'), pictureOf('child_12_2'), onHeap(12)]).toEqual(['clean_12', 'child_0_2', [true, true]]);
+  await game.drag(inFront, 'catConnector');
+  expect(pictureOf('catWaWa')).toBe('clean_0');
 });
 
 test('the switch works before the television is on, and goes when somebody swims', async () => {

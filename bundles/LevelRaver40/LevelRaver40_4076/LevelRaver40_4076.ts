@@ -11,12 +11,18 @@ interface ChildConnector {
   tureFunc: (action: string) => Story | undefined;
 }
 
+/** Body and head of a child, and how it comes out of the bath. */
+const inHand = ['heldBody', 'heldHead', 'heldClean'];
+const onHeap = (i: number) => [`child_${i}_1`, `child_${i}_2`, `clean_${i}`];
+
 /** Fourteen children have found the mud. There is one mother, one tub and one piece of soap. */
 @level('LevelRaver40_4076')
 export class LevelRaver40_4076 extends Baths {
   override traps = ['childAll'];
   /** The programme that the switch is at. */
   tvNum = 1;
+  /** Whoever sits there is in the hand, and the one on top has come down there instead. */
+  private grasped = 0;
 
   override actionConfig: Record<string, ActionEntry> = {
     MaMa: { soundName: 'level4076.sound1', tipIndex: 0 },
@@ -133,7 +139,10 @@ export class LevelRaver40_4076 extends Baths {
     const hand = this.nodeOf('childMove');
     hand.setPosition(this.bg.toLocal(drag.location));
     hand.opacity = 255;
-    for (const [i, child] of hand.children.entries()) child.active = i === this.childNum;
+    this.grasped = this.articleMax - 1;
+    while (this.grasped > this.childNum && !this.nodeOf(`child_${this.grasped}_2`).contains(drag.location)) this.grasped--;
+    this.redraw(inHand, onHeap(this.grasped));
+    this.redraw(onHeap(this.grasped), onHeap(this.childNum));
     this.hide(this.nextChild());
   }
 
@@ -144,6 +153,7 @@ export class LevelRaver40_4076 extends Baths {
     if (!place) {
       if (this.droppedOn(drag, 'washboardConnector')) this.playSaySound('level4076.addedAbs');
       if (this.droppedOn(drag, 'xlmConnector1')) this.playSaySound('level4076.addedFull');
+      this.redraw(onHeap(this.grasped), inHand);
       return this.putBack('childMove', this.nextChild());
     }
 

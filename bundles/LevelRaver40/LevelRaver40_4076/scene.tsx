@@ -169,12 +169,9 @@ const level = (
 
     {/* The child in the hand, as it was on the heap. */}
     <Node name="childMove" at={spot(378, 540)} opacity={0} components={[rocks(5, 0.12)]}>
-      {heap.map(({ body, head }, i) => (
-        <Node name={`held_${i}`} at={[0, -70]} hidden>
-          <Node name="body" picture={{ art: body, name: `child_${i}_1` }} />
-          <Node name="head" picture={{ art: head, name: `child_${i}_2` }} />
-        </Node>
-      ))}
+      <Node name="heldBody" at={[0, -70]} picture={{ art: heap[0].body, name: 'child_0_1' }} />
+      <Node name="heldHead" at={[0, -70]} picture={{ art: heap[0].head, name: 'child_0_2' }} />
+      <Node name="heldClean" picture={child(0)} hidden />
     </Node>
     <Node name="washed" hidden>
       {clean.map((_, i) => (
