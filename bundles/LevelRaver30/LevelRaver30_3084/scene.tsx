@@ -36,7 +36,7 @@ const all = Object.entries(boxes).map(([group, [x, y, wide, tall]]) => {
   return { ...belonging, name: name as `answer${string}`, at: spot(x, y), size: [wide, tall] as const, art: forms[group] };
 });
 
-/** People do more than stand there when they are found out. */
+/** People do more than stand there when they are found out. They don't pop up: around the glass, head and legs would be missing. */
 const alive: Record<string, { sham?: unknown; truth: unknown }> = {
   man: {
     sham: <Figure name="pauper" at={feetOf('man')} rig={people.pauper} animation="idle" />,
@@ -77,7 +77,12 @@ const level = (
           <Node name={sham} picture={art.sham} components={group === 'grandma' ? [rocks(1, 0.9)] : []}>
             {alive[group]?.sham}
           </Node>
-          <Node name={truth} picture={alive[group] ? standing(group, shadow(76)) : art.truth} components={[pops()]} hidden>
+          <Node
+            name={truth}
+            picture={alive[group] ? standing(group, shadow(76)) : art.truth}
+            components={alive[group] ? [] : [pops()]}
+            hidden
+          >
             {alive[group]?.truth}
           </Node>
         </Node>
