@@ -53,6 +53,7 @@ export class LevelRaver50_5019 extends LevelDramaBase {
       this.playSoundAsync('~pop');
       this.swap(['mouth', 'fullCheeks'], ['#545-r-f-c1.2', 'crab5']);
     });
+    this.yieldsToTaps('fruits', '#545-g-o1.2', -44, 0);
     this.yieldsToTaps('mouth', 'fullCheeks', 0, -10);
   }
 
