@@ -1,6 +1,7 @@
 import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import { GameData } from 'Script/Game/Data/GameData';
 import {
+  type Drag,
   LevelUseMoney1,
   type LevelUseMoney1Connectors,
   type LevelUseMoney1HandleModel,
@@ -116,6 +117,12 @@ export class LevelRaver50_5096 extends LevelUseMoney1 {
   }
 
   // ---------------------------------------------------------------- what the money does
+
+  /** A shut bankbook takes none. */
+  override touchEnd(drag: Drag, k: number, name: string) {
+    if (this.isShown('spMan1') && this.droppedOn(drag, 'book1')) this.speak('manSay', 'level5096.added2');
+    else super.touchEnd(drag, k, name);
+  }
 
   override beforeAddAndCheck({ name, displayName }: Wish) {
     if (displayName) this.playSoundAsync(displayName);
