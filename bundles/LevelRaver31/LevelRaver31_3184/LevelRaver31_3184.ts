@@ -63,6 +63,8 @@ export class LevelRaver31_3184 extends withActionTable(LevelUseMoney) {
       this.swap('cushion', ['#shafa-2', 'wangshuSp', 'wangshuConnector']);
     });
     this.onceClick('tvClickNode', () => this.show(['studio', 'tvSp', 'tvConnector']));
+    this.onTapOrPull('maoConnector', () => this.subtitle('level3184.addedCat'), false);
+    this.onTapOrPull('laoshuConnector', () => this.subtitle('level3184.addedMouse'), false);
   }
 
   // ---------------------------------------------------------------- who gets a hoop
