@@ -100,8 +100,7 @@ export class LevelRaver40_4041 extends LevelUseMoney1 {
   override touchEnd(drag: Drag, stack: number, name: string) {
     const [left] = this.moneyIndexArr;
     super.touchEnd(drag, stack, name);
-    if (this.moneyIndexArr[0] === left && this.isShown('#r1-9') && this.droppedOn(drag, 'girlConnector'))
-      this.speak('girlSay', 'level4041.added1');
+    if (this.moneyIndexArr[0] === left && this.droppedOn(drag, 'girlConnector')) this.speak('girlSay', 'level4041.added1');
   }
 
   /** Half way through the money she begins to enjoy herself. */
@@ -140,6 +139,7 @@ export class LevelRaver40_4041 extends LevelUseMoney1 {
 
   *dryHair() {
     this.pin('towel');
+    this.hide('girlConnector');
     this.nodeOf('towel').setPosition(133, 145);
     this.playSoundAsync('~rub');
     for (let rub = 0; rub < 3; rub++) {
