@@ -3,11 +3,14 @@ import { frame } from '../clock/frame';
 import { answerOf, patience, Silence } from './answer';
 import type { Answers, MiniHost } from './host';
 
+/** No silent host keeps a player waiting for more milliseconds. The first is the largest, and needs these for 3.7 MB at 256 kbit/s. */
+const longest = 120_000;
+
 /** What earlier ones have shown of the host and of the line. */
 const known = {
   tellsProgress: false,
-  /** Milliseconds that one gets where nothing is told on the way. The first is the largest, and needs these for 3.7 MB at 256 kbit/s. */
-  enough: 120_000,
+  /** Milliseconds that one gets where nothing is told on the way. */
+  enough: longest,
 };
 
 /** A part of the package that the host brings when it is asked for; then it also runs its script. */
@@ -40,8 +43,8 @@ export class Subpackage {
   }
 
   private ask() {
-    const longest = () => (known.tellsProgress ? patience : known.enough);
-    const coming = answerOf(`The subpackage "${this.name}"`, (answers) => this.order(answers), longest);
+    const limit = () => (known.tellsProgress ? patience : Math.min(longest, known.enough));
+    const coming = answerOf(`The subpackage "${this.name}"`, (answers) => this.order(answers), limit);
     coming.catch((error) => {
       if (!(error instanceof Silence)) this.coming = undefined;
       else {

@@ -283,16 +283,13 @@ describe.concurrent('any of them', () => {
     expect(asked).toEqual([...new Set(asked)]);
   });
 
-  it.each([
-    ['comes late counts', 140, 0],
-    ['takes longer than was waited for gets more time', 200, 210],
-  ])('what %s', async (_what, delay, more) => {
+  it('has what comes late with the next try', async () => {
     const phone = await installed('ks');
-    await phone.handset.slowDown(delay);
+    await phone.handset.slowDown(200);
     await phone.handset.start();
-    await phone.until('Another try', () => phone.game.isShown('retry'), 125, more ? 0 : 30);
+    await phone.until('Another try', () => phone.game.isShown('retry'), 125, 85);
     await phone.tap('again');
-    await phone.arrives('ChapterScene', more + 5);
+    await phone.arrives('ChapterScene', 5);
     expect(await phone.handset.faults()).not.toEqual([]);
   });
 
