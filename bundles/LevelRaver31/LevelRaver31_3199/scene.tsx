@@ -126,7 +126,7 @@ const level = (
 
     <Node name="toolbox" at={spot(392, 1316)} picture={things.toolbox} />
     <Stack name="moneyOneTouchNode" at={spot(392, 1204)} size={[180, 160]} piece={things.spanner} count={10} rise={10} />
-    <Speaker name="womanSay" at={spot(370, 672)} figure="tenant" leans="left" />
+    <Speaker name="womanSay" at={spot(370, 912)} figure="tenant" hangs widest={360} />
   </Level>
 );
 export default level;
