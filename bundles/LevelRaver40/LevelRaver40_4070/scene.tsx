@@ -20,6 +20,7 @@ import * as band from './band';
 import * as club from './club';
 
 const floor = 1140;
+const belt = 900;
 const [left, middle, right] = [142, 380, 614];
 
 // Pictures that several nodes show.
@@ -34,9 +35,11 @@ const confetti = { art: club.confetti, name: 'confetti' };
 const leftFoot = { at: [-42, 27] } as const;
 const rightFoot = { at: [42, 27], flip: true } as const;
 
-/** Where a man's words come out; all that is below counts as him. */
-const voice = (x: number, y: number, ...heads: string[]) =>
-  ({ at: spot(x, y), size: [236, floor - y], anchor: [0.5, 1], figure: heads.map(faceIn) }) as const;
+/** A man from y to the floor. His words hang from his belt, off the faces and the cover that he is compared with. */
+const voice = (x: number, y: number, ...heads: string[]) => {
+  const anchor = [0.5, (floor - belt) / (floor - y)] as const;
+  return { at: spot(x, belt), size: [236, floor - y], anchor, hangs: true, figure: heads.map(faceIn) } as const;
+};
 
 /** Beside the quiff hangs a curtain, which is pulled down, too. */
 const asTheQuiffCurves = {
