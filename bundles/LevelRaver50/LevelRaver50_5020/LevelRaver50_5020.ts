@@ -1,4 +1,5 @@
 import { type Drag, LevelMate7, level } from 'Script/Game/Level/matching/LevelMate7';
+import { mateOf } from 'Script/Game/Level/matching/LevelMateBase';
 import type { ToolMate } from 'Script/Game/Tool/ToolMate';
 import { type Node, type Story, tween } from 'engine';
 
@@ -85,8 +86,11 @@ export class LevelRaver50_5020 extends LevelMate7 {
   override checkIsMatch(event: Drag, connector: Node) {
     if (this.isDecided) return false;
     if (super.checkIsMatch(event, connector)) return true;
+    if (!this.checkInRect(event.location, connector)) return false;
+    const mate = mateOf(event);
+    if (mate && this.isNext(mate.pairIndex)) this.askToWait(event, () => this.isShown(connector));
     const her = this.skeleton('herself');
-    if (her.animation !== 'idle' || !this.checkInRect(event.location, connector)) return false;
+    if (her.animation !== 'idle') return false;
     const line = this.whatComesFirst(connector.name);
     if (line && !this.told.has(line)) {
       this.told.add(line);
@@ -101,6 +105,12 @@ export class LevelRaver50_5020 extends LevelMate7 {
       if (her.animation === 'wonders') her.setAnimation('idle');
     });
     return false;
+  }
+
+  /** Only the tool at work is in its way. */
+  private isNext(tool: Tool) {
+    const atWork = [...this.used].filter((used) => !this.done.has(used));
+    return this.isInTurn(tool) && atWork.some((used) => this.steps[used].opens?.includes(tool));
   }
 
   /** For a tool that is right, but too soon. */
@@ -250,6 +260,8 @@ export class LevelRaver50_5020 extends LevelMate7 {
   }
 
   *soothe(tool: string) {
+    // Her nails look finished, and nothing but the oil would be left to do.
+    this.speak('girlSay', 'level5020.added8');
     yield this.moveBy(tool, -130, 200, 0.2);
     yield* this.poke(tool, 0.2);
     yield* this.poke(tool, 0.2);
