@@ -3,7 +3,7 @@ import { enter, openGame } from 'tools/workbench/game';
 import { expect, test, vi } from 'vitest';
 import type { LevelRaver32_3291 } from './LevelRaver32_3291';
 
-test('of two excuses that overlap, the later one opens the zones again; until then a thing is refused with a word', async () => {
+test('of two excuses that overlap, the later one opens the zones again; until then a thing has to wait', async () => {
   log.print = undefined;
   const game = await openGame();
   const level = (await enter(3291)) as LevelRaver32_3291;
@@ -11,14 +11,14 @@ test('of two excuses that overlap, the later one opens the zones again; until th
   await game.drag('faceMaskDrag', 'jiaolianConnector');
   await game.drag('water1', 'twoPeopleConnector');
   expect([level.isDone('gasMask'), level.isDone('bucket')]).toEqual([true, false]);
-  expect([level.isShown('notYet'), game.isShown('waitSign')]).toEqual([true, true]);
+  expect(game.isShown('waitSign')).toBe(true);
   expect(level.speedNum).toBe(1);
   while (level.speedNum < 2) await game.wait(0.05);
   await game.wait(level.getDuration('level3291.sound4') - 0.15);
   expect(level.isShown('twoPeopleConnector')).toBe(false);
   await game.wait(0.5);
   expect(level.isShown('twoPeopleConnector')).toBe(true);
-  expect([level.isShown('notYet'), game.isShown('waitSign')]).toEqual([false, false]);
+  expect(game.isShown('waitSign')).toBe(false);
   await game.drag('water1', 'twoPeopleConnector');
   expect(level.isDone('bucket')).toBe(true);
 });

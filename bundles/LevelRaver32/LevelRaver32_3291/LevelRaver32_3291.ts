@@ -76,21 +76,14 @@ export class LevelRaver32_3291 extends LevelDragRules {
 
   override dragStartEvent() {
     this.stopAudioAsync(rumbling);
-    this.tellToWait();
-  }
-
-  /** An excuse may have begun while the thing was being carried. */
-  override droppedElsewhere(drag: Drag, action: string) {
-    this.tellToWait();
-    if (this.checkInRect(drag.location, 'twoPeopleConnector')) this.askToWait(drag, () => this.isShown('twoPeopleConnector'));
-    const isForHim = this.actionConfig[action].to === 'jiaolianConnector';
-    if (isForHim && this.droppedOn(drag, 'twoPeopleConnector')) this.speak('womanSay', 'level3291.added2');
-    return false;
   }
 
   /** A right thing that slides back must not be taken for a wrong one. */
-  private tellToWait() {
-    if (!this.isShown('twoPeopleConnector') && !this.isDecided) this.show('notYet');
+  override droppedElsewhere(drag: Drag, action: string) {
+    this.askToWait(drag, () => this.isShown('twoPeopleConnector'));
+    const isForHim = this.actionConfig[action].to === 'jiaolianConnector';
+    if (isForHim && this.droppedOn(drag, 'twoPeopleConnector')) this.speak('womanSay', 'level3291.added2');
+    return false;
   }
 
   /** Either would be heard, and neither helps against what is smelt. */
@@ -127,13 +120,7 @@ export class LevelRaver32_3291 extends LevelDragRules {
   override actionSpoken(entry: ActionEntry, seconds: number) {
     this.lastExcuse = entry;
     this.hideAllConnector();
-    // There is nothing left to wait for.
-    if (this.isDecided) return this.hide('notYet');
-    this.after(seconds, () => {
-      if (this.lastExcuse !== entry) return;
-      this.showAllConnector();
-      this.hide('notYet');
-    });
+    this.after(seconds, () => this.lastExcuse === entry && this.showAllConnector());
   }
 
   // ---------------------------------------------------------------- what covers it up

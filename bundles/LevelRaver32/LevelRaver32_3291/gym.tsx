@@ -1,5 +1,5 @@
 /** The gym, during the lesson and after it. */
-import { animalRig, box, fill, shadow, shape, solid, stroke, thing } from 'art';
+import { animalRig, box, fill, shadow, shape, solid, stroke } from 'art';
 import { slab, times, vignette } from 'art/places/brush';
 import { type LightName, painted, tone } from 'art/places/light';
 import { pane, room, sunfall } from 'art/places/rooms';
@@ -70,10 +70,6 @@ export const blender =
 export const spill =
   shape('M-90 0Q-110 -26 -40 -26H70Q130 -14 84 8Q50 14 30 28Q-40 36 -90 0Z', '#BDEBFF', 0) + stroke('M-50 12h40M50 0h24', 4, '#FFFFFF');
 export const hook = shape(box(-12, -78, 24, 30, 8), '#FFF3DC', 4);
-
-/** Says why nothing is taken just now. */
-export const notice = shape(box(-200, -42, 400, 84, 42), '#E5403A');
-export const hourglass = thing('hourglass', { size: 76 });
 
 export const cat = animalRig('tuxedo', { pose: 'sit', face: 'scared', names: { animation: 'idle' }, scale: 0.8 });
 

@@ -1,4 +1,4 @@
-import { Figure, Item, Level, Node, photo, pops, rocks, Score, Speaker, scenery, spot, Words, Zone } from 'Script/Game/Level/scene';
+import { Figure, Item, Level, Node, photo, pops, rocks, Score, Speaker, scenery, spot, Zone } from 'Script/Game/Level/scene';
 import { bold, shadow, thing } from 'art';
 import * as excuses from './excuses';
 import * as gym from './gym';
@@ -129,10 +129,6 @@ const level = (
       <Node name="lastBar" at={spot(570, 1216)} picture={bar} />
       <Node name="lastBlender" at={onTheBar} picture={blender} />
       <Node name="lastVacuum" at={corner} picture={fullVacuum} />
-    </Node>
-    <Node name="notYet" at={spot(360, 860)} zIndex={59} picture={gym.notice} components={[pops()]} hidden>
-      <Node name="hourglass" at={[-152, 0]} picture={gym.hourglass} components={[rocks(14, 0.4)]} />
-      <Words name="reason" say="level3291.added1" at={[32, 0]} size={[290, 44]} fontSize={32} />
     </Node>
     <Speaker name="womanSay" at={spot(520, 520)} figure="twoPeopleSp" leans="left" />
     <Speaker name="manEndSay" at={spot(280, 500)} />
