@@ -43,7 +43,10 @@ test('her outer tails take things too, but a tap on a thing beside them gives no
   expect(level.actionNum).toBe(1);
 });
 
-test('the hair has to wait until both sides are cut', async () => {
+test('the hair has to wait from the first cut until both sides are cut', async () => {
+  const { x, y } = level.nodeOf('armpitHair').worldPosition;
+  await game.tap({ x, y: y - 40 });
+  expect(game.isShown('waitSign')).toBe(false);
   await game.drag('scissors', 'scissorsConnector');
   await game.wait(1.9);
   expect(game.sounds()).toContain('~snip');

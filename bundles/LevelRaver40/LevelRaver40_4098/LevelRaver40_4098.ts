@@ -29,7 +29,6 @@ export class LevelRaver40_4098 extends LevelActionTable {
     this.onceClick('iceboxTouch', () => this.open({ show: ['#m3', 'eggplant'] }));
     this.onceClick('wcDoor', () => this.open({ hide: 'wcDoor' }));
     this.giveItemsTo('girlConnector', 'girlSay');
-    this.waitsFor(() => this.drag('armpitHair').isDrag, 'armpitHair');
   }
 
   /** She has stopped begging, and is proud of the worst ideas. */
@@ -71,6 +70,7 @@ export class LevelRaver40_4098 extends LevelActionTable {
 
   *shave() {
     this.pin('scissors');
+    this.waitsFor(() => this.drag('armpitHair').isDrag, 'armpitHair');
     yield this.moveTo('scissors', -85, 140, 0.1);
     yield this.work('scissorsSpine', '~snip', 2);
     this.fallOff('girlArmpitHair_1', 'armpitHair_1', -10);
