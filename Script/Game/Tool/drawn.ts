@@ -90,27 +90,28 @@ const free = [...around(2, 1, 3, 0, 4), ...around(5, 7, 6)];
 const side = 50;
 const bar = 270;
 
-/** Where a sign hides letters, from its middle. */
-const hidden = [-15, 15].flatMap((x) => [-25, 25].map((y) => ({ x, y })));
+/** Where a sign hides letters and faces. */
+const hidden = ({ x, y }: Point) => [-15, 15].flatMap((right) => [-25, 25].map((up) => ({ x: x + right, y: y + up })));
 
 /** Whether a sign there would lie over what somebody says. */
-export const hidesWords = (stage: Node, { x, y }: Point) =>
+export const hidesWords = (stage: Node, place: Point) =>
   stage
     .getComponentsInChildren(SpeechFrame)
-    .some(({ node }) => node.activeInHierarchy && hidden.some((by) => node.contains({ x: x + by.x, y: y + by.y })));
+    .some(({ node }) => node.activeInHierarchy && hidden(place).some((corner) => node.contains(corner)));
 
-/** The nearest place for a sign that lies beside what a finger touches, and over nobody and no speech. */
+/** The nearest place for a sign that lies over no speech and, if there is one, beside what a finger touches and over nobody. */
 export function placeBeside(stage: Node, at: Point): Point {
   const { width, height } = screen.visibleSize;
   const touched = thingAt(stage, at);
-  const places = free.map(({ x, y }) => ({ x: at.x + x, y: at.y + y }));
   const isClear = (place: Point) => {
-    if (hidesWords(stage, place)) return false;
     const thing = thingAt(stage, place);
     return !thing || (thing !== touched && !thing.getComponentsInChildren(Skeleton).length);
   };
-  const onScreen = places.filter(({ x, y }) => x > side && x < width - side && y > side && y < height - bar);
-  return onScreen.find(isClear) ?? onScreen[0] ?? at;
+  const places = free
+    .map(({ x, y }) => ({ x: at.x + x, y: at.y + y }))
+    .filter(({ x, y }) => x > side && x < width - side && y > side && y < height - bar)
+    .filter((place) => !hidesWords(stage, place));
+  return places.find((place) => hidden(place).every(isClear)) ?? places[0] ?? at;
 }
 
 /** The box of all that is seen of a thing, in its own space. */
