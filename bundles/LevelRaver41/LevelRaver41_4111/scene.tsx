@@ -68,7 +68,7 @@ const level = (
       <Node name="#sz-1" picture={put(things.branchEnd, { x: 20, scale: 0.7 })} />
       <Node name="#sz-2" picture={put(things.branchTip, { x: 20, scale: 0.7 })} />
     </Node>
-    <Speaker name="girlAll" at={spot(146, stairs.y - herHeight)} leans="left" zIndex={0}>
+    <Speaker name="girlAll" at={spot(146, stairs.y - herHeight)} leans="left" widest={620} zIndex={0}>
       <Figure name="girlSpine" at={[0, -herHeight]} rig={people.girl} animation="animation_1" />
     </Speaker>
     <Node name="girlEndAll" at={spot(590, balcony)} hidden>
@@ -79,7 +79,7 @@ const level = (
     <Node name="puzzled" at={spot(556, 910)} picture={effect('question', { scale: 0.7 })} components={[pops()]} hidden />
 
     <Node name="blackImg" size={placeSize} picture={people.dark} components={[{ type: 'InputBlocker' }]} opacity={0} hidden>
-      <Sprite name="grin" at={[0, -100]} picture={{ art: street.grin, density: 0.8 }} fill="horizontal" fillStart={1} fillRange={1} />
+      <Sprite name="grin" at={[0, -100]} picture={{ art: street.grin, density: 0.8 }} fill="vertical" fillStart={1} fillRange={1} />
     </Node>
     <Zone name="girlConnector" at={spot(335, 670)} size={[670, 660]} />
     <Speaker name="girlEndSay" at={spot(470, 400)} leans="left" widest={330} />
