@@ -17,8 +17,9 @@ test.each([
   const pay = async (zones: string[]) => {
     for (const zone of zones) await player.drag('moneyOneTouchNode', zone);
   };
-  await pay([...room, 'fireConnector', 'bareWall', ...(last.length ? [] : ['outdoorConnector'])]);
+  await pay([...(last.length ? [] : ['outdoorConnector']), ...room, 'fireConnector', 'bareWall']);
   await player.drag('hsDrag', 'mouseConnector', { atOnce: true });
+  expect(player.isShown('again')).toBe(!last.length);
   await pay(['mouseConnector']);
   await player.wait(pause);
   await pay(last);

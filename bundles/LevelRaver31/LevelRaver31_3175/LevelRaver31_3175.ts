@@ -1,4 +1,5 @@
 import { type Drag, LevelUseMoney, type LevelUseMoneyConnectors, level } from 'Script/Game/Level/money/LevelUseMoney';
+import { bindTryAgain } from 'Script/Game/Level/patterns/bindTryAgain';
 import type { Playing } from 'engine';
 
 const doors = ['door11', 'door12', 'door21', 'door22'];
@@ -31,6 +32,7 @@ export class LevelRaver31_3175 extends LevelUseMoney {
     this.show('laoshuTufeiSp');
     this.speak('tufeiSay', 'level3175.sound12');
     this.qiaomen = this.play(this.knock());
+    bindTryAgain(this);
   }
 
   private *knock() {
@@ -130,7 +132,9 @@ export class LevelRaver31_3175 extends LevelUseMoney {
     this.stepTipsError();
     this.after(1.5, () => this.fadeTo('threePeople', 0, 0.5));
     yield this.speak('man1Say', 'level3175.sound13');
-    if (!this.isDecided) this.speak('man1Say', 'level3175.sound19');
+    if (this.isDecided) return;
+    this.speak('man1Say', 'level3175.sound19');
+    this.show('again');
   }
 
   // ---------------------------------------------------------------- is there a wedding?
@@ -141,6 +145,7 @@ export class LevelRaver31_3175 extends LevelUseMoney {
 
   override lastDeed() {
     super.lastDeed();
+    this.hide('again');
     if (!this.xinl) return;
     this.show('confetti');
     this.loop('woman2Sp', 'inLove');

@@ -1,4 +1,5 @@
 import { appears, breathes, Figure, Item, Level, Node, photo, rocks, Speaker, Stack, scenery, spot, Zone } from 'Script/Game/Level/scene';
+import { TryAgain } from 'Script/Game/Level/scene/try-again';
 import { shadow } from 'art';
 import * as chamber from './chamber';
 import * as party from './party';
@@ -118,6 +119,7 @@ const level = (
     <Node name="pillow" at={spot(260, 820)} />
 
     <Stack name="moneyOneTouchNode" at={spot(630, 1208)} size={[160, 130]} piece={things.redPacket} count={11} rise={5} />
+    <TryAgain at={spot(590, 630)} size={[196, 88]} />
     <Speaker name="tufeiSay" at={spot(262, 412)} leans="right" />
     <Speaker name="oldWomanSay" at={spot(130, 650)} figure="oldWoman2Sp" />
     <Speaker name="womanSay" at={spot(378, 590)} leans="right" figure={['woman1Sp', 'woman2Sp']} />
