@@ -25,7 +25,7 @@ test.each([
     allItems.filter((item) => item !== 5),
   );
   for (const zone of swapped) await player.drag('answer1_5', zone);
-  expect(said.mock.calls.flat().includes('level3191.addedMixup')).toBe(swapped.length > 0);
+  expect([said.mock.calls.flat().includes('level3191.addedMixup'), level.isShown('again')]).toEqual([!!swapped.length, !!swapped.length]);
   await player.tap('btn');
   await player.until(() => !!asked.outcome);
   expect([asked.outcome, level.isShown('failEnd')]).toEqual(['lost', true]);

@@ -1,6 +1,7 @@
 import { ActionUtils } from 'Script/Core/Utils/ActionUtils';
 import { CCUtils } from 'Script/Core/Utils/CCUtils';
 import { type Drag, LevelMate8, level, type MateMoveTarget } from 'Script/Game/Level/matching/LevelMate8';
+import { bindTryAgain } from 'Script/Game/Level/patterns/bindTryAgain';
 import type { ToolMate } from 'Script/Game/Tool/ToolMate';
 import { type Agent, agents, bomb, connectorOf, dress, hammer, pieces, rules } from './targets';
 
@@ -32,6 +33,7 @@ export class LevelRaver31_3191 extends LevelMate8 {
     this.onClick('paiAllClickNode', () => this.closeCard());
     // Who taps everything twice opens a card with two taps and puts it away with the next two, which begin nothing.
     for (const area of [...badges, 'paiAllClickNode', 'btn']) this.deafAtFirst(area);
+    bindTryAgain(this);
   }
 
   private openCard(card: string) {
@@ -82,7 +84,10 @@ export class LevelRaver31_3191 extends LevelMate8 {
   addOne(agent: Agent, ok: boolean) {
     const disguise = this.disguises[agent];
     if (!disguise.choice) return;
-    if (!ok) this.subtitle('level3191.addedMixup');
+    if (!ok) {
+      this.subtitle('level3191.addedMixup');
+      this.show('again');
+    }
     disguise.num++;
     disguise.choice = ok;
     if (disguise.num < 5 || !ok) return;
@@ -123,7 +128,7 @@ export class LevelRaver31_3191 extends LevelMate8 {
   private *explode(victim: Agent, target: string) {
     this.decide();
     this.nodeOf('baozhaSp').x = this.nodeOf(target).x;
-    this.swap('btn', 'baozhaSp');
+    this.swap(['btn', 'again'], 'baozhaSp');
     this.playSoundAsync('~explosion');
     for (const agent of agents) {
       this.swap([`${agent}Face1`, `${agent}Face2`], agent === victim ? [`${agent}Dazed`, `${agent}Smoke`] : `${agent}Startled`);
@@ -139,7 +144,7 @@ export class LevelRaver31_3191 extends LevelMate8 {
   checkUseNum() {
     const isReady = this.useNum >= 16 && agents.every((agent) => this.disguises[agent].choice);
     this.decide(isReady);
-    this.hide(['btn', 'dragScrollView']);
+    this.hide(['btn', 'again', 'dragScrollView']);
     this.play(isReady ? this.winAnimation() : this.failAnimation());
   }
 

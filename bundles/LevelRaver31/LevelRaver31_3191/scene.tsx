@@ -15,6 +15,7 @@ import {
   Words,
   Zone,
 } from 'Script/Game/Level/scene';
+import { TryAgain } from 'Script/Game/Level/scene/try-again';
 import {
   bold,
   both,
@@ -237,7 +238,7 @@ const Card = ({ agent, number }: { agent: Agent; number: number }) => (
 );
 
 const front = [
-  <Choice name="btn" say="level3191.txt1" tone="green" at={spot(520, 1066)} size={[340, 96]} />,
+  <Choice name="btn" say="level3191.txt1" tone="green" at={spot(582, 1066)} size={[260, 96]} />,
   <Strip>
     {Array.from({ length: 16 }, (_, i) => (
       <StripItem pair={i + 1} say={nameOf(i + 1)} picture={iconOf(i + 1)} hidden={i === 15} />
@@ -251,6 +252,7 @@ const room = backstage(Object.values(stands));
 const level = (
   <Level name="LevelRaver31_3191" place={room} front={front}>
     {dressingRoom}
+    <TryAgain at={spot(348, 1066)} size={[190, 88]} />
     <Node name="#guang" picture={<circle r={70} fill={fading('#FFF6C0', 0.95)} />} scale={0} />
     <Node
       name="baozhaSp"
