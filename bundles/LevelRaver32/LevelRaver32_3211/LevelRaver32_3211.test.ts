@@ -24,3 +24,12 @@ test.each([
   },
   60_000,
 );
+
+test('whoever has put up the frame before digging can begin again at once', async () => {
+  log.print = undefined;
+  const game = await openGame();
+  const level = (await enter(3211)) as LevelRaver32_3211;
+  expect(level.isShown('again')).toBe(false);
+  await game.drag('answer1_4', '1_4Connector');
+  expect(level.isShown('again')).toBe(true);
+});

@@ -1,6 +1,7 @@
 import { GameData } from 'Script/Game/Data/GameData';
 import { type Drag, LevelMate7, level } from 'Script/Game/Level/matching/LevelMate7';
 import { mateOf } from 'Script/Game/Level/matching/LevelMateBase';
+import { bindTryAgain } from 'Script/Game/Level/patterns/bindTryAgain';
 import type { ToolMate } from 'Script/Game/Tool/ToolMate';
 import { log, type Node, type Playing, type Story, tween } from 'engine';
 
@@ -53,6 +54,7 @@ export class LevelRaver32_3211 extends LevelMate7 {
       this.speak('manSay', 'level3211.addedCow');
       this.play(this.startleCow());
     });
+    bindTryAgain(this);
   }
 
   /** It closes a place that still waits for its material. */
@@ -71,7 +73,10 @@ export class LevelRaver32_3211 extends LevelMate7 {
     const isTooEarly = this.comesTooEarly(mate);
     this.swap(closes, opens);
     this.react(isTooEarly ? 'puzzled' : reaction);
-    if (isTooEarly) this.speak('manSay', 'level3211.addedSkipped');
+    if (isTooEarly) {
+      this.speak('manSay', 'level3211.addedSkipped');
+      this.show('again');
+    }
     const story = work.call(this);
     if (story) this.play(story as Story);
   }
@@ -228,7 +233,7 @@ export class LevelRaver32_3211 extends LevelMate7 {
     log.info('useNum', this.useNum);
     this.decide(this.useNum >= allSteps);
     this.hush('manSay');
-    this.hide(['dragScrollView', 'dianzuan', 'shua']);
+    this.hide(['dragScrollView', 'dianzuan', 'shua', 'again']);
     return this.useNum >= allSteps ? this.winAnimation() : this.failAnimation();
   }
 

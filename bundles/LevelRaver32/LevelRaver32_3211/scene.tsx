@@ -1,4 +1,5 @@
 import { breathes, Figure, Level, Node, photo, pops, rocks, Speaker, Strip, StripItem, scenery, spot, Zone } from 'Script/Game/Level/scene';
+import { TryAgain } from 'Script/Game/Level/scene/try-again';
 import { bold, effect, shadow } from 'art';
 import * as crew from './crew';
 import * as materials from './materials';
@@ -134,6 +135,7 @@ const level = (
         <Zone name={`1_${i + 1}Connector`} {...(elsewhere[i + 1] ?? theSite)} hidden={closed.includes(i + 1)} />
       ))}
     </Node>
+    <TryAgain at={spot(288, 1080)} size={[180, 84]} />
     <Speaker name="manSay" at={spot(140, 676)} figure="worker" widest={290} />
   </Level>
 );
