@@ -52,3 +52,15 @@ test('what comes before its turn hears what has to be done first', async () => {
   await offer(3);
   expect(told.mock.calls.map(([line]) => line)).toEqual(['addedNest', 'addedSkin', 'addedHair'].map((line) => `level3228.${line}`));
 });
+
+test.each([
+  { order: [4], isLost: true },
+  { order: [1, 4], isLost: false },
+])('a new start is offered as soon as the washing is past: $order', async ({ order, isLost }) => {
+  log.print = undefined;
+  const game = await openGame();
+  await enter(3228);
+  await game.until('dragScrollView');
+  for (const pair of order) await game.drag(`answer1_${pair}`, `1_${pair}Connector`);
+  expect(game.isShown('again')).toBe(isLost);
+});

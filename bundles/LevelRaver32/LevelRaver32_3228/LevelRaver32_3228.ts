@@ -1,5 +1,6 @@
 import { type Drag, LevelMate7, level } from 'Script/Game/Level/matching/LevelMate7';
 import { mateOf } from 'Script/Game/Level/matching/LevelMateBase';
+import { bindTryAgain } from 'Script/Game/Level/patterns/bindTryAgain';
 import type { ToolMate } from 'Script/Game/Tool/ToolMate';
 import { type Node, type Story, tween } from 'engine';
 
@@ -26,8 +27,6 @@ export class LevelRaver32_3228 extends LevelMate7 {
   useNum = 0;
   /** How many of the five things before the face mask are done. */
   mianmoNum = 0;
-  /** The washing was skipped, and can't be made up for. */
-  private isSpoilt = false;
   /** She uses one thing after the other; the next may be brought while she is busy. */
   private readonly brought: Story[] = [];
 
@@ -50,6 +49,7 @@ export class LevelRaver32_3228 extends LevelMate7 {
 
   override startGame() {
     for (const leftover of leftovers) this.onceClick(leftover, () => this.play(this.pickOut(leftover)));
+    bindTryAgain(this);
     this.play(this.quarrel());
   }
 
@@ -84,13 +84,13 @@ export class LevelRaver32_3228 extends LevelMate7 {
     if (pairIndex === dress) return this.show('dressReady');
     const step = this.steps[pairIndex];
     const isTooEarly = this.comesTooEarly(mate);
-    this.isSpoilt ||= isTooEarly;
+    if (isTooEarly) this.show('again');
     this.swap(zones(step.closes), zones(step.opens));
     this.useNum++;
     if (pairIndex < faceMask) this.first5AddNum();
     if (!this.checkAllConnector()) {
       this.decide();
-      this.show('blockEvent');
+      this.swap('again', 'blockEvent');
     }
     if (this.brought.push(this.treat(step, isTooEarly)) === 1) this.play(this.useAll());
   }
@@ -102,7 +102,7 @@ export class LevelRaver32_3228 extends LevelMate7 {
     this.play(this.showFor('doubt', 1.5));
     const objection = this.objectionTo(mateOf(event)?.pairIndex ?? 0);
     const isOnHer = !this.isShown(connector) && this.checkInRect(event.location, connector);
-    if (objection && isOnHer && !this.isSpoilt) this.subtitle(`level3228.${objection}`);
+    if (objection && isOnHer && !this.isShown('again')) this.subtitle(`level3228.${objection}`);
     return false;
   }
 

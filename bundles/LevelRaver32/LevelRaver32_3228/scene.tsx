@@ -14,6 +14,7 @@ import {
   spot,
   Zone,
 } from 'Script/Game/Level/scene';
+import { TryAgain } from 'Script/Game/Level/scene/try-again';
 import { animalRig, bold, effect, shadow } from 'art';
 import * as cosmetics from './cosmetics';
 import * as face from './face';
@@ -226,6 +227,7 @@ const level = (
         <Zone name={`1_${i + 1}Connector`} at={spot(375, 720)} size={[640, 800]} hidden={!openAtFirst.includes(i + 1)} />
       ))}
     </Node>
+    <TryAgain at={spot(644, 1076)} size={[196, 88]} />
     <Speaker name="womanSay" at={spot(205, 540)} mouth="kouhong3-1" />
     <Speaker name="manSay" at={spot(466, 510)} figure="zhuan" />
     <Speaker name="woman2Say" at={spot(650, 500)} figure="partner" />
