@@ -19,11 +19,11 @@ const give = async (...things: string[]) => {
   for (const thing of things) await game.drag(thing, 'ironConnector');
 };
 
-test('each trap counts, but earns no heart, and adds its own warning', async () => {
+test('each trap counts, but earns no heart, adds its own warning, and has a new start offered', async () => {
   await give('cosmetics', 'pilatory');
   await game.wait(1);
   expect(GameData.addedStepTips).toEqual([t('level4086.sound10'), t('level4086.sound9')]);
-  expect([level.actionNum, game.text('oneNum'), level.isShown('hairConnector')]).toEqual([2, '0', false]);
+  expect([level.actionNum, game.text('oneNum'), level.isShown('hairConnector'), level.isShown('again')]).toEqual([2, '0', false, true]);
 });
 
 test('what she cannot wear yet, or any more, she declines', async () => {

@@ -1,4 +1,5 @@
 import { type ActionEntry, type Drag, LevelActionTable, level } from 'Script/Game/Level';
+import { bindTryAgain } from 'Script/Game/Level/patterns/bindTryAgain';
 import type { Playing, Story } from 'engine';
 
 interface Treatment extends ActionEntry {
@@ -39,6 +40,7 @@ export class LevelRaver40_4086 extends LevelActionTable {
     this.orderDrawing();
     for (const entry of Object.values(this.actionConfig)) entry.sayName = 'girlSay';
     this.bindActions();
+    bindTryAgain(this);
     this.waitsFor(() => this.drag('quilt').isDrag, 'quilt');
     this.onceClick('cabinetNode', () => this.open({ show: ['#guizi-kai', 'curlyHairStick', 'iron', '#yd-2', '#jfb-1'] }));
     this.onceClick('cabinetNode2', () => this.open({ show: ['#guizi-kai-2', 'cord'] }));
@@ -175,6 +177,7 @@ export class LevelRaver40_4086 extends LevelActionTable {
   // ---------------------------------------------------------------- his heart
 
   override actionSpoken({ tipEndStr }: Treatment, seconds: number) {
+    if (tipEndStr && !this.isDecided) this.show('again');
     if (this.actionNum + 1 === this.actionMax) this.showMask();
     this.reaction?.stop();
     this.reaction = this.play(this.manState(!tipEndStr, seconds));
@@ -240,6 +243,11 @@ export class LevelRaver40_4086 extends LevelActionTable {
   /** Only the ending tells. */
   protected override isWinning() {
     return false;
+  }
+
+  override lastDeed() {
+    super.lastDeed();
+    this.hide('again');
   }
 
   override allActionsDone() {

@@ -15,6 +15,7 @@ import {
   spot,
   Zone,
 } from 'Script/Game/Level/scene';
+import { TryAgain } from 'Script/Game/Level/scene/try-again';
 import { effect, shadow } from 'art';
 import * as couple from './couple';
 import * as things from './things';
@@ -148,6 +149,7 @@ const level = (
     ))}
     <Zone name="curlyHairStickConnector" {...allOfHer} hidden />
     <Zone name="quiltConnector" {...allOfHer} hidden />
+    <TryAgain at={spot(150, 256)} size={[196, 88]} />
     <Speaker
       name="girlSay"
       at={spot(190, 484)}
