@@ -23,6 +23,7 @@ test('whoever can not wait for the end of the quarrel cuts it short', async () =
   const said = vi.spyOn(level, 'subtitle');
   await game.wait(1);
   await game.drag('childStartAll_1', 'manStartAll');
+  expect(game.isShown('waitSign')).toBe(true);
   await game.tap('wifeTouch');
   await game.wait(5);
   await game.drag('childStartMove', 'manStartAll');

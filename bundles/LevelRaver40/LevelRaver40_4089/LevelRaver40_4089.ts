@@ -53,7 +53,7 @@ export class LevelRaver40_4089 extends LevelActionTable {
     this.orderDrawing('sceneNode2');
     this.bindActions();
     this.onSlide('cabinetNode', MovingDir.RIGHT, () => this.open({ hide: 'cabinetNode', show: ['cabinetOpen', 'fileGirl'] }));
-    this.onSlide('fileManTouch', MovingDir.TOP, () => this.play(this.pullBill()));
+    this.onSlide('fileManTouch', MovingDir.ALL, () => this.play(this.pullBill()));
     this.onceClick('doorLeftTouch', () => this.play(this.openDoor(['doorLeftTouch'], 'BoosAll', 103.5, 'BOSS')));
     this.onceClick('doorRightTouch', () => this.play(this.openDoor(['doorRightNode', 'knocking'], 'mumAll', -103, 'MUM')));
     const quarrel = this.play(this.quarrel());
@@ -65,6 +65,7 @@ export class LevelRaver40_4089 extends LevelActionTable {
         quarrel.stop();
         this.play(this.dare());
       });
+    this.waitsFor(() => this.isShown('childStartMove'), 'childStartAll_1');
   }
 
   // ---------------------------------------------------------------- who speaks
