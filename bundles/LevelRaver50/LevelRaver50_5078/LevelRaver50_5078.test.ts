@@ -17,6 +17,7 @@ test('a tool is not used up during a laugh, on a tentacle, or on the foot that t
   const level = (await enter(5078)) as LevelRaver50_5078;
   await game.drag('scratch', 'foot1');
   await game.drag('duster', 'foot2');
+  expect(game.isShown('waitSign')).toBe(true);
   await game.wait(2);
   for (const foot of ['foot1', 'foot4']) {
     await game.drag('duster', foot);

@@ -49,6 +49,12 @@ export class LevelRaver50_5078 extends LevelDramaBase {
     this.moveBy('spBird', -999, 400, 2);
   }
 
+  /** Until a foot has had its laugh, the next thing has to wait. */
+  private hasToWait(drag: Drag): boolean {
+    this.askToWait(drag, () => !this.isIng);
+    return this.isIng;
+  }
+
   /** True when the tool has found a foot. */
   private killAnime(drag: Drag, tool: string, tip: number, line: string): boolean {
     const foot = this.footUnder(drag);
@@ -62,7 +68,7 @@ export class LevelRaver50_5078 extends LevelDramaBase {
 
   /** The flies keep theirs for whoever can deal with them. */
   private footUnder(drag: Drag): Node | undefined {
-    if (this.isIng) return undefined;
+    if (this.hasToWait(drag)) return undefined;
     const isBare = (foot: Node) => foot.name !== 'foot4' && foot.child('girlFoot')?.active;
     const foot = this.nodeOf('foot').children.find((one) => isBare(one) && this.droppedOn(drag, one));
     if (!foot && this.droppedOn(drag, 'bigFoot')) this.speak('girlSay', 'level5078.addedFlies');
@@ -125,7 +131,7 @@ export class LevelRaver50_5078 extends LevelDramaBase {
   // ---------------------------------------------------------------- frog, iron and claw
 
   frogEnd(drag: Drag) {
-    if (!this.isIng && this.droppedOn(drag, 'bigFoot')) this.play(this.catchFlies());
+    if (!this.hasToWait(drag) && this.droppedOn(drag, 'bigFoot')) this.play(this.catchFlies());
   }
 
   private *catchFlies() {
@@ -195,7 +201,7 @@ export class LevelRaver50_5078 extends LevelDramaBase {
 
   crabEnd(drag: Drag) {
     this.swayCrab();
-    if (this.isIng) return;
+    if (this.hasToWait(drag)) return;
     if (this.droppedOn(drag, 'girlScope')) this.play(this.cutRope());
     else if (this.footUnder(drag)) this.speak('girlSay', 'level5078.addedCrab');
   }
