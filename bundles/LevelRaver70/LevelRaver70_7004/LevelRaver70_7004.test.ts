@@ -23,6 +23,12 @@ test('first the old man complains, and nobody interrupts him', async () => {
   expect(shown('oldwindow', '#534-s-in-window')).toEqual(['#534-s-in-window']);
 });
 
+test('money that is still in the hand when he has complained is spent', async () => {
+  await player.wait(4);
+  await player.drag(level.nodeOf('moneyOneTouchNode').worldPosition, 'windowConnector', { seconds: 1 });
+  expect(level.moneyIndex).toBe(10);
+});
+
 test('the bed can be had once, at either end', async () => {
   await player.wait(5);
   await spendOn('bed2');

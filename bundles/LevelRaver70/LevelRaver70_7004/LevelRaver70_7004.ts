@@ -23,6 +23,11 @@ export class LevelRaver70_7004 extends LevelUseMoney {
     improve('backgroundConnector', ['#534-s-in-bj', '#534-s-in-bj-2'], 'sound13', 2),
   ];
 
+  /** All that money buys here is right. */
+  override isTrap() {
+    return false;
+  }
+
   override startGame() {
     this.initPillowTouchNode();
     this.initAnimation();
