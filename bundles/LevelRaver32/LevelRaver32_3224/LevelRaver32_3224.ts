@@ -66,6 +66,7 @@ export class LevelRaver32_3224 extends LevelActionTable {
       this.playSoundAsync('~cloth');
       this.swap(['grandmaClothTouchNode', 'cardigan'], ['grandmaCloth', 'grandmaClothMoneyClickNode']);
     });
+    this.onTapOrPull('cardigan', () => this.isShown('beiziMoneyClickNode') && this.speak('womanSay', 'level3224.addedBedFirst'), false);
     // Everything else opens by a tap: here the cardigan rides up a little, or the tool stirs.
     this.yieldsToTaps('grandmaClothTouchNode', 'cardigan', 0, 16);
     this.yieldsToTaps('wallConnector', 'swing', 0, 16);
