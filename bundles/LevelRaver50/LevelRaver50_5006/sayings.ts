@@ -10,7 +10,7 @@ const ways: [text: string, row: number, column: number, way: string][] = [
   ['起床', 4, 4, 'R'],
   ['外卖不干净', 5, 8, 'DDDD'],
   ['钱是大风刮来的吗', 3, 2, 'RRRRDDR'],
-  ['妈为了你好', 6, 4, 'DRRD'],
+  ['妈全为你好', 6, 4, 'DRRD'],
   ['压岁红包我先保管', 5, 5, 'DRRDDDL'],
   ['太阳已经晒到屁股', 7, 0, 'DDRRRRR'],
   ['赶紧睡觉', 6, 0, 'RRR'],
