@@ -87,7 +87,8 @@ const level = (
     <Node name="r1" at={boy}>
       <Figure name="doubter" rig={family.doubter} animation="idle" />
       <Node name="#wenhao" at={[-96, 330]} picture={family.question} />
-      <Speaker name="#r1" at={[0, 350]} picture={put(shadow(70), { y: 350 })} figure="doubter" widest={330} />
+      {/* Beside him: above him is the door that he talks about. */}
+      <Speaker name="#r1" at={[-128, 266]} picture={put(shadow(70), { x: 128, y: 266 })} figure="doubter" leans="left" widest={330} />
     </Node>
     <Node name="r1-1" at={boy} picture={shadow(70)} hidden>
       <Node name="#r1-2" picture={family.cape} />
