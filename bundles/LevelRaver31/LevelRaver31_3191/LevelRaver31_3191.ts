@@ -117,12 +117,7 @@ export class LevelRaver31_3191 extends LevelMate8 {
     if (!this.inTheDress) this.subtitle('level3191.addedFuse');
     yield this.moveTo(rolling, 0, rolling.y - 300, 0.5);
     rolling.opacity = 0;
-    // In front, where it is seen to arrive.
-    const cell = this.nodeOf('answer1_16').parent;
-    if (!cell) return;
-    cell.siblingIndex = 0;
-    this.show(cell);
-    this.scrollView.scrollTo({ x: 0, y: 0 }, 0.2);
+    this.strip.add(this.nodeOf('answer1_16'));
   }
 
   private *explode(victim: Agent, target: string) {

@@ -163,16 +163,7 @@ export class LevelRaver32_3211 extends LevelMate7 {
     yield this.moveBy('shuini0', 0, -200, 0.5);
     this.nodeOf('shuini0').opacity = 0;
     this.playSoundAsync('~right');
-    this.offerCement();
-  }
-
-  /** At the head of the strip, where it is seen to arrive. */
-  private offerCement() {
-    const cell = this.nodeOf('answer1_7').parent;
-    if (!cell) return;
-    cell.siblingIndex = 0;
-    this.show(cell);
-    this.scrollView.scrollTo({ x: 0, y: 0 }, 0.2);
+    this.strip.add(this.nodeOf('answer1_7'));
   }
 
   renderWalls() {

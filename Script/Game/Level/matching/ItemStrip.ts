@@ -76,10 +76,20 @@ export class ItemStrip {
       return;
     }
     (thing.parent ?? thing).active = false;
-    // The rest closes up, and may all be shown now.
+    // The rest closes up at once: what glides slips away from the next finger.
     const { view } = this;
     view.content?.getComponent(Layout)?.updateLayout();
-    view.scrollTo(view.scrollOffset, 0.2);
+    view.scrollTo(view.scrollOffset);
+  }
+
+  /** A new thing takes the last place in sight: whoever reaches for another finds it where it was. */
+  add(thing: Node) {
+    const { node, content, scrollOffset } = this.view;
+    const cell = thing.parent ?? thing;
+    const others = content?.children.filter((other) => other !== cell) ?? [];
+    // Before the first that has no room behind it; without one, -1 is the end.
+    cell.siblingIndex = others.findIndex(({ active, x, width }) => active && x + 1.5 * width > node.width - scrollOffset.x);
+    cell.active = true;
   }
 
   private holds(thing: Node) {

@@ -216,6 +216,32 @@ describe('out of a strip', () => {
     expect([cells.filter(({ active }) => active).length, level.scrollView.scrollOffset.x]).toEqual([5, 0]);
   });
 
+  test('whoever reaches for the next thing finds it where it was', async () => {
+    class Shelf extends LevelMate7 {
+      bringIn = (thing: string) => this.strip.add(this.nodeOf(thing));
+    }
+    const marks = ['a', 'b', 'c', 'd', 'e', 'f', 'g', 'h', 'i', 'j'];
+    const nodes = marks.map((mark) => place(`${mark}_1`, 0));
+    const { level, player } = await play(Shelf, nodes, { front: strip(...marks.map((mark) => cell(mark))) });
+    const { scrollView } = level;
+    const cells = [...scrollView.content!.children];
+    const things = cells.map(({ children }) => children[1].name);
+    const take = (thing: string) => player.drag(thing, `${thing.slice('answer'.length)}Connector`);
+    const places = (some: typeof cells) => some.map(({ worldPosition }) => Math.round(worldPosition.x));
+
+    scrollView.scrollTo({ x: -2000, y: 0 });
+    const behind = places(cells.slice(8));
+    await take(things[7]);
+    expect(places(cells.slice(8))).toEqual(behind);
+
+    scrollView.scrollTo({ x: -200, y: 0 });
+    const inSight = places(cells.slice(2, 6));
+    level.bringIn(things[7]);
+    await player.wait(0.3);
+    expect(places(cells.slice(2, 6))).toEqual(inSight);
+    expect(places([cells[7]])[0]).toBeLessThan(750 - 62);
+  });
+
   test('a table says where things may go, and a taken place is taken', async () => {
     const targets: string[] = [];
     class Table extends LevelMate8 {
