@@ -50,8 +50,8 @@ const shins = [shin(150), shin(250, hairs), shin(310, hairs + stroke('M-9 -196q9
 const shoes = both(solid('M10 0V-22H48Q74 -20 74 0Z', '#5A3A2E', '', 4));
 const lifts = put(platforms, { x: -2, y: 2 });
 
-/** `manLeg`: three lengths, of which the longer ones fill up as they appear. */
-export const Legs = () => (
+/** `manLeg`: three lengths, of which the longer ones fill up as they appear; on the rings, where they come and go with each pull, they are whole. */
+export const Legs = ({ onRings = false }) => (
   <Node name="manLeg">
     {shins.map((art, i) => (
       <Node name={`state${i + 1}`} hidden={i > 0}>
@@ -62,13 +62,13 @@ export const Legs = () => (
             flip={side < 0}
             picture={{ art, name: `shin${i + 1}` }}
             fill="vertical"
-            fillRange={[1, 0.6, 0.8][i]}
+            fillRange={onRings ? 1 : [1, 0.6, 0.8][i]}
           />
         ))}
       </Node>
     ))}
     <Node name="shoes" picture={{ art: shoes, name: 'shoes' }} />
-    <Node name="shoeLift" picture={{ art: lifts, name: 'shoeLift' }} components={[pops()]} hidden />
+    <Node name="shoeLift" picture={{ art: lifts, name: 'shoeLift' }} components={onRings ? [] : [pops()]} hidden />
   </Node>
 );
 

@@ -106,7 +106,7 @@ const level = (
     <Node name="ringsNode" at={spot(122, 1020)} hidden>
       {[false, true].map((isPulling, i) => (
         <Node name={`ringsState${i + 1}`} at={[0, i * 80]} hidden={isPulling}>
-          <man.Legs />
+          <man.Legs onRings />
           <Node name={`petals${i + 1}`} at={[0, man.crown]} picture={petals} hidden />
           <Node name="hanging" picture={man.hanging(isPulling)} />
           {Object.entries(man.keepsakes).map(([name, art]) => (
