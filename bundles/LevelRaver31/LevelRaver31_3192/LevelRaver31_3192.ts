@@ -37,6 +37,7 @@ export class LevelRaver31_3192 extends LevelActionTable {
     for (const entry of Object.values(this.actionConfig)) entry.to = ['mianConnector', 'faceConnector'];
     this.bindActions();
     this.onTapOrPull('jiConnector', () => this.explain('level3192.addedLighter'));
+    this.onTapOrPull('scConnector', () => this.explain('level3192.addedPanda'));
   }
 
   // ---------------------------------------------------------------- eating
