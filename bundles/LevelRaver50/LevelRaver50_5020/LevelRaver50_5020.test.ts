@@ -32,17 +32,19 @@ test('after a wrong tool she winces, and takes no other', async () => {
   expect([level.skeleton('herself').animation, level.isShown('8'), level.isShown('1')]).toEqual(['winces', true, false]);
 });
 
-test('the next tool is asked to wait for the one at work, and no other is', async () => {
+test('while a tool is at work, others are asked to wait, but none that would make her kick', async () => {
   log.print = undefined;
   await openGame();
   const game = newPlayer();
   const level = await enter(5020);
   const hold = (tool: number) => game.drag(`answer1_${tool}`, `1_${tool}Connector`, { atOnce: true });
-  for (const tool of [1, 8]) await game.drag(`answer1_${tool}`, `1_${tool}Connector`);
-  await hold(3);
+  await game.drag('answer1_1', '1_1Connector');
+  await hold(7);
   expect(level.isShown('waitSign')).toBe(false);
   await hold(12);
   expect(level.isShown('waitSign')).toBe(true);
+  await game.wait(4);
+  expect(level.isShown('waitSign')).toBe(false);
 });
 
 test.each([

@@ -88,7 +88,8 @@ export class LevelRaver50_5020 extends LevelMate7 {
     if (super.checkIsMatch(event, connector)) return true;
     if (!this.checkInRect(event.location, connector)) return false;
     const mate = mateOf(event);
-    if (mate && this.isNext(mate.pairIndex)) this.askToWait(event, () => this.isShown(connector));
+    // Whoever is asked to wait must not lose by it.
+    if (mate && this.isInTurn(mate.pairIndex)) this.askToWait(event, () => this.done.size === this.used.size);
     const her = this.skeleton('herself');
     if (her.animation !== 'idle') return false;
     const line = this.whatComesFirst(connector.name);
@@ -105,12 +106,6 @@ export class LevelRaver50_5020 extends LevelMate7 {
       if (her.animation === 'wonders') her.setAnimation('idle');
     });
     return false;
-  }
-
-  /** Only the tool at work is in its way. */
-  private isNext(tool: Tool) {
-    const atWork = [...this.used].filter((used) => !this.done.has(used));
-    return this.isInTurn(tool) && atWork.some((used) => this.steps[used].opens?.includes(tool));
   }
 
   /** For a tool that is right, but too soon. */
