@@ -43,7 +43,8 @@ test('the laundry service takes three, and speaks at the third', async () => {
 
 test('whoever is taken off the heap is the one that comes out clean', async () => {
   const pictureOf = (name: string) => level.nodeOf(name).getComponent(Sprite)?.frame?.name;
-  const inFront = level.nodeOf('child_12_2').toWorld({ x: 0, y: 100 });
+  // By the pyjamas, too.
+  const inFront = level.nodeOf('child_12_2').toWorld({ x: 0, y: 40 });
   await game.drag(inFront, 'lamp');
   expect(pictureOf('child_12_2')).toBe('child_12_2');
   await game.drag(inFront, 'dogConnector');

@@ -1,6 +1,7 @@
 import { MovingDir } from 'Script/Core/Tool/MovingDir';
 import type { ActionEntry } from 'Script/Game/Level';
 import { type Drag, level } from 'Script/Game/Level';
+import { thingAt } from 'Script/Game/Tool/drawn';
 import type { Story } from 'engine';
 import { Baths } from './Baths';
 
@@ -139,8 +140,10 @@ export class LevelRaver40_4076 extends Baths {
     const hand = this.nodeOf('childMove');
     hand.setPosition(this.bg.toLocal(drag.location));
     hand.opacity = 255;
-    this.grasped = this.articleMax - 1;
-    while (this.grasped > this.childNum && !this.nodeOf(`child_${this.grasped}_2`).contains(drag.location)) this.grasped--;
+    const heap = this.nodeOf('childMoveAll');
+    const seen = thingAt(heap, drag.location);
+    // Each of them is two pictures.
+    this.grasped = seen ? Math.floor(heap.children.indexOf(seen) / 2) : this.childNum;
     this.redraw(inHand, onHeap(this.grasped));
     this.redraw(onHeap(this.grasped), onHeap(this.childNum));
     this.hide(this.nextChild());
