@@ -8,6 +8,7 @@ import { GameData, GameStatus } from 'Script/Game/Data/GameData';
 import { GameUser } from 'Script/Game/Data/GameUser';
 import { GameEvent } from 'Script/Game/Event/GameEvent';
 import { LevelManager } from 'Script/Game/Level/LevelManager';
+import { input } from 'engine';
 import type { Player } from 'engine/driver/player';
 import { isShown, openPopup, openStage, press, reported } from 'tools/popups/stage';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
@@ -62,8 +63,10 @@ it.each<[Popup, string, string, number, string]>([
   expect([given, isShown(player, popup)]).toEqual([[amount, 'button'], false]);
 
   EventManager.getInstance().regisEvent(GameEvent.EVENT_GAME_LEVEL_LOSE, () => given.push('lost'));
-  await player.tap({ x: 375, y: 40 });
+  input.press(1, { x: 375, y: 40 });
+  await player.wait(1.5);
   await openPopup(player, popup);
+  input.lift(1);
   await player.tap(player.node('btnCancel').worldPosition);
   await player.wait(0.5);
   expect(given.at(-1)).toBe('button');

@@ -2,7 +2,7 @@ import { engine } from '../clock/clock';
 import { engineReset } from '../clock/frame';
 import type { Point } from '../node/geometry';
 import type { Node } from '../node/node';
-import { findFinger } from './held';
+import { findFinger, fingers } from './held';
 import { hit, takesTouches } from './hit';
 import { lift, move, press, turnWheel } from './touches';
 
@@ -12,9 +12,9 @@ export class Input {
   private moves: Map<number, Point> | null = null;
   private touched = Number.NEGATIVE_INFINITY;
 
-  /** Seconds since a finger last came down or left. */
+  /** Seconds without a finger. */
   get rest(): number {
-    return engine.time - this.touched;
+    return fingers.down.length ? 0 : engine.time - this.touched;
   }
 
   press(finger: number, at: Point): void {
