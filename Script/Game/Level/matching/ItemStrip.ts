@@ -84,12 +84,17 @@ export class ItemStrip {
 
   /** A new thing takes the last place in sight: whoever reaches for another finds it where it was. */
   add(thing: Node) {
-    const { node, content, scrollOffset } = this.view;
+    const { node, content, scrollOffset, maxScrollOffset } = this.view;
+    const isAtEnd = -scrollOffset.x > maxScrollOffset.x - 1;
     const cell = thing.parent ?? thing;
     const others = content?.children.filter((other) => other !== cell) ?? [];
     // Before the first that has no room behind it; without one, -1 is the end.
     cell.siblingIndex = others.findIndex(({ active, x, width }) => active && x + 1.5 * width > node.width - scrollOffset.x);
     cell.active = true;
+    if (!isAtEnd) return;
+    // What it pushes out there still peeks in, or would seem to have turned into it. A finger hits the others all the same.
+    content?.getComponent(Layout)?.updateLayout();
+    this.view.scrollTo({ x: scrollOffset.x - 40, y: 0 }, 0.2);
   }
 
   private holds(thing: Node) {

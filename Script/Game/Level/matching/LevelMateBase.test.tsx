@@ -234,6 +234,12 @@ describe('out of a strip', () => {
     await take(things[7]);
     expect(places(cells.slice(8))).toEqual(behind);
 
+    await take(things[6]);
+    level.bringIn(things[6]);
+    await player.wait(0.3);
+    // The last one still peeks in.
+    expect(places([cells[9]])[0]).toBeLessThan(750 + 48 - 20);
+
     scrollView.scrollTo({ x: -200, y: 0 });
     const inSight = places(cells.slice(2, 6));
     level.bringIn(things[7]);
