@@ -96,7 +96,6 @@ export class LevelRaver31_3159 extends LevelProgressCounter {
 
   *oneTuftShort() {
     this.decide();
-    this.hide('again');
     yield 2;
     yield this.lament('level3159.sound27');
     this.gameFail();

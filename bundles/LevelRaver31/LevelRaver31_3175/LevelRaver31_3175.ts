@@ -145,7 +145,6 @@ export class LevelRaver31_3175 extends LevelUseMoney {
 
   override lastDeed() {
     super.lastDeed();
-    this.hide('again');
     if (!this.xinl) return;
     this.show('confetti');
     this.loop('woman2Sp', 'inLove');

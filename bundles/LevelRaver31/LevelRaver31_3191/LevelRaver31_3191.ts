@@ -123,7 +123,7 @@ export class LevelRaver31_3191 extends LevelMate8 {
   private *explode(victim: Agent, target: string) {
     this.decide();
     this.nodeOf('baozhaSp').x = this.nodeOf(target).x;
-    this.swap(['btn', 'again'], 'baozhaSp');
+    this.swap('btn', 'baozhaSp');
     this.playSoundAsync('~explosion');
     for (const agent of agents) {
       this.swap([`${agent}Face1`, `${agent}Face2`], agent === victim ? [`${agent}Dazed`, `${agent}Smoke`] : `${agent}Startled`);
@@ -139,7 +139,7 @@ export class LevelRaver31_3191 extends LevelMate8 {
   checkUseNum() {
     const isReady = this.useNum >= 16 && agents.every((agent) => this.disguises[agent].choice);
     this.decide(isReady);
-    this.hide(['btn', 'again', 'dragScrollView']);
+    this.hide(['btn', 'dragScrollView']);
     this.play(isReady ? this.winAnimation() : this.failAnimation());
   }
 

@@ -224,7 +224,7 @@ export class LevelRaver32_3211 extends LevelMate7 {
     log.info('useNum', this.useNum);
     this.decide(this.useNum >= allSteps);
     this.hush('manSay');
-    this.hide(['dragScrollView', 'dianzuan', 'shua', 'again']);
+    this.hide(['dragScrollView', 'dianzuan', 'shua']);
     return this.useNum >= allSteps ? this.winAnimation() : this.failAnimation();
   }
 

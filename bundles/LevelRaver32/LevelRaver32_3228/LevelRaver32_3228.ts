@@ -90,7 +90,7 @@ export class LevelRaver32_3228 extends LevelMate7 {
     if (pairIndex < faceMask) this.first5AddNum();
     if (!this.checkAllConnector()) {
       this.decide();
-      this.swap('again', 'blockEvent');
+      this.show('blockEvent');
     }
     if (this.brought.push(this.treat(step, isTooEarly)) === 1) this.play(this.useAll());
   }

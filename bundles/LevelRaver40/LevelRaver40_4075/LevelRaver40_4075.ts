@@ -293,7 +293,6 @@ export class LevelRaver40_4075 extends LevelActionTable {
 
   *gameWaitFail(mishap: Story, regret: string) {
     this.decide();
-    this.hide('again');
     this.showMask();
     for (const speaker of ['girlSay', 'girlSayAcross']) this.hush(speaker);
     yield* mishap;

@@ -245,11 +245,6 @@ export class LevelRaver40_4086 extends LevelActionTable {
     return false;
   }
 
-  override lastDeed() {
-    super.lastDeed();
-    this.hide('again');
-  }
-
   override allActionsDone() {
     this.hideMask();
     if (this.actionTure === this.actionMax) return this.gameVictory(0);

@@ -283,7 +283,6 @@ export class LevelRaver41_4107 extends LevelActionTable {
 
   *meetTheParents() {
     this.decide(this.isWin());
-    this.hide('again');
     if (this.isAtWork) {
       this.swap('armsOnHips', '#lihe');
       while (this.isAtWork || this.isTalking) yield 0.1;
