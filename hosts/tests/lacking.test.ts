@@ -30,9 +30,12 @@ beforeEach(() => {
   system.storage = new MemoryStorage();
   GameUser._instance = undefined;
   GameConfig.canCreateCloud = true;
+  // Douyin has none.
+  vi.stubGlobal('Proxy', undefined);
 });
 afterEach(() => {
   GameConfig.canCreateCloud = false;
+  vi.unstubAllGlobals();
   vi.restoreAllMocks();
 });
 

@@ -1,5 +1,3 @@
-import { offered } from './offered';
-
 /** What the Douyin runtime tells of itself. */
 export interface DouyinInfo {
   /** Of the app around the game: "Douyin", "Toutiao" … */
@@ -9,8 +7,12 @@ export interface DouyinInfo {
   SDKVersion: string;
 }
 
-/** Nothing on every other runtime. */
+/** Nothing on every other runtime, or where the question fails. */
 export function douyinInfo(): DouyinInfo | undefined {
   const { tt } = globalThis as { tt?: { getSystemInfoSync(): DouyinInfo | undefined } };
-  return tt && offered(tt).getSystemInfoSync();
+  try {
+    return tt?.getSystemInfoSync();
+  } catch {
+    return undefined;
+  }
 }

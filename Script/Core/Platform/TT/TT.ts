@@ -11,7 +11,7 @@ import { FullMiniGame, withoutEmpty } from '../common/FullMiniGame';
 import { post } from '../common/tell';
 import type { ShareOptions } from '../HostPlatform';
 import { PlatformType } from '../PlatformConfig';
-import { type TTApi, tt } from './api';
+import { hasCall, type TTApi, tt } from './api';
 import { heedLaunch } from './launch';
 import { TTBanner } from './TTBanner';
 import { TTInterstitial } from './TTInterstitial';
@@ -126,7 +126,7 @@ export class TT extends FullMiniGame<TTApi> {
   navigateToSidebar(): boolean {
     const heard = (answer: unknown) => log.log('navigateToScene', answer);
     this.api.navigateToScene({ scene: 'sidebar', success: heard, fail: heard });
-    return 'navigateToScene' in this.api;
+    return hasCall('navigateToScene');
   }
 
   /** Each template is asked for once, whatever the player chooses. */

@@ -4,7 +4,7 @@ import { Instance } from '../../Data/Instance';
 import type { Recording } from '../common/api';
 import { Recorder } from '../common/Recorder';
 import { toast } from '../common/tell';
-import { type TTGameRecorder, tt } from './api';
+import { hasCall, type TTGameRecorder, tt } from './api';
 
 /** Any other failure means that the recording is too short. */
 const notShared = ['shareAppMessage:cancel', 'shareAppMessage:fail internal error Share error'];
@@ -41,9 +41,8 @@ export class TTRecorder extends Recorder<TTGameRecorder> {
   shareAppMessage(callback: (ok: boolean) => void) {
     // In the developer tool, so that what follows a share can be tried.
     if (!this.recorder) return callback(true);
-    const api = tt();
-    if (this.recording || !this.videoPath || !('shareAppMessage' in api)) return callback(false);
-    api.shareAppMessage({
+    if (this.recording || !this.videoPath || !hasCall('shareAppMessage')) return callback(false);
+    tt().shareAppMessage({
       channel: 'video',
       extra: { videoPath: this.videoPath, videoTopics: GameConfig.videoTopics, withVideoId: true },
       success: () => {

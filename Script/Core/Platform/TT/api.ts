@@ -34,5 +34,8 @@ export interface TTApi extends FullMiniGameApi {
 
 export const tt = () => hostGlobal<TTApi>('tt');
 
+/** Older versions lack some calls. */
+export const hasCall = (name: keyof TTApi) => name in (globalThis as unknown as { tt: object }).tt;
+
 /** Smaller apps run the same games, without interstitials and banners. */
 export const isMainApp = () => ['Douyin', 'Toutiao'].includes(tt().getSystemInfoSync()?.appName ?? '');
