@@ -5,6 +5,7 @@ conclude(
   await Promise.all([
     check('format and lint', 'node_modules/@biomejs/biome/bin/biome', 'ci', '--colors=off'),
     check('types', 'node_modules/typescript/bin/tsc', '--noEmit', '-p', '.'),
+    check('calls to WeChat', 'node_modules/typescript/bin/tsc', '--noEmit', '-p', 'hosts/typings'),
     tests('tests'),
   ]),
 );
