@@ -32,6 +32,10 @@ export abstract class MiniRuntime<Api extends object = object> extends Runtime {
   hasSession = false;
   /** Without them `createRewardedVideoAd` gives nothing. */
   hasVideos = true;
+  /** By itself, and `show` waits for the one that is on its way. Others refuse to show it before it has come. */
+  protected readonly fetchesVideos: boolean = true;
+  /** Videos that have come up. */
+  videosShown = 0;
   readonly storage = new Map<string, unknown>();
 
   /** The unit of the video last shown, or else made. */
@@ -121,24 +125,33 @@ export abstract class MiniRuntime<Api extends object = object> extends Runtime {
     if (!this.hasVideos) return undefined;
     this.videoUnit = adUnitId;
     const [closes, errors] = [`video.onClose ${adUnitId}`, `video.onError ${adUnitId}`];
-    let coming: Promise<void>;
-    const fetch = (name: string) => {
-      coming = this.promise<void>(name).catch((refusal) => {
-        this.emit(errors, refusal);
-        throw refusal;
-      });
-      coming.catch(nothing);
-      return coming;
+    const tell = (refusal: unknown): never => {
+      this.emit(errors, refusal);
+      throw refusal;
     };
-    // By itself a host does so at first and after each end. When that fails it shows nothing until it is told to `load`.
-    fetch('video.fetch');
-    this.listening(closes)(() => fetch('video.fetch'));
+    let coming: Promise<unknown> | undefined;
+    let isHere = false;
+    const fetch = () => {
+      const video = this.promise(coming ? 'video.load' : 'video.fetch').catch(tell);
+      video.then(() => (isHere = true), nothing);
+      coming = video;
+      return video;
+    };
+    // At first, and after each end. When the next one doesn't come, the host shows nothing until it is told to `load`.
+    const begin = () => {
+      isHere = false;
+      coming = undefined;
+      if (this.fetchesVideos) fetch();
+    };
+    begin();
+    this.listening(closes)(begin);
     const ad: VideoAd = {
       show: () => {
         this.videoUnit = adUnitId;
-        return coming.then(() => this.promise('video.show'));
+        const arrival = isHere || this.fetchesVideos ? Promise.resolve(coming) : Promise.reject({ errCode: 1003 }).catch(tell);
+        return arrival.then(() => this.promise('video.show', () => this.videosShown++));
       },
-      load: () => fetch('video.load'),
+      load: fetch,
       destroy: () => [closes, errors].map((name) => this.forgetting(name)()),
       onClose: this.listening(closes),
       onError: this.listening(errors),

@@ -4,6 +4,7 @@ import { MiniRuntime } from './MiniRuntime';
 export class Oppo extends MiniRuntime<OPPOApi> {
   readonly globalName = 'qg';
   hasShortcut = false;
+  protected override readonly fetchesVideos = false;
 
   readonly api = this.noted<OPPOApi>({
     setLoadingProgress() {},

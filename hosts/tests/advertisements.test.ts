@@ -107,7 +107,7 @@ describe.each([
     host.closeVideo({ isEnded: true });
     host.release('video.show');
     await game.settle();
-    expect([host.called('video.load').length, game.bought(), runs(game)]).toEqual([1, 1, all]);
+    expect([host.videosShown, game.bought(), runs(game)]).toEqual([1, 1, all]);
   });
 
   it('is played on by a touch when the end of a video is not told; told later, it pays', async () => {
@@ -140,8 +140,8 @@ describe.each([
   });
 
   it.each([
-    ['shows it', 0, { isWaiting: true, told: [], shows: 2 }],
-    ['not once the player has been told that none comes', 1.2, { isWaiting: false, told: [noVideo], shows: 1 }],
+    ['shows it', 0, { isWaiting: true, told: [], shown: 1 }],
+    ['not once the player has been told that none comes', 1.2, { isWaiting: false, told: [noVideo], shown: 0 }],
   ])('loads a video anew under a sign that keeps fingers off, and %s', async (_what, more, expected) => {
     const host = new Host().steer('video.fetch', lost).steer('video.load', 'late');
     const game = await inLevel(host);
@@ -154,12 +154,13 @@ describe.each([
     const [isWaiting, told] = [game.isShown('Waiting'), game.toasts.slice(before)];
     host.release('video.load');
     await game.settle();
-    expect({ isWaiting, told, shows: host.called('video.show').length }).toEqual(expected);
+    expect({ isWaiting, told, shown: host.videosShown }).toEqual(expected);
   });
 
   it('loads none for whoever has gone on before the first was refused', async () => {
     const host = new Host().steer('video.show', 'late');
     const game = await inLevel(host);
+    host.calls.length = 0;
     await game.press('btnAddTime');
     await game.settle(1);
     await touchLevel(game);
@@ -191,8 +192,7 @@ describe.each([
     await settle();
     host.closeVideo({ isEnded: true });
     const paid = callbacks.map(({ mock }) => mock.calls.filter(([result]) => result === true).length);
-    // The first was refused.
-    expect([host.called('video.show').length, paid]).toEqual([2, [0, 1]]);
+    expect([host.videosShown, paid]).toEqual([1, [0, 1]]);
   });
 });
 
@@ -290,6 +290,31 @@ describe('Douyin', () => {
       { adUnitId: 'video-1', multiton: true, multitonRewardMsg: ['解锁所有关卡'], multitonRewardTimes: 2, progressTip: true },
     ]);
     expect([host.called('video.destroy').length, game.user.unlockKey, game.user.checkLevelUnlockStatus(7004)]).toEqual([1, 3, true]);
+  });
+});
+
+describe('OPPO', () => {
+  it('fetches the next video ahead, and says nothing when none comes', async () => {
+    const host = new Oppo().steer('video.fetch', { success: {} }, lost);
+    const game = await inLevel(host);
+    await game.press('btnAddTime');
+    host.closeVideo({ isEnded: true });
+    await game.settle();
+    expect([host.called('video.load').length, host.called('video.show').length, game.toasts]).toEqual([2, 1, []]);
+  });
+
+  it.each([
+    ['sees it', undefined, 1, []],
+    ['is told once that none comes', lost, 0, [noVideo]],
+  ])('whoever wants the video that is on its way waits for it, and %s', async (_what, refusal, shown, toasts) => {
+    const host = new Oppo().steer('video.fetch', 'late');
+    const game = await inLevel(host);
+    await game.press('btnAddTime');
+    await game.settle(2);
+    expect(game.isShown('Waiting')).toBe(true);
+    host.release('video.fetch', refusal);
+    await game.settle();
+    expect([host.called('video.load').length, host.videosShown, game.toasts, game.isShown('Waiting')]).toEqual([1, shown, toasts, false]);
   });
 });
 

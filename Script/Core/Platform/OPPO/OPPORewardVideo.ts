@@ -1,7 +1,9 @@
 import { Instance } from '../../Data/Instance';
 import { ToastManager } from '../../Manager/ToastManager';
 import { RewardVideo } from '../common/RewardVideo';
+import { offered } from '../offered';
 import { qg } from './api';
+import { OPPOVideo } from './OPPOVideo';
 
 /** Speaks up when a video is cut short, too; and in Chinese, whatever the player reads. */
 export class OPPORewardVideo extends RewardVideo {
@@ -10,7 +12,8 @@ export class OPPORewardVideo extends RewardVideo {
   }
 
   protected createAd(adUnitId: string) {
-    return qg().createRewardedVideoAd({ adUnitId });
+    const made = qg().createRewardedVideoAd({ adUnitId });
+    return made && new OPPOVideo(offered(made));
   }
 
   protected hidesGame() {
