@@ -9,7 +9,7 @@ export class Kuaishou extends MiniRuntime<KSApi> {
     ...this.basics(),
     createRewardedVideoAd: (options) => this.video(options),
     getGameRecorder: () => {
-      const { controls, on } = this.recorder();
+      const { controls, on } = this.recorder({ videoID: 'whole' });
       const publishVideo: KSGameRecorder['publishVideo'] = ({ callback }) =>
         void this.promise('recorder.publishVideo').then(() => callback(), callback);
       return this.noted<KSGameRecorder>({ ...controls, on, publishVideo }, 'recorder');

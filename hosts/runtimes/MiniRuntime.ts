@@ -182,11 +182,10 @@ export abstract class MiniRuntime<Api extends object = object> extends Runtime {
   }
 
   /** With both ways in which hosts let the game hear of a stop. */
-  protected recorder() {
+  protected recorder(recording: object = { videoPath: 'whole.mp4', duration: 42 }) {
     const onStop = this.listening('recorder.onStop');
     const stop = () => {
-      if (this.isRecording)
-        void this.promise('recorder.stop', () => this.emit('recorder.onStop', { videoPath: 'whole.mp4', duration: 42 }));
+      if (this.isRecording) void this.promise('recorder.stop', () => this.emit('recorder.onStop', recording));
       this.isRecording = false;
     };
     return {

@@ -14,7 +14,7 @@ export class KSRecorder extends Recorder<KSGameRecorder> {
   }
 
   protected listen(recorder: KSGameRecorder) {
-    recorder.on('stop', ({ videoPath, videoID }) => this.onStop({ videoPath: videoPath ?? videoID ?? '' }));
+    recorder.on('stop', (recording) => this.onStop({ videoPath: recording?.videoID ?? '' }));
   }
 
   protected begin(recorder: KSGameRecorder, duration: number) {

@@ -1,4 +1,4 @@
-import { type Answers, type GameRecorder, hostGlobal, type MiniGameApi, type Recording, type VideoAd } from '../common/api';
+import { type Answers, type GameRecorder, hostGlobal, type MiniGameApi, type VideoAd } from '../common/api';
 
 export interface KSFailure {
   code?: number;
@@ -6,8 +6,8 @@ export interface KSFailure {
 }
 
 export interface KSGameRecorder extends GameRecorder {
-  /** Kuaishou's own guide calls the recording `videoID`. */
-  on(event: 'stop', listener: (recording: Partial<Recording> & { videoID?: string }) => void): void;
+  /** Without an id nothing was recorded. */
+  on(event: 'stop', listener: (recording?: { videoID?: string }) => void): void;
   publishVideo(options: { video: string; callback(error?: unknown): void }): void;
 }
 
