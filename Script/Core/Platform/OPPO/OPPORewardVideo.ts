@@ -1,7 +1,7 @@
 import { Instance } from '../../Data/Instance';
 import { ToastManager } from '../../Manager/ToastManager';
+import { offered } from '../common/offered';
 import { RewardVideo } from '../common/RewardVideo';
-import { offered } from '../offered';
 import { qg } from './api';
 import { OPPOVideo } from './OPPOVideo';
 

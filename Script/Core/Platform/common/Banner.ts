@@ -1,6 +1,6 @@
 import { log } from 'engine';
-import { offered } from '../offered';
 import type { BannerAd, BannerStyle } from './api';
+import { offered } from './offered';
 
 const kinds = ['Load', 'Error', 'Resize'] as const;
 const note = (news?: unknown) => log.log('banner', news ?? '');

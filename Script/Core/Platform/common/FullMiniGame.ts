@@ -1,10 +1,10 @@
 import { t } from '../../I18n/translate';
-import { offered } from '../offered';
 import type { BannerStyle, FullMiniGameApi } from './api';
 import type { Banner } from './Banner';
 import type { CloudCopy } from './CloudCopy';
 import type { Interstitial } from './Interstitial';
 import { MiniGame } from './MiniGame';
+import { offered } from './offered';
 
 /** Runtimes take an empty text for a wish, so those are left out. */
 export const withoutEmpty = <Fields extends Record<string, string | undefined>>(fields: Fields) =>

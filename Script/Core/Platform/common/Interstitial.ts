@@ -1,6 +1,6 @@
 import { log } from 'engine';
-import { offered } from '../offered';
 import type { InterstitialAd } from './api';
+import { offered } from './offered';
 
 /** One interstitial at a time, made anew for each show. Nobody hears how it went. */
 export abstract class Interstitial {

@@ -1,6 +1,6 @@
 import { log } from 'engine';
-import { offered } from '../offered';
 import type { GameRecorder, Recording } from './api';
+import { offered } from './offered';
 
 /** Records the screen while a level is played. Where that is impossible, as in a developer tool, it does nothing. */
 export abstract class Recorder<Device extends GameRecorder<never> = GameRecorder> {

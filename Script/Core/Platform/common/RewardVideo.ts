@@ -7,8 +7,8 @@ import { SysEvent } from '../../Event/SysEvent';
 import { ShieldingLayer } from '../../UI/ShieldingLayer';
 import { TimeUtils } from '../../Utils/TimeUtils';
 import type { MultiRewardOptions, RewardCallback } from '../HostPlatform';
-import { offered } from '../offered';
 import type { VideoAd, VideoEnd } from './api';
+import { offered } from './offered';
 import { toast } from './tell';
 
 /** Seconds in which a second tap belongs to the first. */

@@ -1,5 +1,5 @@
 /** What the mini-game runtimes have in common, as far as the game calls it. Each host's folder adds its own. */
-import { offered } from '../offered';
+import { offered } from './offered';
 
 export interface Failure {
   errMsg?: string;

@@ -1,9 +1,9 @@
 import { log } from 'engine';
-import type { BannerAd, InterstitialAd, UpdateManager, VideoAd } from './common/api';
-import type { KSApi, KSGameRecorder } from './KS/api';
-import type { OPPOApi, OPPOGameRecorder } from './OPPO/api';
-import type { TTApi, TTGameRecorder } from './TT/api';
-import type { WXApi, WXGameRecorder } from './WX/api';
+import type { KSApi, KSGameRecorder } from '../KS/api';
+import type { OPPOApi, OPPOGameRecorder } from '../OPPO/api';
+import type { TTApi, TTGameRecorder } from '../TT/api';
+import type { WXApi, WXGameRecorder } from '../WX/api';
+import type { BannerAd, InterstitialAd, UpdateManager, VideoAd } from './api';
 
 type Ads = BannerAd & InterstitialAd & VideoAd;
 type Recorders = KSGameRecorder & OPPOGameRecorder & TTGameRecorder & WXGameRecorder;
