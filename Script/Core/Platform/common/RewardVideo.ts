@@ -131,8 +131,9 @@ export abstract class RewardVideo {
     toast('Toast.text6');
   }
 
+  /** Kuaishou's errors have no `errCode`: all of them mean that no video came. */
   protected tellError(code: number | undefined): void {
-    toast(this.noVideo.includes(Number(code)) ? 'Toast.text6' : 'Toast.text7');
+    toast(code === undefined || this.noVideo.includes(Number(code)) ? 'Toast.text6' : 'Toast.text7');
   }
 
   protected tellCutShort(): void {}
