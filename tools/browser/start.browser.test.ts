@@ -18,9 +18,12 @@ it.each([
     hasFailed ||= isMissing;
     return isMissing || (isLineGone && hasFailed) ? route.abort() : route.continue();
   });
+  // Only a page that has once asked for its line in vain loads anew by itself.
+  const refusal = isLineGone && page.waitForEvent('requestfailed', (request) => request.method() === 'HEAD');
   await page.goto(inject('game'));
   const sign = page.getByText('↻');
   await sign.waitFor();
+  await refusal;
   await page.unroute('**');
   if (!isLineGone) await sign.click();
   const opened = `import('/engine/index.ts').then(({ stage }) => !!stage.canvas)`;
