@@ -55,10 +55,17 @@ it('a mini-game has what its host gives only when it is asked again', () => {
   expect(storage.get('_uuid')).toBe('4f2c');
 });
 
-it('a mini-game does not take for missing what its host can neither give nor list', () => {
-  const getStorageInfoSync = () => {
-    throw new Error('getStorageInfoSync:fail');
-  };
-  const storage = new MiniStorage({ getStorageSync: () => '', getStorageInfoSync } as Partial<MiniHost> as MiniHost);
+it('where a host can list nothing, a mini-game tells a new player from a storage that does not answer', () => {
+  const held = new Map([['won', '[1]']]);
+  let answers = false;
+  const storage = new MiniStorage({
+    getStorageSync: (key) => (answers && held.get(key)) || '',
+    setStorageSync: (key, value) => void held.set(key, value),
+    getStorageInfoSync: () => {
+      throw new Error('getStorageInfoSync:fail');
+    },
+  } as Partial<MiniHost> as MiniHost);
   expect(storage.get('won')).toBeUndefined();
+  answers = true;
+  expect([storage.get('won'), storage.get('lost')]).toEqual(['[1]', null]);
 });

@@ -1,6 +1,8 @@
 import { attempt, type Storage } from '../system/storage';
 import type { MiniHost } from './host';
 
+const probe = '_probe';
+
 /** A host gives each game a storage of its own, so keys need no prefix. */
 export class MiniStorage implements Storage {
   constructor(private readonly host: MiniHost) {}
@@ -9,9 +11,20 @@ export class MiniStorage implements Storage {
     return attempt<string | null | undefined>(`"${key}" can't be read:`, undefined, () => {
       // Hosts answer the same for an empty text, for none, and at times for what they hold. Then the next read brings it.
       const value = (this.host.getStorageSync(key) || this.host.getStorageSync(key)) ?? '';
-      if (value === '') return this.host.getStorageInfoSync().keys.includes(key) ? '' : null;
+      if (value === '') return this.holds(key) ? '' : null;
       return typeof value === 'string' ? value : JSON.stringify(value);
     });
+  }
+
+  /** Where a host can't list its keys: if it gives back what it was just given, nothing lies under one that reads empty. */
+  private holds(key: string): boolean {
+    try {
+      return this.host.getStorageInfoSync().keys.includes(key);
+    } catch (error) {
+      this.host.setStorageSync(probe, probe);
+      if (this.host.getStorageSync(probe) !== probe || this.host.getStorageSync(key)) throw error;
+      return false;
+    }
   }
 
   set(key: string, value: string) {
