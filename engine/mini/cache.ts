@@ -16,11 +16,13 @@ export class Cache {
     private readonly room = 40e6,
   ) {
     quietly(() => disk.mkdirSync(folder));
-    const there = new Set(quietly(() => disk.readdirSync(folder)));
+    // Some of OPPO's phones list nothing. Then what is noted counts.
+    const listed = quietly(() => disk.readdirSync(folder));
+    const there = new Set(listed);
     // The host may have thrown files away, and the game may have ended between saving one and noting it.
     quietly(() => {
       const noted: [string, number][] = JSON.parse(disk.readFileSync(this.pathOf(ledger), 'utf8'));
-      this.sizes = new Map(noted.filter(([name]) => there.has(name)));
+      this.sizes = new Map(noted.filter(([name]) => !listed || there.has(name)));
     });
     for (const name of there) if (name !== ledger && !this.sizes.has(name)) this.drop(name);
   }

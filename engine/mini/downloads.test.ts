@@ -54,7 +54,7 @@ it('what is waited for passes what is only fetched ahead', async () => {
   await vi.advanceTimersByTimeAsync(0);
   asked.get('a')?.arrive();
   await vi.advanceTimersByTimeAsync(0);
-  expect([...asked.keys()].join('')).toBe('abchxyz');
+  expect([...asked.keys()].join('')).toBe('abchxy');
   for (const file of 'bchxy') asked.get(file)?.arrive();
   await vi.advanceTimersByTimeAsync(5000);
   expect([...asked.keys()].join('')).toBe('abchxyz');

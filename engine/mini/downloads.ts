@@ -2,8 +2,8 @@ import { answerOf } from './answer';
 import { Cache } from './cache';
 import type { MiniHost } from './host';
 
-/** Hosts refuse the eleventh download at a time. What is only fetched ahead leaves lines free for what is waited for. */
-const lines = { all: 6, ahead: 3 };
+/** Douyin refuses the sixth download at a time. What is only fetched ahead leaves lines free for what is waited for. */
+const lines = { all: 5, ahead: 3 };
 
 /** Milliseconds after which the next of a level's files has been asked for. */
 const rest = 400;
