@@ -1,5 +1,6 @@
 /** Drawing where there is no page: canvases are the host's own. */
 import { DOMAdapter, type ICanvas } from 'pixi.js';
+import { system } from '../system/system';
 import type { Images } from './pictures';
 import { Screen, type ScreenSize } from './screen';
 
@@ -14,8 +15,21 @@ const wishes = { alpha: false, antialias: true, stencil: true, premultipliedAlph
 /** PixiJS tells the two versions apart by their class, which hosts don't show. */
 const firstVersion = { [Symbol.hasInstance]: (gl: object) => !('texStorage2D' in gl) };
 
+/** With the second version iPhones may show nothing in WeChat; with the first some Android phones lack what PixiJS needs. */
+function openContext(canvas: BareCanvas) {
+  let context: unknown;
+  for (const version of system.os === 'iOS' ? (['webgl', 'webgl2'] as const) : (['webgl2', 'webgl'] as const)) {
+    try {
+      context ??= canvas.getContext(version, wishes);
+    } catch {
+      // So a host may refuse what it keeps for some games.
+    }
+  }
+  return context;
+}
+
 export function openBareScreen(canvas: BareCanvas, another: () => BareCanvas, size: ScreenSize, images: Images): Promise<Screen> {
-  const gl = (canvas.getContext('webgl2', wishes) ?? canvas.getContext('webgl', wishes)) as WebGL2RenderingContext | null;
+  const gl = openContext(canvas) as WebGL2RenderingContext | null;
   if (!gl) throw new Error('The host has no WebGL.');
   DOMAdapter.set({
     ...DOMAdapter.get(),
