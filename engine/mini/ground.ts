@@ -6,4 +6,13 @@ const opened = Date.now();
 
 // The graphics library reads these while it loads.
 if (typeof navigator === 'undefined') Object.assign(globalThis, { navigator: { userAgent: '' } });
-if (typeof performance === 'undefined') Object.assign(globalThis, { performance: { now: () => Date.now() - opened } });
+if (!tellsTime()) Object.defineProperty(globalThis, 'performance', { value: { now: () => Date.now() - opened }, configurable: true });
+
+/** On Kuaishou the object is there, but asking it is an error. */
+function tellsTime() {
+  try {
+    return performance.now() >= 0;
+  } catch {
+    return false;
+  }
+}

@@ -3,13 +3,15 @@ import type { Point } from '../node/geometry';
 import { worldPoint } from '../stage/points';
 import { Hands } from '../touch/hands';
 import { EditBox } from '../view/edit-box';
-import type { MiniHost, TouchListener } from './host';
+import type { Fingertip, MiniHost, TouchListener } from './host';
+
+const placeOf = (tip: Fingertip) => worldPoint('clientX' in tip ? tip : { clientX: tip.screenX, clientY: tip.screenY });
 
 const each =
   (deed: (finger: number, at: Point, isFirst: boolean) => void): TouchListener =>
   ({ changedTouches, touches }) => {
     const areAllNew = !!touches && touches.length <= changedTouches.length;
-    for (const [place, touch] of Array.from(changedTouches).entries()) deed(touch.identifier, worldPoint(touch), areAllNew && place === 0);
+    for (const [place, touch] of Array.from(changedTouches).entries()) deed(touch.identifier, placeOf(touch), areAllNew && place === 0);
   };
 
 export function listenToHands(host: MiniHost) {
@@ -20,7 +22,12 @@ export function listenToHands(host: MiniHost) {
     press(touch);
   });
   host.onTouchMove(each((finger, at) => hands.move(finger, at)));
-  host.onTouchEnd(each((finger, at) => hands.lift(finger, at)));
+  const lift = each((finger, at) => hands.lift(finger, at));
+  host.onTouchEnd((touch) => {
+    lift(touch);
+    // Only in here do hosts let the game ask for a share, a shortcut or a subscription, so nothing waits for the next frame.
+    engine.advance(0);
+  });
   host.onTouchCancel(each((finger) => hands.cancel(finger)));
   host.onHide(() => hands.cancelAll());
 }

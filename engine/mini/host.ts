@@ -60,8 +60,11 @@ export interface HostRequest extends Answers<{ statusCode: number; data: unknown
   dataType: 'string';
 }
 
+/** Douyin describes only the place on the screen, which is the window's there. */
+export type Fingertip = { identifier: number } & ({ clientX: number; clientY: number } | { screenX: number; screenY: number });
+
 export type TouchListener = (event: {
-  changedTouches: ArrayLike<{ identifier: number; clientX: number; clientY: number }>;
+  changedTouches: ArrayLike<Fingertip>;
   /** All that are down. */
   touches?: ArrayLike<unknown>;
 }) => void;

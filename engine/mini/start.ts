@@ -4,6 +4,7 @@ import { engine } from '../clock/clock';
 import { log } from '../log/log';
 import { openBareScreen } from '../pixi/bare';
 import { longestFrame, type Screen, type ScreenSize } from '../pixi/screen';
+import { attempt } from '../system/storage';
 import { system } from '../system/system';
 import { learnFacts } from './facts';
 import { files } from './files';
@@ -27,7 +28,10 @@ export async function openTheatre(host: MiniHost, server: string, askPlayer: () 
   system.clearDownloads = () => files.clearDownloads();
   audio.device = new MiniSound(host);
   const screen = await openBareScreen(host.createCanvas(), () => host.createCanvas(), size, new MiniImages(host));
-  host.onWindowResize?.(() => screen.resize(learnFacts(host)));
+  const fit = () => attempt('The host tells no size any more:', undefined, () => screen.resize(learnFacts(host)));
+  host.onWindowResize?.(fit);
+  // Some phones tell a wrong size at first, and say nothing when they know better.
+  for (const seconds of [0.5, 1, 2, 5]) setTimeout(fit, seconds * 1000);
   useFonts(host);
   listenToHands(host);
   letPlayersType(host);

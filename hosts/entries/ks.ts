@@ -6,4 +6,4 @@ import { startInMiniGame } from './mini';
 
 declare const ks: MiniHost;
 
-startInMiniGame(ks, PlatformType.KSMiniGame, KS);
+startInMiniGame({ ks }, ks, PlatformType.KSMiniGame, KS);

@@ -8,8 +8,10 @@ import type { MiniHost } from 'engine/mini/host';
 import { openTheatre } from 'engine/mini/start';
 import { load_failed, title, try_again } from 'languages/added.json';
 
-export function startInMiniGame(host: MiniHost, type: PlatformType, Adapter: new () => HostPlatform) {
+/** `named` holds the host's own object under its name: adapters look for it among the globals, where hosts don't promise it. */
+export function startInMiniGame(named: object, host: MiniHost, type: PlatformType, Adapter: new () => HostPlatform) {
   const failed = (error: unknown) => log.error('The game could not start', error);
+  if (!Object.keys(named).every((name) => name in globalThis)) Object.assign(globalThis, named);
   PlatformManager.platforms.set(type, Adapter);
   openTheatre(host, setting('PICTURE_URL'), () => offerAgain(host))
     .then(() => begin(withLoadingScene(failed)))

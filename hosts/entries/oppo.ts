@@ -6,4 +6,4 @@ import { startInMiniGame } from './mini';
 
 declare const qg: Parameters<typeof completed>[0];
 
-startInMiniGame(completed(qg), PlatformType.OPPO, OPPO);
+startInMiniGame({ qg }, completed(qg), PlatformType.OPPO, OPPO);

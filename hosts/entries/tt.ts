@@ -6,4 +6,4 @@ import { startInMiniGame } from './mini';
 
 declare const tt: MiniHost;
 
-startInMiniGame(tt, PlatformType.TTMiniGame, TT);
+startInMiniGame({ tt }, tt, PlatformType.TTMiniGame, TT);

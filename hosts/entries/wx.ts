@@ -6,4 +6,4 @@ import { startInMiniGame } from './mini';
 
 declare const wx: MiniHost;
 
-startInMiniGame(wx, PlatformType.WXMiniGame, WX);
+startInMiniGame({ wx }, wx, PlatformType.WXMiniGame, WX);

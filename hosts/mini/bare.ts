@@ -33,8 +33,9 @@ const newer: [owner: object, names: string][] = [
 
 export const missingBuiltIns = () => newer.flatMap(([owner, names]) => names.split(' ').filter((name) => !(name in owner)));
 
-export function strip() {
+export function strip(lacks: string[] = []) {
+  const kept = es2015.filter((name) => !lacks.includes(name));
   for (let owner = real.all; owner !== Object.prototype; owner = Object.getPrototypeOf(owner))
-    for (const name of Object.getOwnPropertyNames(owner)) if (!es2015.includes(name)) Reflect.deleteProperty(owner, name);
+    for (const name of Object.getOwnPropertyNames(owner)) if (!kept.includes(name)) Reflect.deleteProperty(owner, name);
   for (const [owner, names] of newer) for (const name of names.split(' ')) Reflect.deleteProperty(owner, name);
 }

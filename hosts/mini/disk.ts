@@ -43,7 +43,9 @@ export class Disk {
         this.files.set(`${folder}/`, new Uint8Array());
       },
       readdirSync: (folder) =>
-        [...this.files.keys()].flatMap((path) => (path.startsWith(`${folder}/`) && path.slice(folder.length + 1)) || []),
+        this.runtime.atOnce('readdirSync', () =>
+          [...this.files.keys()].flatMap((path) => (path.startsWith(`${folder}/`) && path.slice(folder.length + 1)) || []),
+        ),
       statSync: (file) => ({ size: this.read(file).length }),
       unlinkSync: (file) => void (this.read(file) && this.files.delete(file)),
       readFileSync: (file) => real.decoder.decode(this.read(file)),

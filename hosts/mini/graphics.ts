@@ -27,12 +27,16 @@ export class Graphics {
   createCanvas = (): BareCanvas => {
     const canvas = new real.Canvas(this.device.width, this.device.height);
     this.screen ??= canvas;
-    const kinds = canvas === this.screen ? ['webgl', this.device.hasWebGL2 && 'webgl2'] : ['2d'];
+    const { webGL2 } = this.device;
+    const kinds = canvas === this.screen ? ['webgl', webGL2 !== 'nothing' && 'webgl2'] : ['2d'];
     const plain = this.showing(canvas, ['width', 'height']) as BareCanvas;
     let context: object | undefined;
     plain.getContext = (kind, wishes) => {
+      if (kind === 'webgl2' && webGL2 === 'an error') throw new Error('WebGL 2 is not for every game.');
       const own = kinds.includes(kind) && canvas.getContext(kind, { ...wishes, preserveDrawingBuffer: true, willReadFrequently: true });
-      return own ? (context ??= this.showing(own, kind === '2d' ? pen : membersOf(own))) : null;
+      if (!own) return null;
+      return (context ??=
+        kind === '2d' ? this.showing(own, pen) : this.showingWebGL(own, kind === 'webgl2' && webGL2 === 'a blank screen'));
     };
     this.behind.set(plain, canvas);
     return plain;
@@ -68,7 +72,16 @@ export class Graphics {
     return [...new Uint8Array(await (await this.screen!.convertToBlob()).arrayBuffer())];
   }
 
-  private showing(thing: object, members: string[]): object {
+  private showingWebGL(context: object, isBlank: boolean) {
+    const members = Object.keys(Object.getPrototypeOf(context)).filter((name) => name !== 'canvas');
+    const plain = this.showing(context, members, isBlank) as WebGLRenderingContext;
+    const { getExtension } = plain;
+    // Without this one a picture of more than 65,535 corners is not drawn.
+    const lacks = this.device.platform === 'ios' ? 'OES_element_index_uint' : '';
+    return Object.assign(plain, { getExtension: (name: string) => (name === lacks ? null : getExtension(name)) });
+  }
+
+  private showing(thing: object, members: string[], isBlank = false): object {
     const own = thing as Record<string, unknown>;
     const plain: Record<string, unknown> = {};
     for (const name of members) {
@@ -77,10 +90,8 @@ export class Graphics {
       if (typeof member !== 'function') Object.defineProperty(plain, name, { get: () => own[name], set: (value) => (own[name] = value) });
       else
         plain[name] = (...values: object[]) =>
-          draws && !this.isWatched ? undefined : member.call(own, ...values.map((value) => this.behind.get(value) ?? value));
+          draws && (isBlank || !this.isWatched) ? undefined : member.call(own, ...values.map((value) => this.behind.get(value) ?? value));
     }
     return plain;
   }
 }
-
-const membersOf = (context: object) => Object.keys(Object.getPrototypeOf(context)).filter((name) => name !== 'canvas');

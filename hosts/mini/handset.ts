@@ -1,9 +1,11 @@
+import type { Answers } from 'Script/Core/Platform/common/api';
 import type { MiniHost } from 'engine/mini/host';
 import type { MiniRuntime } from '../runtimes';
 import { missingBuiltIns, real, strip } from './bare';
+import { browserNames } from './browser-names';
 import { type Bytes, Disk, userFolder } from './disk';
 import { Graphics } from './graphics';
-import { network, requestClass } from './network';
+import { network } from './network';
 import type { Probe } from './probe';
 import { type Device, type HostName, menuOn, type Profile, profiles } from './profiles';
 import { Scripts } from './scripts';
@@ -38,6 +40,7 @@ export class Handset {
   private readonly graphics: Graphics;
   private readonly speakers: Speakers;
   private readonly scripts: Scripts;
+  private isLifting = false;
   /** Seconds that each subpackage takes, of which the game is told nothing. */
   private delay = 0;
   /** The last call for each. */
@@ -48,9 +51,9 @@ export class Handset {
     this.runtime = new this.profile.Runtime();
     for (const [key, value] of setup.memory?.storage ?? []) this.runtime.storage.set(key, value);
     this.disk = new Disk(this.runtime, setup.memory?.files ?? []);
-    this.graphics = new Graphics(setup.device, this.disk, this.time);
+    this.graphics = new Graphics(this.profile.hasWebGL2 ? setup.device : { ...setup.device, webGL2: 'nothing' }, this.disk, this.time);
     this.speakers = new Speakers(this.disk, this.time);
-    this.scripts = new Scripts(setup.address, setup.files, this.profile, this.disk);
+    this.scripts = new Scripts(setup.address, setup.files, this.profile, this.disk, { [this.runtime.globalName]: this.runtime.api });
     real.listen('unhandledrejection', ({ reason }) => this.blame(reason));
     console.error = (...values) => void this.errors.push(values.join(' '));
   }
@@ -58,9 +61,8 @@ export class Handset {
   async start() {
     const globals = this.furnish();
     await this.scripts.bringMain();
-    strip();
+    strip(this.profile.lacks);
     Object.assign(real.all, this.time.globals, globals);
-    this.runtime.install(real.all);
     this.scripts.run(this.profile.script);
     this.errors.push(...missingBuiltIns().map((name) => `Nothing fills in for "${name}".`));
   }
@@ -74,7 +76,12 @@ export class Handset {
   }
 
   touch(kind: 'Start' | 'Move' | 'End', { x, y }: { x: number; y: number }) {
-    this.runtime.emit(`onTouch${kind}`, { changedTouches: [{ identifier: 0, clientX: x, clientY: y }] });
+    const { place, isQuickGame } = this.profile;
+    this.isLifting = kind === 'End';
+    this.runtime.emit(isQuickGame ? `touch${kind.toLowerCase()}` : `onTouch${kind}`, {
+      changedTouches: [{ identifier: 0, [`${place}X`]: x, [`${place}Y`]: y }],
+    });
+    this.isLifting = false;
   }
 
   async screenshot() {
@@ -127,47 +134,62 @@ export class Handset {
   private furnish(): object {
     const { runtime, graphics, disk, time, profile } = this;
     const { device, domains } = this.setup;
-    const { width, height, notch } = device;
-    const safeArea = { left: 0, top: notch, right: width, bottom: height };
-    Object.assign(runtime.systemInfo, { windowWidth: width, windowHeight: height, pixelRatio: 1, language: 'zh_CN', safeArea });
-    const { request, downloadFile } = network(domains, runtime, disk, time);
-    const { storage } = runtime;
-    const heard = 'onTouchStart onTouchMove onTouchEnd onTouchCancel onHide onAudioInterruptionEnd onKeyboardComplete'.split(' ');
+    Object.assign(runtime.systemInfo, this.describe(device));
+    const { request, downloadFile } = network(domains, profile.downloads, runtime, disk, time);
     const everywhere: Partial<MiniHost> = {
-      ...Object.fromEntries(heard.map((name) => [name, runtime.listening(name)])),
+      ...this.listeners('onHide', 'onAudioInterruptionEnd', 'onKeyboardComplete'),
       ...(profile.tellsMenu && { [profile.tellsMenu]: () => menuOn(device) }),
       showKeyboard() {},
       showModal: runtime.answering('showModal', () => ({ confirm: true })),
       loadFont: graphics.loadFont,
       createInnerAudioContext: this.speakers.createInnerAudioContext,
       downloadFile,
-      loadSubpackage: runtime.answering('loadSubpackage', ({ name }: { name: string }) => this.bring(name)),
+      loadSubpackage: (options) => {
+        runtime.answering('loadSubpackage', ({ name }: { name: string }) => this.bring(name))(options);
+        return { onProgressUpdate: (hear) => this.delay || hear() };
+      },
       getFileSystemManager: () => disk.api,
       env: { USER_DATA_PATH: userFolder },
     };
-    Object.assign(runtime.api, runtime.noted(everywhere));
-    if (!profile.isQuickGame) {
-      const { createCanvas, createImage } = graphics;
-      const getStorageInfoSync = () => ({ keys: [...storage.keys()] });
-      const removeStorageSync = (key: string) => void storage.delete(key);
-      Object.assign(runtime.api, { createCanvas, createImage, request, getStorageInfoSync, removeStorageSync });
-      return { GameGlobal: real.all };
-    }
-    return {
-      window: real.all,
-      __canvas: graphics.createCanvas(),
-      document: { createElement: graphics.createCanvas },
-      Image: new Proxy(Object, { construct: graphics.createImage }),
-      XMLHttpRequest: requestClass(request),
-      localStorage: {
-        get length() {
-          return storage.size;
-        },
-        key: (place: number) => [...storage.keys()][place],
-        getItem: (key: string) => runtime.atOnce('getStorageSync', () => storage.get(key) ?? null),
-        setItem: (key: string, value: string) => void storage.set(key, value),
-        removeItem: (key: string) => void storage.delete(key),
-      },
+    const elsewhereInWindow: Partial<MiniHost> = {
+      ...this.listeners('onTouchStart', 'onTouchMove', 'onTouchEnd', 'onTouchCancel'),
+      createCanvas: graphics.createCanvas,
+      createImage: graphics.createImage,
+      request,
+      getStorageInfoSync: () => ({ keys: [...runtime.storage.keys()] }),
+      removeStorageSync: (key) => void runtime.storage.delete(key),
     };
+    Object.assign(runtime.api, runtime.noted({ ...everywhere, ...(!profile.isQuickGame && elsewhereInWindow) }));
+    this.refuseBesideTaps(profile.wantsTap);
+    return {
+      [profile.globalName]: real.all,
+      ...(profile.hasNoTime && { performance: {} }),
+      ...(profile.isQuickGame && browserNames(runtime, graphics, request, device)),
+    };
+  }
+
+  /** A quick game's window counts in the screen's pixels, but not what it tells of the phone. */
+  private describe({ width, height, notch, platform }: Device) {
+    const pixelRatio = this.profile.isQuickGame ? 3 : 1;
+    const [windowWidth, windowHeight, top] = [width, height, notch].map((length) => length / pixelRatio);
+    const safeArea = { left: 0, top, right: windowWidth, bottom: windowHeight };
+    return { platform, windowWidth, windowHeight, pixelRatio, language: 'zh_CN', safeArea };
+  }
+
+  private listeners(...names: string[]) {
+    return Object.fromEntries(names.map((name) => [name, this.runtime.listening(name)]));
+  }
+
+  /** The game is to know better. */
+  private refuseBesideTaps(calls: string[] = []) {
+    const api = this.runtime.api as Record<string, (options?: Answers) => void>;
+    for (const name of calls) {
+      const call = api[name];
+      api[name] = (options) => {
+        if (this.isLifting) return call(options);
+        this.blame(`"${name}" is called without a tap.`);
+        options?.fail?.({ errMsg: `${name}:fail can only be invoked by user TAP gesture` });
+      };
+    }
   }
 }

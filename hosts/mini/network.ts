@@ -4,8 +4,8 @@ import { real } from './bare';
 import type { Disk } from './disk';
 import type { Time } from './time';
 
-/** Reaches only the domains that are registered with the host. */
-export function network(domains: Record<string, string>, runtime: MiniRuntime, disk: Disk, time: Time) {
+/** Reaches only the domains that are registered with the host, and for so many files at a time. */
+export function network(domains: Record<string, string>, most: number, runtime: MiniRuntime, disk: Disk, time: Time) {
   let downloads = 0;
   let running = 0;
 
@@ -22,7 +22,7 @@ export function network(domains: Record<string, string>, runtime: MiniRuntime, d
   };
 
   const download = async ({ url }: { url: string }) => {
-    if (running >= 10) throw { errMsg: 'exceed max task count' };
+    if (running >= most) throw { errMsg: 'exceed max task count' };
     running++;
     const { statusCode, bytes } = await reach(url).finally(() => running--);
     const tempFilePath = `file://tmp/${++downloads}`;

@@ -2,7 +2,7 @@ import { real } from './bare';
 import type { Disk } from './disk';
 import type { Profile } from './profiles';
 
-type Script = (require: (path: string) => unknown, module: { exports: object }, exports: object) => void;
+type Script = (require: (path: string) => unknown, module: { exports: object }, exports: object, host: object) => void;
 
 /** Loads a built package as a host does: only what has been loaded can be read or required. */
 export class Scripts {
@@ -15,6 +15,8 @@ export class Scripts {
     private readonly files: string[],
     private readonly profile: Profile,
     private readonly disk: Disk,
+    /** By its name, which is no member of the global object. */
+    private readonly host: object,
   ) {}
 
   async bringMain() {
@@ -44,7 +46,7 @@ export class Scripts {
       const exports = this.run(resolved(file, path));
       return this.profile.isQuickGame ? undefined : exports;
     };
-    script(require, module, module.exports);
+    script(require, module, module.exports, this.host);
     return module.exports;
   }
 

@@ -20,6 +20,10 @@ async function workerScript(): Promise<string> {
   return [built].flat().flatMap((one) => ('output' in one ? one.output[0].code : []))[0];
 }
 
+/** The host's object is known to a script by its name, which the script's own names may hide. */
+const wrapped = (script: Buffer) =>
+  `this.wrapped = function (require, module, exports, { wx, tt, ks, qg }) { (function () {${script}\n})(); };`;
+
 /** Serves a folder of built packages to handsets, and plays the resource server with its "server" folder. */
 export class Shop {
   /** What the resource server does in place of answering, for the files that fit. */
@@ -50,7 +54,7 @@ export class Shop {
       if (trouble === 'rubbish') return response.end('Log in to use this network.');
       const file = trouble ? undefined : await readFile(join(folder, pathname)).catch(() => undefined);
       if (!file) return response.writeHead(404).end('Not found');
-      response.end(pathname.endsWith('.js') ? `this.wrapped = function (require, module, exports) {${file}\n};` : file);
+      response.end(pathname.endsWith('.js') ? wrapped(file) : file);
     });
     const shop = new Shop(folder, server);
     // A line that is closed just as it is used again would look like a fault of the game.

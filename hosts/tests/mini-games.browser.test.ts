@@ -11,7 +11,7 @@ import { winFirstLevel } from 'tools/release/first-level';
 import { afterAll, afterEach, beforeAll, describe, expect, inject, test } from 'vitest';
 import { type Admin, start as startAdmin } from '../admin/server';
 import { Phone } from '../mini/phone';
-import { type Device, type HostName, menuOn, newPhone, oldPhone, type Profile, profiles } from '../mini/profiles';
+import { type Device, type HostName, iPhone, menuOn, newPhone, oldPhone, type Profile, profiles } from '../mini/profiles';
 import { Shop } from '../mini/shop';
 import { adminService, buildAll, pictureServer } from './packages';
 
@@ -73,10 +73,12 @@ const subpackages = { refused: Array(50).fill({ fail: { errMsg: 'no' } }), silen
 
 const downloads = (phone: Phone) => phone.handset.asked('downloadFile', 'url');
 
+/** Labels on a bare background would not pass. */
+const isPainted = async (phone: Phone) => (await sharp(await phone.screenshot()).stats()).entropy > 6;
+
 async function winsAndKeeps(phone: Phone) {
   await phone.enter(4096);
-  // Labels on a bare background would not pass.
-  expect((await sharp(await phone.screenshot()).stats()).entropy).toBeGreaterThan(6);
+  expect(await isPainted(phone)).toBe(true);
   await winFirstLevel(phone.find);
   await phone.sees('GameWinPopup');
   const suffixes = new Set((await downloads(phone)).map((url) => extname(url)));
@@ -97,7 +99,7 @@ describe.concurrent.each(hosts)('$host', ({ host, type, login }) => {
     const subpackages: { name: string; root: string }[] = JSON.parse(read(profile.manifest))[profile.subpackagesKey];
     expect(subpackages.map(({ name }) => name)).toEqual(['ui', 'home', 'offers', ...[3192, 4096, 7004].flatMap(packOf)]);
     expect(files).toEqual(expect.arrayContaining([profile.script, ...subpackages.map(({ root }) => root + profile.script)]));
-    if (host === 'wx' || host === 'tt') expect(JSON.parse(read('project.config.json')).appid).toBe(`id-${host.toUpperCase()}`);
+    if (!profile.isQuickGame) expect(JSON.parse(read('project.config.json')).appid).toBe(`id-${host.toUpperCase()}`);
     expect(files.filter((file) => !/^[\w./-]+\.(js|json|png|jpg|mp3|ttf|txt)$/.test(file))).toEqual([]);
 
     const scripts = files.filter((file) => file.endsWith('.js')).map(read);
@@ -246,6 +248,52 @@ describe.concurrent('any of them', () => {
     expect([...suffixes].sort()).toEqual(['.json', '.webp']);
   });
 
+  it.each([iPhone, { ...newPhone, webGL2: 'an error' as const }])(
+    'is painted on $platform where WebGL 2 brings $webGL2',
+    async (device) => {
+      const phone = await started('wx', device);
+      await phone.enter(4098);
+      expect(await isPainted(phone)).toBe(true);
+    },
+  );
+
+  it('fits the screen though the host tells a wrong size at first', async () => {
+    const phone = await installed('wx');
+    await phone.host.steer('getSystemInfoSync', { success: { windowWidth: 667, windowHeight: 375 } });
+    await phone.start();
+    expect(await sharp(await phone.screenshot()).metadata()).toMatchObject({ width: oldPhone.width, height: oldPhone.height });
+  });
+
+  it.each([
+    ['wx', ['btnBackSubscribe', 'btnSubscribe'], 'requestSubscribeSystemMessage'],
+    ['tt', ['btnAddToDesktop'], 'addShortcut'],
+  ] as const)('asks %s while it tells of the tap on %s', async (host, buttons, call) => {
+    const phone = await installed(host);
+    await phone.handset.start();
+    await phone.game.switchOn('isShowHostOffers');
+    await phone.arrives('ChapterScene');
+    for (const button of buttons) {
+      await phone.sees(button);
+      await phone.tap(button);
+    }
+    expect(await phone.handset.asked(call, '')).toHaveLength(1);
+  });
+
+  it('keeps a new player and his files where the host can list neither', async () => {
+    const phone = await installed('ks');
+    const hide = async () => {
+      await phone.host.spoil('getStorageInfoSync', 'throwing');
+      await phone.host.steer('readdirSync', { success: undefined });
+    };
+    await hide();
+    await phone.start();
+    await phone.enter(4098);
+    const player = await phone.game.user('uuid');
+    await phone.restart({}, hide);
+    await phone.enter(4098);
+    expect([await phone.game.user('uuid'), await downloads(phone)]).toEqual([player, []]);
+  });
+
   it('shares a picture that the server has', async () => {
     const phone = await started('wx');
     await phone.enter(4098);
@@ -297,7 +345,7 @@ describe.concurrent('any of them', () => {
     ['nothing', 1, 0, { fail: {} }],
     ['no size', 4, 1, { success: {} }],
   ])('starts though the host tells %s of the phone %i times, and offers another try %i times', async (_what, times, offers, answer) => {
-    const phone = await installed('oppo');
+    const phone = await installed('ks');
     await phone.host.steer('getSystemInfoSync', ...Array(times).fill(answer));
     await phone.start();
     expect(await phone.handset.asked('showModal', 'confirmText')).toEqual(Array(offers).fill('再试一次'));

@@ -19,7 +19,7 @@ export const settings: Settings = Object.fromEntries(
     ['REGISTRATION', '1'],
     ['OPPO_PACKAGE', 'com.example.theatre'],
     ...each('WEB WX TT KS OPPO IOS', 'APP_KEY', 'secret'),
-    ...each('WX TT', 'APP_ID', 'id'),
+    ...each('WX TT KS', 'APP_ID', 'id'),
     ...each('WX TT KS OPPO', 'VIDEO_UNIT', 'video'),
     ...['ACTIVITY', 'ADS', 'ATTRIBUTION'].map((role) => [`ANDROID_${role}_CLASS`, `app/${role}`]),
   ].map(([name, value]) => [`VITE_${name}`, value]),

@@ -14,7 +14,10 @@ const targets = {
   web: { own: ['WEB_'], needed: [] },
   wx: { own: ['WX_'], needed: ['PICTURE_URL', 'WX_APP_ID', 'WX_VIDEO_UNIT'] },
   tt: { own: ['TT_'], needed: ['PICTURE_URL', 'TT_APP_ID', 'TT_VIDEO_UNIT'] },
-  ks: { own: ['KS_', 'RIGHTS_HOLDER', 'REGISTRATION'], needed: ['PICTURE_URL', 'KS_VIDEO_UNIT', 'RIGHTS_HOLDER', 'REGISTRATION'] },
+  ks: {
+    own: ['KS_', 'RIGHTS_HOLDER', 'REGISTRATION'],
+    needed: ['PICTURE_URL', 'KS_APP_ID', 'KS_VIDEO_UNIT', 'RIGHTS_HOLDER', 'REGISTRATION'],
+  },
   oppo: { own: ['OPPO_'], needed: ['PICTURE_URL', 'OPPO_PACKAGE', 'OPPO_VIDEO_UNIT'] },
   android: {
     own: ['ANDROID_', 'NATIVE_', 'WEB_APP_KEY'],

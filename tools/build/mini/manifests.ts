@@ -34,7 +34,13 @@ export const forms: Record<MiniGameHost, Form> = {
       'project.config.json': project(settings.VITE_TT_APP_ID),
     }),
   },
-  ks: { script: 'game.js', files: async (subpackages) => ({ 'game.json': { ...game, subpackages } }) },
+  ks: {
+    script: 'game.js',
+    files: async (subpackages, settings) => ({
+      'game.json': { ...game, subpackages },
+      'project.config.json': project(settings.VITE_KS_APP_ID),
+    }),
+  },
   oppo: {
     script: 'main.js',
     isOneFile: true,

@@ -9,9 +9,9 @@ import { Depot, screenPackages } from './depot';
 import { forms, type MiniGameHost } from './manifests';
 import { filesIn, megabytes, weigh } from './sizes';
 
-/** A host that knows only ES2015 has another name for it. */
-const namingTheGlobal =
-  "if (typeof globalThis === 'undefined') (function (all) { all.globalThis = all; })(typeof GameGlobal === 'undefined' ? window : GameGlobal);";
+/** A host that knows only ES2015 has another name for it: Kuaishou's, WeChat's and Douyin's, or a page's. */
+const namingTheGlobal = `if (typeof globalThis === 'undefined') (function (all) { all.globalThis = all; })(
+  typeof KSGameGlobal !== 'undefined' ? KSGameGlobal : typeof GameGlobal !== 'undefined' ? GameGlobal : window);`;
 
 /** The package, and what the resource server needs for it. */
 export async function buildMiniGame(host: MiniGameHost, plan: Plan): Promise<string> {
