@@ -4,7 +4,6 @@ import { MiniRuntime } from './MiniRuntime';
 export class Kuaishou extends MiniRuntime<KSApi> {
   readonly globalName = 'ks';
   isCommonUse = false;
-  protected override readonly errorName = 'code';
 
   readonly api = this.noted<KSApi>({
     ...this.basics(),

@@ -34,8 +34,6 @@ export abstract class MiniRuntime<Api extends object = object> extends Runtime {
   hasVideos = true;
   /** By itself, and `show` waits for the one that is on its way. Others refuse to show it before it has come. */
   protected readonly fetchesVideos: boolean = true;
-  /** What the error of a video calls its number. */
-  protected readonly errorName: string = 'errCode';
   /** Videos that have come up. */
   videosShown = 0;
   readonly storage = new Map<string, unknown>();
@@ -79,7 +77,7 @@ export abstract class MiniRuntime<Api extends object = object> extends Runtime {
   }
 
   failVideo(errCode: number): void {
-    this.emit(`video.onError ${this.videoUnit}`, { [this.errorName]: errCode });
+    this.emit(`video.onError ${this.videoUnit}`, { errCode });
   }
 
   // ---------------------------------------------------------------- parts of the hosts' objects

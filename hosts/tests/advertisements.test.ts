@@ -33,7 +33,7 @@ async function playOn(game: Game) {
 it.each([
   ['Douyin', Douyin, [noVideo, watchAll]],
   ['WeChat', WeChat, [noVideo, watchAll]],
-  ['Kuaishou', Kuaishou, [noVideo, noVideo]],
+  ['Kuaishou', Kuaishou, [noVideo, watchAll]],
   ['OPPO', Oppo, [watchAll, noVideo, noVideo]],
   ['Android', AndroidApp, [noVideo, noVideo]],
 ])('%s: only a video watched to its end pays, once, and the game goes on after any', async (name, Host, toasts) => {

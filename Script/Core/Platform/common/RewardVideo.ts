@@ -131,9 +131,8 @@ export abstract class RewardVideo {
     toast('Toast.text6');
   }
 
-  /** Kuaishou's errors have no `errCode`: all of them mean that no video came. */
   protected tellError(code: number | undefined): void {
-    toast(code === undefined || this.noVideo.includes(Number(code)) ? 'Toast.text6' : 'Toast.text7');
+    toast(this.noVideo.includes(Number(code)) ? 'Toast.text6' : 'Toast.text7');
   }
 
   protected tellCutShort(): void {}
