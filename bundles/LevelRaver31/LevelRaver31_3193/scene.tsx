@@ -1,4 +1,4 @@
-import { breathes, faceIn, Head, Level, Node, photo, rocks, Subtitle, spot, Words, Zone } from 'Script/Game/Level/scene';
+import { breathes, Counter, faceIn, Head, Level, Node, photo, rocks, Subtitle, spot, Zone } from 'Script/Game/Level/scene';
 import { bold, type Person, put } from 'art';
 import type { Parts } from 'art/people/parts';
 import * as people from './passengers';
@@ -65,13 +65,10 @@ const Touch = (name: string, x: number, y: number, width: number, height: number
   <Zone name={name} at={spot(x, y)} size={[width, height]} hidden={hidden} />
 );
 
-const front = [
-  <Words name="caption" say="common.door" size={[170, 28]} edges={{ left: 282, top: 110 }} />,
-  <Subtitle edges={{ top: 226 }} />,
-];
+const front = [<Counter say="common.door" />, <Subtitle edges={{ top: 226 }} />];
 
 const level = (
-  <Level name="LevelRaver31_3193" place={station.station} counter front={front}>
+  <Level name="LevelRaver31_3193" place={station.station} front={front}>
     <Node name="redLamp" at={spot(375, 298)} picture={station.redLamp} components={[breathes(1.15, 0.4)]} />
     <Passenger name="oldMan" who={oldMan} body={people.holding(oldMan)} look={{ face: 'sleepy' }} at={faceAt(oldMan, 280, 450)} pace={2.1}>
       <Node name="#r5-beizi" at={fromFace(oldMan, -6, 140)} picture={things.mug} />

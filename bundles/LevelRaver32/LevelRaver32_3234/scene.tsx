@@ -14,7 +14,6 @@ import {
   Stack,
   scenery,
   spot,
-  Words,
   Zone,
 } from 'Script/Game/Level/scene';
 import { ink, shadow } from 'art';
@@ -33,13 +32,10 @@ const floor = spot(452, 1040);
 const phone = spot(478, 1232);
 const popper = { art: room.popper, name: 'popper' };
 
-const front = [
-  <Counter mark="heart" edges={{ left: 22, top: 126 }} />,
-  <Words name="caption" say="level3234.scenetext7" size={[170, 28]} edges={{ left: 50, top: 118 }} />,
-];
+const progress = <Counter mark="heart" say="level3234.scenetext7" edges={{ left: 22, top: 118 }} />;
 
 const level = (
-  <Level name="LevelRaver32_3234" place={room.bedroom} clock={false} front={front}>
+  <Level name="LevelRaver32_3234" place={room.bedroom} clock={false} front={progress}>
     <Node name="redGlow" at={corner} picture={scenery(room.redGlow, 0.15)} hidden />
     <Node name="window" at={window.at} picture={things.window} />
     <Node name="curtain2" at={window.at} picture={things.curtains} components={[pops()]} hidden />

@@ -1,5 +1,6 @@
 import {
   breathes,
+  Counter,
   DetailCard,
   Figure,
   Head,
@@ -14,7 +15,6 @@ import {
   Sprite,
   scenery,
   spot,
-  Words,
   Zone,
 } from 'Script/Game/Level/scene';
 import { animalRig, shadow } from 'art';
@@ -29,12 +29,12 @@ const moon = spot(140, 316);
 const melon = { art: market.melon, name: 'melon' };
 
 const front = [
-  <Words name="heatCaption" say="level3235.scenetext8" size={[150, 28]} edges={{ left: 302, top: 114 }} />,
+  <Counter mark="flame" say="level3235.scenetext8" />,
   <DetailCard of="answerPhone" picture={{ art: food.bill, density: 1 }} turn={-4} />,
 ];
 
 const level = (
-  <Level name="LevelRaver32_3235" place={market.nightMarket} counter="flame" front={front}>
+  <Level name="LevelRaver32_3235" place={market.nightMarket} front={front}>
     <Node name="winter" at={spot(0, 0)} picture={scenery(market.winter, 0.6)} hidden />
     <Node name="xigua0" at={moon} picture={{ art: market.moonlight, density: 0.4 }}>
       <Node name="slice" picture={melon} components={[rocks(5, 1.6)]} />

@@ -39,20 +39,24 @@ export const Steps = (props: Partial<NodeProps>): NodeData => (
   </Node>
 );
 
+interface GaugeProps extends Partial<NodeProps> {
+  mark?: Mark;
+  /** The phrase of its caption. */
+  say?: string;
+}
+
 /** How many of all are done: the script sets `totalNum` and tells `addProgressNumNode`. */
-export const Counter = ({ mark = 'star', ...props }: Partial<NodeProps> & { mark?: Mark }): NodeData => (
+export const Counter = ({ mark = 'star', say, ...props }: GaugeProps): NodeData => (
   <Node name="numProgress" size={[170, tall]} edges={{ left: 262, top: row }} {...props}>
     <Node name="gauge" at={[6, 4]} picture={<Pill width={182} mark={mark} />}>
       <Label name="oneNum" at={[18, 0]} anchor={[1, 0.5]} text="0" {...number} fontSize={32} />
       <Label name="totalNum" at={[18, 0]} anchor={[0, 0.5]} {...number} fontSize={32} />
+      {say && <Words name="caption" say={say} at={[20, 38]} size={[142, 28]} />}
     </Node>
   </Node>
 );
 
-interface MeterProps extends Partial<NodeProps> {
-  mark?: Mark;
-  /** The phrase of its caption. */
-  say?: string;
+interface MeterProps extends GaugeProps {
   width?: number;
   /** The name of its number, where the meter gives one. */
   label?: string;
