@@ -6,7 +6,7 @@ import { join } from 'node:path';
 import { catalogue } from 'bundles/LevelsData/catalogue';
 import { type Admin, start as startAdmin } from 'hosts/admin/server';
 import { Phone } from 'hosts/mini/phone';
-import { type Device, type HostName, newPhone, oldPhone, profiles } from 'hosts/mini/profiles';
+import { type Device, type HostName, iPhone, newPhone, oldPhone, profiles } from 'hosts/mini/profiles';
 import { probing, Shop } from 'hosts/mini/shop';
 import { adminService, pictureServer, settings } from 'hosts/tests/packages';
 import { type Browser, chromium } from 'playwright-core';
@@ -92,7 +92,7 @@ describe.each(Object.keys(profiles) as HostName[])('%s', (host) => {
 
 /** Nobody can enter one that is held back. */
 const open = catalogue.filter(({ id }) => !GameConfig.defaultBanList.includes(String(id)));
-const phones = [oldPhone, newPhone, oldPhone, newPhone];
+const phones = [oldPhone, newPhone, oldPhone, iPhone];
 
 it.concurrent.for(phones.map((_, i) => i))('every fourth level from place %i on begins, and is painted', async (share, { expect }) => {
   const phone = await installed(twin, 'wx', phones[share]);
