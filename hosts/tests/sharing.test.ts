@@ -37,7 +37,7 @@ it.each([
 
 it.each([
   ['Douyin', Douyin, 'shareAppMessage', { channel: 'video', extra: { videoPath: 'clip.mp4', withVideoId: true } }],
-  ['WeChat', WeChat, 'operateGameRecorderVideo', undefined],
+  ['WeChat', WeChat, 'operateGameRecorderVideo', {}],
   ['Kuaishou', Kuaishou, 'recorder.publishVideo', { video: 'whole' }],
 ])('%s records a level until it is won, but not in its developer tool', async (_name, Host, call, given) => {
   const host = new Host();

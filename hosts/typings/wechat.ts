@@ -14,12 +14,10 @@ type Plain<Api> = Api extends (...values: infer Values) => infer Answer
 type Overstated = 'showKeyboard' | 'loadSubpackage' | 'createBannerAd';
 /** Meant for Douyin: WeChat lacks the first three, which counts as a refusal, and nobody reads what its `onShow` tells. */
 type Douyins = 'addShortcut' | 'showFavoriteGuide' | 'onFavoriteStateChange' | 'onShow';
-/** All its options may be left out, so the game hands over none. */
-type Bare = 'operateGameRecorderVideo';
 
 interface WeChat extends Plain<typeof wx> {}
 interface Shell extends Omit<Plain<MiniHost>, Overstated> {}
-interface Adapter extends Omit<Plain<WXApi>, Overstated | Douyins | Bare> {}
+interface Adapter extends Omit<Plain<WXApi>, Overstated | Douyins> {}
 
 declare const host: WeChat;
 // An assignment would fail wherever the typings leave more open than can happen here.

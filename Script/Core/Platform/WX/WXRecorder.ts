@@ -26,7 +26,7 @@ export class WXRecorder extends Recorder<WXGameRecorder> {
 
   /** WeChat doesn't tell how it went. */
   shareAppMessage(callback: (ok: boolean) => void): void {
-    wx().operateGameRecorderVideo();
+    wx().operateGameRecorderVideo({});
     callback(true);
   }
 }

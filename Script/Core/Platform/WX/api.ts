@@ -24,7 +24,7 @@ type Choices = Record<string, string | undefined>;
 export interface WXApi extends FullMiniGameApi {
   createRewardedVideoAd(options: { adUnitId: string }): VideoAd | undefined;
   getGameRecorder(): WXGameRecorder | undefined;
-  operateGameRecorderVideo(): void;
+  operateGameRecorderVideo(options: object): void;
   cloud: { init(options: { env: string }): void; database(): { collection(name: string): WXCollection } };
   shareAppMessage(options: WXShare): void;
   showShareMenu(options: { withShareTicket: boolean; menus: string[] }): void;
