@@ -125,17 +125,16 @@ export abstract class MiniRuntime<Api extends object = object> extends Runtime {
     if (!this.hasVideos) return undefined;
     this.videoUnit = adUnitId;
     const [closes, errors] = [`video.onClose ${adUnitId}`, `video.onError ${adUnitId}`];
-    const tell = (refusal: unknown): never => {
+    const refuse = (refusal: unknown): never => {
       this.emit(errors, refusal);
       throw refusal;
     };
     let coming: Promise<unknown> | undefined;
     let isHere = false;
     const fetch = () => {
-      const video = this.promise(coming ? 'video.load' : 'video.fetch').catch(tell);
-      video.then(() => (isHere = true), nothing);
-      coming = video;
-      return video;
+      coming = this.promise(coming ? 'video.load' : 'video.fetch').then(() => (isHere = true), refuse);
+      coming.catch(nothing);
+      return coming;
     };
     // At first, and after each end. When the next one doesn't come, the host shows nothing until it is told to `load`.
     const begin = () => {
@@ -146,10 +145,11 @@ export abstract class MiniRuntime<Api extends object = object> extends Runtime {
     begin();
     this.listening(closes)(begin);
     const ad: VideoAd = {
-      show: () => {
+      show: async () => {
         this.videoUnit = adUnitId;
-        const arrival = isHere || this.fetchesVideos ? Promise.resolve(coming) : Promise.reject({ errCode: 1003 }).catch(tell);
-        return arrival.then(() => this.promise('video.show', () => this.videosShown++));
+        if (this.fetchesVideos) await coming;
+        else if (!isHere) refuse({ errCode: 1003 });
+        return this.promise('video.show', () => this.videosShown++);
       },
       load: fetch,
       destroy: () => [closes, errors].map((name) => this.forgetting(name)()),

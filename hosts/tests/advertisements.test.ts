@@ -140,9 +140,10 @@ describe.each([
   });
 
   it.each([
-    ['shows it', 0, { isWaiting: true, told: [], shown: 1 }],
-    ['not once the player has been told that none comes', 1.2, { isWaiting: false, told: [noVideo], shown: 0 }],
-  ])('loads a video anew under a sign that keeps fingers off, and %s', async (_what, more, expected) => {
+    ['shows it', 0, undefined, { isWaiting: true, told: [], shown: 1 }],
+    ['not once the player has been told that none comes', 1.2, undefined, { isWaiting: false, told: [noVideo], shown: 0 }],
+    ['does not tell him again when it fails at last', 1.2, lost, { isWaiting: false, told: [noVideo], shown: 0 }],
+  ])('loads a video anew under a sign that keeps fingers off, and %s', async (_what, more, refusal, expected) => {
     const host = new Host().steer('video.fetch', lost).steer('video.load', 'late');
     const game = await inLevel(host);
     await game.press('btnAddTime');
@@ -151,10 +152,10 @@ describe.each([
     expect(game.player.text('timeLabel')).toBe(clock);
     await touchLevel(game);
     await game.settle(more);
-    const [isWaiting, told] = [game.isShown('Waiting'), game.toasts.slice(before)];
-    host.release('video.load');
+    const isWaiting = game.isShown('Waiting');
+    host.release('video.load', refusal);
     await game.settle();
-    expect({ isWaiting, told, shown: host.videosShown }).toEqual(expected);
+    expect({ isWaiting, told: game.toasts.slice(before), shown: host.videosShown }).toEqual(expected);
   });
 
   it('loads none for whoever has gone on before the first was refused', async () => {
@@ -316,6 +317,23 @@ describe('OPPO', () => {
     await game.settle();
     expect([host.called('video.load').length, host.videosShown, game.toasts, game.isShown('Waiting')]).toEqual([1, shown, toasts, false]);
   });
+
+  it.each([
+    ['comes slowly', (host: Oppo) => host.release('video.fetch')],
+    ['it says nothing of', () => {}],
+  ])('is asked to show a video that %s to whoever taps again', async (_what, goOn) => {
+    const host = new Oppo().steer('video.fetch', { success: {} }, 'late');
+    const game = await inLevel(host);
+    await game.press('btnAddTime');
+    host.closeVideo({ isEnded: true });
+    await game.press('btnAddTime');
+    await game.settle(5.2);
+    expect(game.toasts).toEqual([noVideo]);
+    await game.press('btnAddTime');
+    goOn(host);
+    await game.settle(5);
+    expect([host.called('video.load').length, host.called('video.show').length]).toEqual([2, 2]);
+  });
 });
 
 it.each([
@@ -328,8 +346,11 @@ it.each([
   expect(toasts).toEqual([noVideo, noVideo, noVideo]);
 });
 
-it('of two who ask only the later hears, and an error before anybody asked is told', async () => {
-  const host = new WeChat();
+it.each([
+  ['WeChat', WeChat],
+  ['OPPO', Oppo],
+])('%s: of two who ask only the later hears, and an error before anybody asked is told', async (_name, Host) => {
+  const host = new Host();
   const { platform, toasts } = await launch(host);
   host.failVideo(1005);
   const [first, second] = [vi.fn(), vi.fn()];

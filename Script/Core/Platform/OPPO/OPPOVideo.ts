@@ -1,11 +1,13 @@
+import { engine } from 'engine';
 import type { VideoAd } from '../common/api';
+
+/** Seconds that OPPO may take to say whether a video comes. After that it is asked to show one all the same. */
+const patience = 10;
 
 /** OPPO fetches a video only when told to, and shows none that has not come. So the next one is fetched ahead, as other hosts do. */
 export class OPPOVideo implements VideoAd {
   private isHere = false;
-  /** On its way before anybody wants it. */
-  private ahead: Promise<void> | undefined;
-  /** Until then nobody hears that none has come. */
+  private coming: Promise<void> | undefined;
   private isWanted = false;
 
   constructor(private readonly ad: VideoAd) {
@@ -19,19 +21,18 @@ export class OPPOVideo implements VideoAd {
     await this.ad.show();
   }
 
-  /** OPPO may keep silent: whoever has waited in vain has it fetched anew. */
   load() {
-    const coming = this.ahead ?? this.fetch();
-    this.ahead = undefined;
-    return coming;
+    this.coming ??= this.fetch();
+    return this.coming;
   }
 
   destroy() {
     this.ad.destroy();
   }
 
+  /** That none has come is no news for somebody who wants none. */
   onError(listener: Parameters<VideoAd['onError']>[0]) {
-    this.ad.onError((error) => this.isWanted && listener(error));
+    this.ad.onError((error) => (this.isHere || this.isWanted) && listener(error));
   }
 
   onClose(listener: Parameters<VideoAd['onClose']>[0]) {
@@ -41,16 +42,17 @@ export class OPPOVideo implements VideoAd {
     });
   }
 
-  private async fetch() {
-    this.isHere = false;
-    await this.ad.load();
-    this.isHere = true;
-  }
-
   private fetchAhead() {
     this.isWanted = false;
-    this.ahead = this.fetch();
-    const forget = () => (this.ahead = undefined);
-    this.ahead.then(forget, forget);
+    this.load().catch(() => {});
+  }
+
+  private async fetch() {
+    try {
+      await Promise.race([this.ad.load(), new Promise<void>((done) => engine.setTimer(done, patience * 1000))]);
+      this.isHere = true;
+    } finally {
+      this.coming = undefined;
+    }
   }
 }
