@@ -25,8 +25,6 @@ export abstract class RewardVideo {
   private askedAt = 0;
   /** The player has touched the game since. */
   private hasGoneOn = false;
-  /** The player knows that none comes, whatever the host still reports. */
-  private isTold = false;
   private begunAt = 0;
   /** Error codes that mean: no video came, and it is no fault of the player. Douyin counts fewer. */
   protected readonly noVideo: readonly number[] = [1000, 1003, 1004, 1005, 1006, 1007, 1008];
@@ -58,7 +56,7 @@ export abstract class RewardVideo {
     if (!ad || !adUnitId) return this.tellFailure();
     if (this.isSecondTap()) return;
     const asked = (this.askedAt = TimeUtils.getTime());
-    this.hasGoneOn = this.isTold = false;
+    this.hasGoneOn = false;
     void this.bring(ad, () => asked === this.askedAt && this._rewardComplete.has(adUnitId));
   }
 
@@ -94,7 +92,6 @@ export abstract class RewardVideo {
     const timer = engine.setTimer(() => {
       free();
       this.askedAt = 0;
-      this.isTold = true;
       this.tellFailure();
     }, rising * 1000);
     try {
@@ -127,7 +124,6 @@ export abstract class RewardVideo {
   }
 
   protected onRefused(): void {
-    this.isTold = true;
     this.tellFailure();
   }
 
@@ -145,7 +141,7 @@ export abstract class RewardVideo {
   private onError(adUnitId: string, code: number | undefined) {
     log.log('广告拉取失败 ', code);
     this.resumeGame();
-    if (!this.isTold) this.tellError(code);
+    this.tellError(code);
     // To callers 1 means "watched".
     this._rewardComplete.get(adUnitId)?.(typeof code === 'number' && code !== 1 ? code : false);
   }
