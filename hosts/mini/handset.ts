@@ -40,6 +40,7 @@ export class Handset {
   private readonly graphics: Graphics;
   private readonly speakers: Speakers;
   private readonly scripts: Scripts;
+  private readonly fingers = new Map<number, object>();
   private isLifting = false;
   /** Seconds that each subpackage takes, of which the game is told nothing. */
   private delay = 0;
@@ -75,11 +76,16 @@ export class Handset {
     await this.time.rest();
   }
 
-  touch(kind: 'Start' | 'Move' | 'End', { x, y }: { x: number; y: number }) {
+  touch(kind: 'Start' | 'Move' | 'End', { x, y }: { x: number; y: number }, identifier = 0) {
     const { place, isQuickGame } = this.profile;
+    const finger = { identifier, [`${place}X`]: x, [`${place}Y`]: y };
+    if (kind === 'End') this.fingers.delete(identifier);
+    else this.fingers.set(identifier, finger);
     this.isLifting = kind === 'End';
     this.runtime.emit(isQuickGame ? `touch${kind.toLowerCase()}` : `onTouch${kind}`, {
-      changedTouches: [{ identifier: 0, [`${place}X`]: x, [`${place}Y`]: y }],
+      changedTouches: [finger],
+      // A quick game hears only of those that changed, once more.
+      touches: isQuickGame ? [finger] : [...this.fingers.values()],
     });
     this.isLifting = false;
   }

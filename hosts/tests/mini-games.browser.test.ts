@@ -279,6 +279,15 @@ describe.concurrent('any of them', () => {
     expect(await phone.handset.asked(call, '')).toHaveLength(1);
   });
 
+  it.each(['wx', 'oppo'] as const)('on %s a button keeps its finger when another comes down', async (host) => {
+    const phone = await started(host);
+    const button = await phone.game.pointOf('btnBack');
+    await phone.handset.touch('Start', button);
+    await phone.handset.touch('Start', { x: 180, y: 400 }, 1);
+    await phone.handset.touch('End', button);
+    await phone.arrives('HallScene');
+  });
+
   it('keeps a new player and his files where the host can list neither', async () => {
     const phone = await installed('ks');
     const hide = async () => {
