@@ -6,7 +6,7 @@ const opened = Date.now();
 
 // The graphics library reads these while it loads.
 if (typeof navigator === 'undefined') Object.assign(globalThis, { navigator: { userAgent: '' } });
-if (!tellsTime()) Object.defineProperty(globalThis, 'performance', { value: { now: () => Date.now() - opened }, configurable: true });
+if (!tellsTime()) Object.defineProperty(globalThis, 'performance', { value: { now: () => Date.now() - opened } });
 
 /** On Kuaishou the object is there, but asking it is an error. */
 function tellsTime() {
