@@ -25,7 +25,7 @@ export function listenToHands(host: MiniHost) {
   const lift = each((finger, at) => hands.lift(finger, at));
   host.onTouchEnd((touch) => {
     lift(touch);
-    // Only in here do hosts let the game ask for a share, a shortcut or a subscription, so nothing waits for the next frame.
+    // Only in here do WeChat and Douyin let the game ask for messages or a shortcut, so nothing waits for the next frame.
     engine.advance(0);
   });
   host.onTouchCancel(each((finger) => hands.cancel(finger)));
