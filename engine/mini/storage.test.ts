@@ -7,7 +7,7 @@ import { MiniStorage } from './storage';
 log.print = undefined;
 afterEach(() => vi.unstubAllGlobals());
 
-const kept = new Map([['trick-theatre.won', '[1]']]);
+const kept = new Map([['won', '[1]']]);
 let isBroken = false;
 
 /** A device that can fail at every touch. */
@@ -26,11 +26,10 @@ async function page(): Promise<Storage> {
 }
 
 function miniGame(): Storage {
-  const under = (key: string) => `trick-theatre.${key}`;
   return new MiniStorage({
-    getStorageSync: (key: string) => read(under(key), '') ?? '',
-    setStorageSync: (key: string, value: string) => write(under(key), value),
-    removeStorageSync: (key: string) => void remove(under(key), ''),
+    getStorageSync: (key: string) => read(key, '') ?? '',
+    setStorageSync: (key: string, value: string) => write(key, value),
+    removeStorageSync: (key: string) => void remove(key, ''),
     getStorageInfoSync: () => ({ keys: [] as string[] }),
   } as MiniHost);
 }

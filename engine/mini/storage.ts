@@ -3,7 +3,6 @@ import type { MiniHost } from './host';
 
 const probe = '_probe';
 
-/** A host gives each game a storage of its own, so keys need no prefix. */
 export class MiniStorage implements Storage {
   constructor(private readonly host: MiniHost) {}
 
@@ -36,13 +35,5 @@ export class MiniStorage implements Storage {
 
   remove(key: string) {
     attempt(`"${key}" can't be removed:`, undefined, () => this.host.removeStorageSync(key));
-  }
-
-  clear() {
-    for (const key of this.keys()) this.remove(key);
-  }
-
-  keys() {
-    return attempt("The storage can't be read:", [], () => this.host.getStorageInfoSync().keys);
   }
 }

@@ -7,9 +7,6 @@ export interface Storage {
   /** False when nothing could be kept: full, blocked or absent. */
   set(key: string, value: string): boolean;
   remove(key: string): void;
-  /** Only what this game stored. */
-  clear(): void;
-  keys(): string[];
 }
 
 export class MemoryStorage implements Storage {
@@ -26,10 +23,6 @@ export class MemoryStorage implements Storage {
 
   remove(key: string) {
     this.values.delete(key);
-  }
-
-  clear() {
-    this.values.clear();
   }
 
   keys() {

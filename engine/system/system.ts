@@ -16,8 +16,6 @@ export interface System {
   /** Where the host draws buttons of its own over the game; in units of the world. */
   hostMenu: Rect | null;
   storage: Storage;
-  /** In a browser: the page's storage without the game's own prefix, for what was kept before there was one. */
-  bareStorage?: Pick<Storage, 'get' | 'remove'>;
   http: Http;
   /** In a browser: "told" where its own sheet has opened, whatever the player did with it; else the address is "copied", if it may be. */
   sharePage?(text?: string): Promise<'told' | 'copied' | 'refused'>;

@@ -3,7 +3,7 @@ import { worldRect } from '../stage/points';
 import { system } from '../system/system';
 import { webHttp } from './http';
 import { sharePage } from './share';
-import { bareStorage, webStorage } from './storage';
+import { webStorage } from './storage';
 
 const systems: [string, RegExp][] = [
   // Tablets of Apple call themselves computers, but have fingers.
@@ -34,7 +34,6 @@ export function learnFacts() {
   // Some browsers name none.
   system.language = language ?? '';
   system.storage = webStorage;
-  system.bareStorage = bareStorage;
   system.http = webHttp;
   system.sharePage = sharePage;
   Object.defineProperty(system, 'safeArea', { get: safeArea, configurable: true });

@@ -63,7 +63,7 @@ async function winAndReturn(show: Show, name: string) {
   expect(await pointOf(show, 'GameWinPopup')).toBeTruthy();
   await show.reload();
   await show.advance(4);
-  expect(await show.page.evaluate(() => localStorage.getItem('trick-theatre._completeLevel'))).toBe('[4096]');
+  expect(await show.page.evaluate(() => localStorage.getItem('_completeLevel'))).toBe('[4096]');
   expect(show.errors).toEqual([]);
 }
 

@@ -164,8 +164,8 @@ it.concurrent.for([
   const page = await context.newPage();
   await page.addInitScript(watchFrames);
   await page.addInitScript((level) => {
-    localStorage.setItem('trick-theatre._unlockLevel', `[${level}]`);
-    localStorage.setItem('trick-theatre._curTypeLevelId', `{"0":${level}}`);
+    localStorage.setItem('_unlockLevel', `[${level}]`);
+    localStorage.setItem('_curTypeLevelId', `{"0":${level}}`);
   }, lastPlayed);
   await page.goto(line.address);
   // A release has no door, but its largest file hands the stage to all others.

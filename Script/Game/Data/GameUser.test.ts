@@ -15,11 +15,12 @@ const restart = () => {
 
 const start = new Date(2026, 2, 7, 9, 5, 2).getTime();
 let writes: string[];
+let storage: MemoryStorage;
 
 beforeEach(() => {
   engine.now = () => start;
-  system.bareStorage = undefined;
-  system.storage = new MemoryStorage();
+  storage = new MemoryStorage();
+  system.storage = storage;
   Object.assign(LocalStorageUtils.getInstance(), new LocalStorageUtils());
   playableLevels.clear();
   const set = system.storage.set.bind(system.storage);
@@ -35,7 +36,7 @@ describe('a new player', () => {
     const user = restart();
     expect(user.uuid).toMatch(/^[0-9a-f]{32}$/);
     expect(user.installTime).toBe('2026-03-07 09:05:02');
-    expect(system.storage.keys()).toHaveLength(57);
+    expect(storage.keys()).toHaveLength(57);
     expect(system.storage.get('_unlockLatestLineTime')).toBe('300');
     const { uuid } = user;
     expect(restart().uuid).toBe(uuid);
@@ -75,7 +76,7 @@ describe('what a player did', () => {
   ] as const)('%s survives the damaged text %j', (field, text, expected) => {
     system.storage.set(`_${field}`, text);
     expect(restart()[field]).toEqual(expected);
-    const stored = system.storage.keys().map((key) => system.storage.get(key));
+    const stored = storage.keys().map((key) => storage.get(key));
     expect(stored.filter((value) => value === 'undefined' || value === 'NaN' || value === 'null')).toEqual([]);
   });
 
@@ -240,10 +241,7 @@ describe('a save of the first layout', () => {
   };
 
   it('is carried over and goes, and nothing else with it', () => {
-    const page = new MemoryStorage();
-    for (const [key, text] of Object.entries({ ...old, other_page: 'stays' })) page.set(key, text);
-    system.bareStorage = page;
-    system.storage.set('_prompt', '99');
+    for (const [key, text] of Object.entries({ ...old, other_page: 'stays', _prompt: '99' })) storage.set(key, text);
     const user = restart();
     expect(user).toMatchObject({
       uuid: 'abc',
@@ -254,8 +252,8 @@ describe('a save of the first layout', () => {
       unlockTips: [],
       unlockAnswer: [],
     });
-    expect(system.storage.keys()).toHaveLength(17);
-    expect(page.keys()).toEqual(['other_page']);
+    expect(storage.keys().filter((key) => !key.startsWith('_'))).toEqual(['other_page']);
+    expect(storage.keys()).toHaveLength(1 + 17);
     user.prompt += 2;
     expect(restart()).toMatchObject({ uuid: 'abc', prompt: 5, completeLevel: [2030, 1064] });
   });

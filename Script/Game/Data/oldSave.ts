@@ -23,11 +23,9 @@ const valueKeys = {
 /** Records whose property names are levels; their values mean nothing. */
 const levelKeys = ['gamecomplete', 'gameunlockAns', 'gameunlockLevel', 'gameunlockTip'] as const;
 
-const storage = () => system.bareStorage ?? system.storage;
-
 /** There is only one migration, so it must not take for missing what can't be read now. */
 function textOf(key: string) {
-  const text = storage().get(key);
+  const text = system.storage.get(key);
   if (text === undefined) throw new Error(`"${key}" of the old save can't be read.`);
   return text;
 }
@@ -48,5 +46,5 @@ export function oldLevels(key: (typeof levelKeys)[number]): number[] {
 }
 
 export function forgetOldSave(): void {
-  for (const key of [...Object.keys(valueKeys), ...levelKeys]) storage().remove(key);
+  for (const key of [...Object.keys(valueKeys), ...levelKeys]) system.storage.remove(key);
 }
