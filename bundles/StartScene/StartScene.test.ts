@@ -1,6 +1,5 @@
 import { SceneManager } from 'Script/Core/Manager/SceneManager';
 import { SceneConfig } from 'Script/Game/Config/SceneConfig';
-import { GameData } from 'Script/Game/Data/GameData';
 import { GameUser } from 'Script/Game/Data/GameUser';
 import { GameManager } from 'Script/Game/Manager/GameManager';
 import { audio, input, Skeleton, stage } from 'engine';
@@ -128,33 +127,6 @@ it('a finger shows what can be built, and again after five quiet seconds', async
   expect(isShown(player, 'finger')).toBe(true);
 });
 
-it('what is new is built first, and the sign-in comes after her thanks', async () => {
-  user.lastSignInDate = '';
-  await openHome(4, 1);
-  await player.wait(3);
-  expect([isShown(player, 'SignInPopup'), isShown(player, 'btnSignIn/redPoint')]).toEqual([false, true]);
-  await player.tap('btnUpdate2');
-  await player.wait(4);
-  expect(isShown(player, 'SignInPopup')).toBe(false);
-  await player.wait(2);
-  expect(isShown(player, 'SignInPopup')).toBe(true);
-});
-
-it.each([
-  ['the settings, and comes when they are closed', 'btnSetting', true],
-  ['the calendar, nor after it', 'btnSignIn', false],
-])('the sign-in never opens over %s', async (_what, button, comesLater) => {
-  user.lastSignInDate = '';
-  await openHome(1);
-  await player.tap('btnUpdate1');
-  await player.tap(button);
-  await player.wait(6);
-  expect(GameData.covers.size).toBe(1);
-  await player.tap({ x: 375, y: 40 });
-  await player.wait(6);
-  expect(isShown(player, 'SignInPopup')).toBe(comesLater);
-});
-
 it('she looks happier with every repair', async () => {
   const look = () => {
     const her = plot('mother1/mother').getComponent(Skeleton)!;
@@ -168,9 +140,10 @@ it('she looks happier with every repair', async () => {
   expect(looks.size).toBe(14);
 });
 
-it('the sign-in calls until the day is taken', async () => {
+it.each([0, 4])('the sign-in calls at every visit until the day is taken, after %i wins', async (wins) => {
   user.lastSignInDate = '';
-  await openHome(0);
+  await openHome(wins);
+  await openHome(wins);
   await player.wait(0.5);
   expect([isShown(player, 'SignInPopup'), isShown(player, 'btnSignIn/redPoint')]).toEqual([true, true]);
   await player.tap('btnGet');

@@ -21,15 +21,12 @@ import './PlotGame';
 
 /** Seconds without a touch after which a finger shows what could be done. */
 const patience = 5;
-/** Seconds from the first blow of the hammer to the end of her thanks. */
-const thanks = 5;
 
 /** The home screen: the room that gets better, and the ways from here. */
 @component('StartScene')
 export class StartScene extends BaseScene {
   _time = 0;
   _isInNoTouchGuilding = false;
-  private hasSeenCalendar = false;
   private readonly user = GameUser.getInstance();
   /** Decided once a visit. */
   private readonly _isShowGift =
@@ -49,9 +46,9 @@ export class StartScene extends BaseScene {
     if (PlatformUtils.isWechat()) this.regisEvent(GameEvent.EVENT_GAME_UPDATE_UNLOCK_KEY, () => this.wxCollectionEvent());
     this.regisEvent(GameEvent.EVENT_GAME_SIGNED_IN, () => this.checkSignIn());
     this.regisEvent(SysEvent.EVENT_SYS_PLAYER_CLICK, () => this.hideFinger());
-    this.regisEvent(GameEvent.EVENT_GAME_PLOT_BUILDING, () => this.afterBuilding());
     this.checkSignIn();
-    this.welcome();
+    // What is new is pointed at without delay.
+    if (this.buildable()) this._time = patience;
   }
 
   private at(path: string): Node {
@@ -74,10 +71,7 @@ export class StartScene extends BaseScene {
     const isCrowdedAbove = PlatformUtils.isKS() || PlatformUtils.isWechat();
     if (isCrowdedAbove) for (const name of ['btnSetting', 'btnSignIn', 'btnUnlockKey']) this.at(name).getComponent(Edges)!.top = 100;
     this.onClick(this.at('btnSetting'), () => this.open(PopupConfig.SettingPopup));
-    this.onClick(this.at('btnSignIn'), () => {
-      this.hasSeenCalendar = true;
-      this.open(PopupConfig.SignInPopup);
-    });
+    this.onClick(this.at('btnSignIn'), () => this.open(PopupConfig.SignInPopup));
     this.initBtnEntranceReward();
     this.initBtnTTDailyTasks();
     this.onClick(this.at('bottom/btnStart'), () => {
@@ -121,33 +115,16 @@ export class StartScene extends BaseScene {
     this.write('btnUnlockKey/keyNum', this.user.unlockKey);
   }
 
-  private get isSignInDue() {
-    return this.user.todayDate !== this.user.lastSignInDate;
-  }
-
+  /** The calendar opens by itself at every visit until the day's gift is taken. */
   private checkSignIn() {
+    const isDue = this.user.todayDate !== this.user.lastSignInDate;
     const icon = this.at('btnSignIn/icon_sign_in').getComponent(ClipPlayer)!;
-    if (this.isSignInDue) icon.play();
-    else icon.stop();
-    this.at('btnSignIn/redPoint').active = this.isSignInDue;
+    if (isDue) {
+      void PopupManager.getInstance().offer(PopupConfig.SignInPopup);
+      icon.play();
+    } else icon.stop();
+    this.at('btnSignIn/redPoint').active = isDue;
   }
-
-  /** Whoever comes home with something new builds it first. */
-  private welcome() {
-    if (this.buildable()) this._time = patience;
-    else if (this.isSignInDue && !this.hasSeenCalendar) void PopupManager.getInstance().offer(PopupConfig.SignInPopup);
-  }
-
-  /** The last new thing stands, and she has said her thanks. */
-  private afterBuilding() {
-    this.unschedule(this.welcomeBack);
-    this.scheduleOnce(this.welcomeBack, thanks);
-  }
-
-  private readonly welcomeBack = () => {
-    if (GameData.covers.size) this.afterBuilding();
-    else this.welcome();
-  };
 
   /** What she says stands where the game's own line is, which comes back softly. */
   override updateUI() {

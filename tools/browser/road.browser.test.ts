@@ -39,15 +39,15 @@ it('a new player finds the way through the whole game, and finds it again', asyn
   await show.advance(2);
   await visitor.goBack();
 
-  // Home: the first repair, the day's present, silence.
+  // Home: the day's present, the first repair, silence.
   await visitor.tap('btnBack');
   await visitor.arrives('HallScene');
   await visitor.tap('btnBack');
   await visitor.arrives('StartScene');
-  await visitor.tap('plot/updateButtons/btnUpdate1');
-  await visitor.sees('plot/wall2');
   await visitor.tap('SignInPopup/content/layout_btn/btnGet');
   await show.advance(1);
+  await visitor.tap('plot/updateButtons/btnUpdate1');
+  await visitor.sees('plot/wall2');
   await visitor.tap('btnSetting');
   await visitor.tap('SettingPopup/content/panel/btnMusic');
   await visitor.tap('SettingPopup/btnClose');
