@@ -12,7 +12,6 @@ import { GameData, GameStatus } from 'Script/Game/Data/GameData';
 import { GameUser } from 'Script/Game/Data/GameUser';
 import { keepWin } from 'Script/Game/Level/keepWin';
 import { LevelManager } from 'Script/Game/Level/LevelManager';
-import GameAdStatistics from 'Script/Game/Manager/GameAdStatistics';
 import { GameManager } from 'Script/Game/Manager/GameManager';
 import { GamePopup } from 'Script/Game/UI/GamePopup';
 import { canShare, invitation, levelPicture, reportLevel, shareLevel } from 'Script/Game/UI/levelNews';
@@ -44,7 +43,6 @@ export class GameWinPopup extends GamePopup {
     PlatformManager.getInstance().recorderStop();
     AudioManager.getInstance().playSound(AudioName.gameSuccess);
     reportLevel('success');
-    if (counts) GameAdStatistics.calulateCompleteLevel();
     this.showLevel(bringsHomeNearer ? 'content/plotWinPanel' : 'content/panel');
     if (!bringsHomeNearer) return;
     this.progress = new PlotProgress(this.at('content/plotWinPanel/plotProgress'), completeLevel.length);

@@ -1,8 +1,9 @@
 import { GameUser } from '../Data/GameUser';
+import GameAdStatistics from '../Manager/GameAdStatistics';
 import { GameManager } from '../Manager/GameManager';
 import { LevelManager } from './LevelManager';
 
-/** Stores that the current level is won, so that it counts even if its popup never comes. A second call changes nothing. */
+/** Stores and tells that one more level is won, so that it counts even if its popup never comes. A second call changes nothing. */
 export function keepWin() {
   const levels = LevelManager.getInstance();
   const [id, next] = [levels.getCurLevelId(), levels.getNextLevelId()];
@@ -13,6 +14,7 @@ export function keepWin() {
   user.setPassLevelByDailyTasks(id);
   if (next !== -1) user.setUnlockLevel(next);
   countStage(user);
+  GameAdStatistics.calulateCompleteLevel();
 }
 
 /** Counts the stages of the home whose condition the player has reached. */

@@ -364,14 +364,14 @@ describe('time and steps', () => {
   });
 
   test.each([
-    ['the deed that wins is kept at once, whoever leaves during the ending', true, [1234]],
-    ['the deed that loses is no win', false, []],
-  ])('%s', async (_, isWon, kept) => {
+    ['the deed that wins is kept and told at once, whoever leaves during the ending', true, [4098, 1234], ['level_pass2']],
+    ['the deed that loses is no win', false, [4098], []],
+  ])('%s', async (_, isWon, kept, told) => {
     const { level } = await start();
     const user = GameUser.getInstance();
-    user.completeLevel = [];
+    Object.assign(user, { completeLevel: [4098], alreadySentEvent: [] });
     level.decide(isWon);
-    expect(user.completeLevel).toEqual(kept);
+    expect([user.completeLevel, user.alreadySentEvent]).toEqual([kept, told]);
   });
 
   test('whoever has refused more time does not win after all', async () => {
