@@ -141,8 +141,7 @@ export class LevelRaver32_3234 extends LevelDoorLast {
     yield* this.isAllSpent ? this.marry() : this.doubt();
   }
 
-  /** All else is done. */
-  get isDoorLeft() {
+  override get isDoorLeft() {
     return this.oneNum >= this.totalNum - 1;
   }
 

@@ -125,7 +125,7 @@ export class LevelRaver40_4093 extends LevelUseMoney1 {
     if (name === 'lampConnector') this.play(this.swingLamp());
     if (name === 'photoConnector') this.stepTipsError();
     if (name !== 'doorConnector') return;
-    this.decide();
+    this.decide(this.isConnectorExist(['photoConnector']));
     this.showMask();
   }
 
@@ -185,7 +185,6 @@ export class LevelRaver40_4093 extends LevelUseMoney1 {
   }
 
   *gameVictoryWait() {
-    this.secureWin();
     this.swap('bestieNode_1', 'bestieNode_2');
     this.loop(family[2], 'baffled');
     yield this.speak('bestieAll', 'level4093.say9');

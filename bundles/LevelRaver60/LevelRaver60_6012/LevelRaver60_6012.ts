@@ -108,7 +108,7 @@ export class LevelRaver60_6012 extends LevelUseMoney1 {
   // ---------------------------------------------------------------- the door
 
   connector10End() {
-    this.decide();
+    this.decide(this.num === this.totalNum - 1);
     this.show('myClick');
   }
 
@@ -121,7 +121,6 @@ export class LevelRaver60_6012 extends LevelUseMoney1 {
   }
 
   *gameWin() {
-    this.secureWin();
     this.playSoundAsync('~doorOpen');
     yield 0.2;
     this.openDoor(true);
