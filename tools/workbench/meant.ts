@@ -20,6 +20,8 @@ export interface Meant {
   counter?: true;
   /** The level is decided at another moment than with the solution's last touch. */
   clock?: true;
+  /** The win is the player's only during the ending. */
+  win?: true;
   /** The node of another place that the story goes to, for which it may weigh more. The same place by night or rebuilt is none. */
   secondPlace?: string;
   /** The node that the script pans or zooms, as a camera would: seen from near it may weigh more, too. */

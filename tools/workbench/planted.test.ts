@@ -135,6 +135,12 @@ const cases: [name: string, planted: Planted, told: RegExp, meant?: Meant][] = [
     /Clock and hints go on during the ending/,
     { clock: true },
   ],
+  [
+    'a win that is lost by leaving during the ending',
+    { level: (level) => Object.assign(level, { decide: level.decide.bind(level, false) }) },
+    /Whoever leaves during the ending has not won/,
+    { win: true },
+  ],
   ['the clock stops too early', { level: (level) => Object.assign(level, { goesOn: false }) }, /stop before the solution's last touch/],
   ['too little time', { level: (level) => Object.assign(level, { time: 5 }) }, /runs out of time/],
 ];

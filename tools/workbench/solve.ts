@@ -78,7 +78,7 @@ function faultsOfEnd(ending: 'default' | 'lose', level: LevelBase): string[] {
   ];
 }
 
-function flawsOfWin({ made, lastTouch, openUntil }: Recording, meant: Meant): string[] {
+function flawsOfWin({ made, lastTouch, openUntil, unwonUntil }: Recording, meant: Meant): string[] {
   if (!made.some(isTouch)) return ['The solution touches nothing. It must win as a player does.'];
   const flaws: string[] = [];
   if (asked.popups.includes('AddStepPopup')) flaws.push('The solution runs out of steps. The level must be won with those that it gives.');
@@ -86,6 +86,10 @@ function flawsOfWin({ made, lastTouch, openUntil }: Recording, meant: Meant): st
     flaws.push('The solution runs out of time. Give more, or see whether a drag waits in vain for its zone (`atOnce`).');
   if (!meant.clock && openUntil - lastTouch.time > moment)
     flaws.push(`Clock and hints go on during the ending: call \`this.decide(true)\` with the deed that wins. ${unlessMeant('clock')}`);
+  else if (!meant.clock && !meant.win && unwonUntil - lastTouch.time > moment)
+    flaws.push(
+      `Whoever leaves during the ending has not won: call \`this.decide(true)\`, or let \`isWinning\` tell. ${unlessMeant('win')}`,
+    );
   if (!meant.clock && lastTouch.cameTooLate)
     flaws.push(
       `Clock and hints stop before the solution's last touch: give the level \`goesOn = true\`, or drop that touch. ${unlessMeant('clock')}`,
@@ -103,8 +107,11 @@ class Recording {
   lastTouch = { time: 0, cameTooLate: false };
   /** The last moment at which nothing was decided yet. */
   openUntil = 0;
+  /** The last moment at which whoever left had not won. */
+  unwonUntil = 0;
   readonly stop = inFrame('draw', () => {
     if (!this.level.isDecided) this.openUntil = engine.time;
+    if (!this.level.isWon) this.unwonUntil = engine.time;
   });
   private state: string;
 

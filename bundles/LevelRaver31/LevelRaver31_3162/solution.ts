@@ -1,4 +1,4 @@
-import type { Player } from 'tools/workbench';
+import type { Meant, Player } from 'tools/workbench';
 
 export default async ({ drag, slide, tap }: Player) => {
   await drag('table', 'manConnector');
@@ -24,3 +24,6 @@ export const lose = async ({ drag, tap }: Player) => {
   await tap('doorClickNode');
   await drag('zhixiang', 'manConnector');
 };
+
+/** Until the kiss the box can spoil it. */
+export const meant: Meant = { win: true };

@@ -18,7 +18,7 @@ test.each([
     await openGame();
     const level = (await enter(3187)) as LevelRaver31_3187;
     const game = newPlayer();
-    const [said, failed] = [vi.spyOn(level, 'speak'), vi.spyOn(level, 'gameFail')];
+    const [said, failed, won] = [vi.spyOn(level, 'speak'), vi.spyOn(level, 'gameFail'), vi.spyOn(level, 'secureWin')];
     const booed = vi.spyOn(level, 'subtitle');
     for (const [i, { evidence }] of accused.entries()) {
       await game.tap('book');
@@ -34,6 +34,7 @@ test.each([
       await game.tap(verdicts[i]);
     }
     await game.until(() => failed.mock.calls.length);
+    expect(won).not.toHaveBeenCalled();
     expect(said.mock.lastCall?.[1]).toBe(`level3187.${line}`);
     expect(booed.mock.calls.filter(([line]) => line === 'level3187.addedBoo')).toHaveLength(boos);
     expect(GameData.addedStepTips).toEqual(hints.map((key) => t(`level3187.${key}`)));

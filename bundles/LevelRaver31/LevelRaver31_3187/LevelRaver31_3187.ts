@@ -51,6 +51,7 @@ export class LevelRaver31_3187 extends LevelChoiceRounds {
 
       if (isLast && pick === hell && !this.ageUpdate) return yield* this.throwShovel();
       this.zhengjuError ||= isUnshown;
+      this.isRight &&= !isUnshown;
       this.wcnFang = isLast && pick === rebirth;
       const isWrong = isUnshown || pick !== one.right;
       if (isWrong) this.noteError(one);
@@ -186,7 +187,6 @@ export class LevelRaver31_3187 extends LevelChoiceRounds {
   *endSceen() {
     this.showBlackNode('level3187.black');
     yield 1.5;
-    this.isRight &&= !this.zhengjuError;
     if (this.isRight) this.swap('sternGuard', 'gladGuard');
     this.hideBlackNode();
     yield this.moveTo('#bwc', 0, 0, 1.5);

@@ -89,7 +89,8 @@ export class LevelRaver32_3228 extends LevelMate7 {
     this.useNum++;
     if (pairIndex < faceMask) this.first5AddNum();
     if (!this.checkAllConnector()) {
-      this.decide();
+      // Only the dress is still to come.
+      this.decide(this.useNum + 1 >= dress);
       this.show('blockEvent');
     }
     if (this.brought.push(this.treat(step, isTooEarly)) === 1) this.play(this.useAll());
@@ -304,7 +305,6 @@ export class LevelRaver32_3228 extends LevelMate7 {
   }
 
   *winAnimation() {
-    this.secureWin();
     this.loop('sparrow', 'cheers');
     yield* this.backToTheKitchen(() => this.show(['pinru', 'limelight', 'glitter']));
     const husband = this.skeleton('zhuan');

@@ -202,9 +202,8 @@ export class LevelRaver40_4068 extends LevelActionTable {
 
   // ---------------------------------------------------------------- how it ends
 
-  /** Only the ending tells. */
   protected override isWinning() {
-    return false;
+    return !this.isDone('losePhone');
   }
 
   override allActionsDone() {

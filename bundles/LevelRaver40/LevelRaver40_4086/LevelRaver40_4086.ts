@@ -240,9 +240,8 @@ export class LevelRaver40_4086 extends LevelActionTable {
     this.feel('aghast');
   }
 
-  /** Only the ending tells. */
   protected override isWinning() {
-    return false;
+    return !this.isDone('Pilatory') && !this.isDone('Cosmetic');
   }
 
   override allActionsDone() {

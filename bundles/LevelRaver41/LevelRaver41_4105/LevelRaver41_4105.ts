@@ -76,11 +76,6 @@ export class LevelRaver41_4105 extends LevelDialogueBase6 {
     this.swap('manAngry', 'manHopeful');
   }
 
-  /** Only the ending tells. */
-  protected override isWinning() {
-    return false;
-  }
-
   /** What he never dreamt flickers in the portrait. */
   override failAnim() {
     for (const { showNode } of this.questions.flatMap(({ replies }) => replies.slice(1)))

@@ -116,12 +116,11 @@ export class LevelRaver70_7003 extends LevelDialogueBase {
     this.after(0.2, () => this.hide(full));
   }
 
-  /** Only the ending tells. */
+  /** A wrong reply or two are forgiven. */
   protected override isWinning() {
-    return false;
+    return this.hp > 1 || this.picked.isRight;
   }
 
-  /** A wrong reply or two are forgiven. */
   override failAnim() {
     if (this.hp > 0) this.winAnim();
     else this.gameFail();

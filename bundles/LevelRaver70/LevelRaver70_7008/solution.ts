@@ -28,4 +28,5 @@ export default (player: Player) => sort(player);
 
 export const lose = (player: Player) => sort(player, ['pillow', 'laptop', 'uniform', 'casual']);
 
-export const meant: Meant = { secondPlace: 'night' };
+/** Only the answer tells whether the last gift was right. */
+export const meant: Meant = { secondPlace: 'night', win: true };

@@ -20,7 +20,8 @@ export abstract class LevelClock extends LevelStage {
   _isGameOver = false;
   /** Only the ending is left to play. */
   isDecided = false;
-  protected isWon = false;
+  /** The win is the player's, even if he leaves now. */
+  isWon = false;
   /** For a level that is not over when its base has counted to the end: a last step of its own follows, and calls `decide`. */
   goesOn = false;
   _timeProgressAllTime = 0;

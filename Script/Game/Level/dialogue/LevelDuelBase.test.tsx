@@ -2,6 +2,7 @@ import { engine, seedRandom } from 'engine';
 import { rehearse, speaker } from 'tools/workbench/rehearsal';
 import { afterEach, expect, test } from 'vitest';
 import { GameData } from '../../Data/GameData';
+import { GameUser } from '../../Data/GameUser';
 import { Node, Replies, Speaker } from '../scene';
 import { LevelDialogueBase, level } from './LevelDialogueBase';
 import { LevelDialogueBase3 } from './LevelDialogueBase3';
@@ -29,10 +30,12 @@ const duel = <Base extends new () => LevelDialogueBase | LevelDialogueBase3 | Le
 };
 
 test.each([
-  ['won', [true, true]],
-  ['lost', [false, true]],
-])('a duel is %s, whatever the buttons’ order', async (end, rights) => {
+  ['won', [true, true], [1234]],
+  ['lost', [false, true], []],
+])('a duel is %s, whatever the buttons’ order', async (end, rights, kept) => {
   seedRandom(2);
+  const user = GameUser.getInstance();
+  user.completeLevel = [];
   const ends = duel(LevelDialogueBase);
   const { level, player } = await rehearse<LevelDialogueBase>('LevelRaver12_1234', people, { front: [<Replies />], lines });
   await player.wait(1.4);
@@ -46,6 +49,7 @@ test.each([
     await player.wait(1.5);
   }
   expect(ends).toEqual([end]);
+  expect(user.completeLevel).toEqual(kept);
 });
 
 test('with lines of his own the answerer waits for the level to begin', async () => {

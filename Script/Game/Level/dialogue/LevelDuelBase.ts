@@ -40,6 +40,7 @@ export abstract class LevelDuelBase<Question extends Pick<DialogueQuestion, 'rep
   answererBlood = 0;
   /** The replies can be picked while the question is still being asked. */
   answersShowNow = true;
+  protected picked!: DialogueReply;
 
   beforeShowQuestion() {}
   afterShowQuestion() {}
@@ -104,11 +105,16 @@ export abstract class LevelDuelBase<Question extends Pick<DialogueQuestion, 'rep
 
   onClickAnswer(i: number) {
     const reply = this.current.replies[i];
+    this.picked = reply;
     if (this.answersShowNow) this.clearQuestionerSayFrame();
     if (this.answerIndex === this.questions.length - 1) this.lastDeed();
     this.hideButtons();
     this.chosen(reply, i);
     this.reply(reply, this.sayReply(reply));
+  }
+
+  protected override isWinning() {
+    return this.questionerBlood === 1 && this.picked.isRight;
   }
 
   protected hideButtons() {
