@@ -60,3 +60,14 @@ test('once her birthday is seen, the keypad can be touched', async () => {
   const keypad = level.nodeOf('door3').children[2];
   expect(level.nodeOf('bigPhotoClickNode').contains(keypad.toWorld({ x: 0, y: 0 }))).toBe(true);
 });
+
+test('whoever brings the bee at once hears nothing of thin lips at the tenth door', async () => {
+  for (let door = 1; door < 9; door++) {
+    await game.until(() => level.isTurnOf(door));
+    level.solve(door);
+  }
+  await game.until(() => level.isTurnOf(9));
+  await game.drag('hive', 'manConnector');
+  await game.until(() => level.isTurnOf(10));
+  expect(level.isShown('firstKiss')).toBe(false);
+});

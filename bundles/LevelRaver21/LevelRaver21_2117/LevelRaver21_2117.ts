@@ -128,7 +128,8 @@ export class LevelRaver21_2117 extends LevelQueue {
     // He stays as large as he is: the hill comes a step nearer.
     yield this.scaleTo('stair', shrinking ** -number, 0.7);
     this.hide([`door${number}`, `step${number}`]);
-    if (!this.isDrilling) this.answerConfig[number]?.arrives?.();
+    // A quick hand may have opened the next one by now.
+    if (this.isTurnOf(number + 1)) this.answerConfig[number]?.arrives?.();
   }
 
   private beep(sound: string, seconds = 1) {

@@ -64,3 +64,13 @@ test.each([0, -300])('a banana for the coach, in his mouth or at his feet, costs
   await game.drag('banana', level.nodeOf('jiaolianConnector').toWorld({ x: 0, y }));
   expect([level.isDecided, said.mock.lastCall]).toEqual([false, ['womanSay', 'level3291.addedShared']]);
 });
+
+test('the banana has to wait like all else while something is done to her', async () => {
+  log.print = undefined;
+  const game = await openGame();
+  const level = (await enter(3291)) as LevelRaver32_3291;
+  await game.wait(level.getDuration('level3291.sound28') + 1);
+  await game.drag('flower1', 'twoPeopleConnector');
+  await game.drag('banana', level.nodeOf('beansConnector').worldPosition);
+  expect(level.isDecided).toBe(false);
+});

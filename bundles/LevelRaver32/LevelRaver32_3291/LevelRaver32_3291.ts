@@ -78,6 +78,12 @@ export class LevelRaver32_3291 extends LevelDragRules {
     this.stopAudioAsync(rumbling);
   }
 
+  /** Her part of the pair is closed whenever the pair is. */
+  override act(action: string) {
+    super.act(action);
+    if (!this.isShown('twoPeopleConnector')) this.hide('beansConnector');
+  }
+
   /** A right thing that slides back must not be taken for a wrong one. */
   override droppedElsewhere(drag: Drag, action: string) {
     this.askToWait(drag, () => this.isShown('twoPeopleConnector'));
