@@ -291,6 +291,22 @@ describe('Douyin', () => {
     ]);
     expect([host.called('video.destroy').length, game.user.unlockKey, game.user.checkLevelUnlockStatus(7004)]).toEqual([1, 3, true]);
   });
+
+  it('pays for each video that was watched, though the next one was cut short', async () => {
+    const host = new Douyin();
+    const game = await launch(host);
+    await game.press('btnUnlockAll');
+    const paid = [];
+    for (const count of [0, 2]) {
+      await game.press('PreUnlockPopup/content/btnUnlockAll');
+      host.closeVideo({ isEnded: false, count });
+      paid.push([game.user.unlockKey, game.user.unlockLevelAll[99].count]);
+    }
+    expect(paid).toEqual([
+      [0, 0],
+      [2, 2],
+    ]);
+  });
 });
 
 describe('OPPO', () => {

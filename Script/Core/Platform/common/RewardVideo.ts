@@ -151,7 +151,9 @@ export abstract class RewardVideo {
     this.resumeGame();
     const callback = this._rewardComplete.get(adUnitId);
     this._rewardComplete.delete(adUnitId);
-    if (end?.isEnded) return callback?.(true, this.countOf(end));
+    const count = end && this.countOf(end);
+    // Of several in a row the last may have been cut short; those before it are earned.
+    if (end?.isEnded || count) return callback?.(true, count);
     callback?.(false);
     this.tellCutShort();
   }

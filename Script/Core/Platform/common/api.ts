@@ -40,7 +40,7 @@ export interface LoginAnswer {
 
 export interface VideoEnd {
   isEnded?: boolean;
-  /** How many rewards a video of several has earned. */
+  /** How many were watched to their end, where several follow each other. */
   count?: number;
 }
 
