@@ -114,17 +114,17 @@ it('two fingers on two stages out of reach get one answer, and the next finger a
   expect(popups()).toBe(1);
 });
 
-it('a finger shows what can be built, and again after five quiet seconds', async () => {
+it('after five quiet seconds a finger shows what can be built', async () => {
   await openHome(4, 1);
+  await player.wait(4.5);
+  expect(isShown(player, 'finger')).toBe(false);
+  await player.wait(0.5);
   expect([isShown(player, 'finger'), player.node('finger').x]).toEqual([true, player.node('btnUpdate2').x]);
   const button = player.node('btnUpdate2');
   const [, , { y: tip }] = player.node('finger/guide').corners();
   expect(button.contains({ x: button.worldPosition.x, y: tip })).toBe(true);
   await player.tap('mother1');
-  await player.wait(4.5);
   expect(isShown(player, 'finger')).toBe(false);
-  await player.wait(0.6);
-  expect(isShown(player, 'finger')).toBe(true);
 });
 
 it('she looks happier with every repair', async () => {

@@ -47,8 +47,6 @@ export class StartScene extends BaseScene {
     this.regisEvent(GameEvent.EVENT_GAME_SIGNED_IN, () => this.checkSignIn());
     this.regisEvent(SysEvent.EVENT_SYS_PLAYER_CLICK, () => this.hideFinger());
     this.checkSignIn();
-    // What is new is pointed at without delay.
-    if (this.buildable()) this._time = patience;
   }
 
   private at(path: string): Node {
@@ -149,17 +147,9 @@ export class StartScene extends BaseScene {
 
   /** What can be built, or else what comes next. */
   private worthPointingAt(): Node | undefined {
-    const buttons = this.buttons();
+    const buttons = this.at('plot/updateButtons').children.filter(({ active }) => active);
     const isNext = (button: Node) => !!button.child('default')?.getComponent(ClipPlayer)?.current;
-    return this.buildable() ?? buttons.find(isNext);
-  }
-
-  private buttons() {
-    return this.at('plot/updateButtons').children.filter(({ active }) => active);
-  }
-
-  private buildable() {
-    return this.buttons().find((button) => button.child('upgradable')?.active);
+    return buttons.find((button) => button.child('upgradable')?.active) ?? buttons.find(isNext);
   }
 
   private pointAt({ x, y }: Node) {
