@@ -65,12 +65,15 @@ test.each([0, -300])('a banana for the coach, in his mouth or at his feet, costs
   expect([level.isDecided, said.mock.lastCall]).toEqual([false, ['womanSay', 'level3291.addedShared']]);
 });
 
-test('the banana has to wait like all else while something is done to her', async () => {
+test.each([
+  ['banana', 'beansConnector'],
+  ['waziDrag', 'offHisFeet'],
+])('the %s has to wait like all else while something is done to her', async (thing, zone) => {
   log.print = undefined;
   const game = await openGame();
   const level = (await enter(3291)) as LevelRaver32_3291;
   await game.wait(level.getDuration('level3291.sound28') + 1);
   await game.drag('flower1', 'twoPeopleConnector');
-  await game.drag('banana', level.nodeOf('beansConnector').worldPosition);
-  expect(level.isDecided).toBe(false);
+  await game.drag(thing, level.nodeOf(zone).worldPosition);
+  expect([level.isDecided, level.isDone('socks')]).toEqual([false, false]);
 });

@@ -78,10 +78,10 @@ export class LevelRaver32_3291 extends LevelDragRules {
     this.stopAudioAsync(rumbling);
   }
 
-  /** Her part of the pair is closed whenever the pair is. */
+  /** Her part of the pair is closed whenever the pair is, and so are his feet. */
   override act(action: string) {
     super.act(action);
-    if (!this.isShown('twoPeopleConnector')) this.hide('beansConnector');
+    if (!this.isShown('twoPeopleConnector')) this.hide(['beansConnector', 'offHisFeet']);
   }
 
   /** A right thing that slides back must not be taken for a wrong one. */
