@@ -147,7 +147,7 @@ export class LevelRaver12_1207 extends withStory(LevelDoorLast) {
   *judgement() {
     yield 1;
     this.open({ hide: 'door2Close', show: 'door2Open' });
-    yield* this.isAllSpent ? this.rescue() : this.disgrace();
+    yield* this.isWon ? this.rescue() : this.disgrace();
   }
 
   *rescue(): Story {

@@ -80,7 +80,7 @@ export class LevelRaver31_3197 extends LevelDoorLast {
     this.open({ hide: ['door2', 'manZhuang', 'outWomanSp'], show: ['openDoor2', 'outWomanStop', 'manSmell'] });
     this.nodeOf('manSmell').x -= 200;
     yield this.moveBy('manSmell', 200, 0, 0.5);
-    yield* this.isAllSpent ? this.beg() : this.mock();
+    yield* this.isWon ? this.beg() : this.mock();
   }
 
   *mock() {

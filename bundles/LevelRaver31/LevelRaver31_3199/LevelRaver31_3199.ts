@@ -77,7 +77,7 @@ export class LevelRaver31_3199 extends LevelDoorLast {
     this.open({ hide: 'bigDoor2', show: 'bigDoorOpen' });
     yield 0.1;
     this.swap('dingmenSp', 'zhaodengSp');
-    yield* this.isAllSpent ? this.repay() : this.charge();
+    yield* this.isWon ? this.repay() : this.charge();
   }
 
   *charge() {

@@ -62,7 +62,7 @@ export class LevelRaver32_3209 extends LevelDoorLast {
     this.swap('hwcSp', ['#zz', 'leftWuchang']);
     this.playSoundAsync('~entrance');
     yield this.moveBy('leftWuchang', 200, 0, 1);
-    yield* this.isAllSpent ? this.hire() : this.arrest();
+    yield* this.isWon ? this.hire() : this.arrest();
   }
 
   *hire() {

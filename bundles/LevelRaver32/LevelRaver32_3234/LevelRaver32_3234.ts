@@ -138,16 +138,11 @@ export class LevelRaver32_3234 extends LevelDoorLast {
     this.loop(party, 'animation');
     this.hide('phoneDetail');
     this.showMask();
-    yield* this.isAllSpent ? this.marry() : this.doubt();
+    yield* this.oneNum >= this.totalNum ? this.marry() : this.doubt();
   }
 
   override get isDoorLeft() {
     return this.oneNum >= this.totalNum - 1;
-  }
-
-  /** Veil and phone count as well as the knots. */
-  override get isAllSpent() {
-    return this.oneNum >= this.totalNum;
   }
 
   *marry() {

@@ -163,7 +163,7 @@ export class LevelRaver40_4093 extends LevelUseMoney1 {
     this.playSoundAsync('~scan');
     yield 2;
     this.mumState(2);
-    if (this.isConnectorExist(['photoConnector'])) return yield* this.gameVictoryWait();
+    if (this.isWon) return yield* this.gameVictoryWait();
     // A photo that she has taken down is no longer there for them.
     if (this.isShown('bestieAll')) this.connectorAll = this.connectorAll.filter((name) => name !== 'photoConnector');
     const { line = 'level4093.say8', speaker = 'mumAll' } = spoils.find(({ left }) => this.isConnectorExist(left)) ?? {};

@@ -19,9 +19,4 @@ export abstract class LevelDoorLast extends LevelUseMoney {
   get isDoorLeft(): boolean {
     return this.moneyIndex === 0;
   }
-
-  /** The door's piece is spent after its method: ask later than the visit's first `yield`. */
-  get isAllSpent(): boolean {
-    return !this.moneyAll.active;
-  }
 }
