@@ -1,19 +1,6 @@
 import { log } from '../log/log';
 import { attempt, MemoryStorage, type Storage } from '../system/storage';
 
-/** Blocked storage (a private window) throws at the first touch; then nothing is kept beyond the visit. */
-function pageStorage() {
-  try {
-    localStorage.getItem('_uuid');
-    return localStorage;
-  } catch (error) {
-    log.warn('The browser keeps nothing:', error);
-    return undefined;
-  }
-}
-
-const page = pageStorage();
-
 class WebStorage implements Storage {
   constructor(private readonly page: globalThis.Storage) {}
 
@@ -41,4 +28,15 @@ class Forgetful extends MemoryStorage {
   }
 }
 
-export const webStorage: Storage = page ? new WebStorage(page) : new Forgetful();
+/** Blocked storage (a private window) throws at the first touch; then nothing is kept beyond the visit. */
+function openStorage(): Storage {
+  try {
+    localStorage.getItem('_uuid');
+    return new WebStorage(localStorage);
+  } catch (error) {
+    log.warn('The browser keeps nothing:', error);
+    return new Forgetful();
+  }
+}
+
+export const webStorage = openStorage();

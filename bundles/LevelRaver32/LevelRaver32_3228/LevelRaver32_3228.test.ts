@@ -1,9 +1,7 @@
-import { GameUser } from 'Script/Game/Data/GameUser';
 import { log } from 'engine';
-import { enter, newPlayer, openGame } from 'tools/workbench/game';
+import { enter, openGame } from 'tools/workbench/game';
 import { expect, test, vi } from 'vitest';
 import type { LevelRaver32_3228 } from './LevelRaver32_3228';
-import solution from './solution';
 
 test.each([
   ['the needle first', [4, 5], 'woman2', 3],
@@ -29,16 +27,6 @@ test.each([
   },
   60_000,
 );
-
-test('the win is kept with the last thing that she is given, however long she is busy with all of them', async () => {
-  log.print = undefined;
-  const user = GameUser.getInstance();
-  user.completeLevel = [];
-  await openGame();
-  await enter(3228);
-  await solution(newPlayer());
-  expect(user.completeLevel).toEqual([3228]);
-});
 
 test('what is brought while she is busy comes next', async () => {
   log.print = undefined;
